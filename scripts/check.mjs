@@ -1,0 +1,28 @@
+// Everything that can be said of the code without running it, side by side.
+import { spawn } from 'node:child_process';
+
+const bin = (name) => `node_modules/.bin/${name}`;
+const native = 'node_modules/typescript-native/bin/tsc';
+const checks = {
+  types: [process.execPath, [native, '-p', 'tsconfig.json']],
+  'lint and format': [bin('biome'), ['ci', '--reporter=summary', '.']],
+  boundaries: [bin('depcruise'), ['src', 'server', 'functions', '--output-type', 'err']],
+};
+
+const run = ([command, args]) =>
+  new Promise((done) => {
+    const child = spawn(command, args, { stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    child.stdout.on('data', (part) => (output += part));
+    child.stderr.on('data', (part) => (output += part));
+    child.on('close', (status) => done({ status, output }));
+  });
+
+const results = await Promise.all(
+  Object.entries(checks).map(async ([name, check]) => ({ name, ...(await run(check)) })),
+);
+for (const { name, status, output } of results) {
+  console.log(`${status === 0 ? 'ok  ' : 'FAIL'} ${name}`);
+  if (status !== 0) console.log(output);
+}
+process.exit(results.some(({ status }) => status !== 0) ? 1 : 0);

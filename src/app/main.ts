@@ -1,0 +1,2 @@
+const frame = document.querySelector('#app');
+if (frame) frame.textContent = 'Tavomi';

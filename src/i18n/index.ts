@@ -1,0 +1,5 @@
+/** A Dutch text and its English twin. */
+export type PhrasePair = readonly [dutch: string, english: string];
+
+/** Every phrase of the interface, in the order in which the files are named here. */
+export const TavoEnglish: readonly PhrasePair[] = [];
