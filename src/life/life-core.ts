@@ -1,4 +1,12 @@
-import type { DayString } from '../app/logbook/days';
+import {
+  addDays,
+  addMonths,
+  type DayString,
+  day as localDay,
+  ordinal,
+  validDate,
+} from '../app/logbook/days';
+import type { Breastfeeding, Coaching, Intake } from '../training/coach-core/types';
 
 /** What the person shared about pregnancy, recovery and breastfeeding; '' means not given. */
 export interface HealthProfile {
@@ -6,9 +14,12 @@ export interface HealthProfile {
   situation: 'unknown' | 'none' | 'pregnant' | 'recovery';
   dueDate: DayString | '';
   endedDate: DayString | '';
-  breastfeeding: 'unknown' | 'none' | 'mixed' | 'exclusive';
+  breastfeeding: 'unknown' | Breastfeeding;
+  /** From this day the app asks once whether the preferences still fit. */
   checkAfter: DayString | '';
+  /** The day of the last explicit consent to keep these details. */
   consentAt: DayString | '';
+  /** The training preferences must be looked at again before training goes on. */
   trainingReview: boolean;
 }
 
@@ -16,7 +27,196 @@ export interface TrainingPause {
   version: 1;
   active: boolean;
   started: DayString;
+  /** The day from which the person is invited to review the pause; '' for an open-ended one. */
   until: DayString | '';
   remind: boolean;
+  /** Ties a reminder on the phone to the pause it was made for. */
   token: string;
 }
+
+/** The part of the logbook that the life situation reads. */
+export interface LifeLogbook {
+  healthProfile?: HealthProfile;
+  trainingPause?: TrainingPause;
+  coaching?: Coaching | null;
+}
+
+type Maybe<T> = T | null | undefined;
+
+/** An average month, in days. */
+const MONTH_DAYS = 30.4375;
+const SITUATIONS: readonly unknown[] = ['unknown', 'none', 'pregnant', 'recovery'];
+const BREASTFEEDING: readonly unknown[] = ['unknown', 'none', 'mixed', 'exclusive'];
+/** Contact with a partner or a bag is never planned during pregnancy. */
+const UNSUITABLE_IN_PREGNANCY = ['boxing', 'kickboxing'];
+
+const limit = (value: number, low: number, high: number): number =>
+  Math.min(high, Math.max(low, value));
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+const dayOrEmpty = (value: unknown): boolean => value === '' || validDate(value);
+
+function health(logbook: Maybe<LifeLogbook>): HealthProfile {
+  if (logbook?.healthProfile) return { ...logbook.healthProfile };
+  const intake = logbook?.coaching?.intake;
+  const recovering = typeof intake?.postpartumMonths === 'number';
+  return {
+    version: 1,
+    situation: intake?.pregnant ? 'pregnant' : recovering ? 'recovery' : 'unknown',
+    dueDate: '',
+    endedDate: '',
+    breastfeeding: intake?.breastfeeding ?? 'unknown',
+    checkAfter: '',
+    consentAt: '',
+    trainingReview: false,
+  };
+}
+
+function validProfile(value: unknown): boolean {
+  if (!isRecord(value)) return false;
+  const { situation, dueDate, endedDate, checkAfter, consentAt } = value;
+  return (
+    value.version === 1 &&
+    SITUATIONS.includes(situation) &&
+    BREASTFEEDING.includes(value.breastfeeding) &&
+    [dueDate, endedDate, checkAfter].every(dayOrEmpty) &&
+    validDate(consentAt) &&
+    typeof value.trainingReview === 'boolean' &&
+    (situation === 'pregnant' || (dueDate === '' && checkAfter === '')) &&
+    (situation === 'recovery' || endedDate === '')
+  );
+}
+
+function validPause(value: unknown): boolean {
+  if (!isRecord(value)) return false;
+  const { started, until } = value;
+  return (
+    value.version === 1 &&
+    typeof value.active === 'boolean' &&
+    typeof value.remind === 'boolean' &&
+    validDate(started) &&
+    (until === '' || (validDate(until) && until >= started)) &&
+    typeof value.token === 'string' &&
+    /^[A-Za-z0-9-]{1,80}$/.test(value.token)
+  );
+}
+
+function validate<L extends LifeLogbook>(logbook: L): L {
+  if (logbook.healthProfile !== undefined && !validProfile(logbook.healthProfile)) {
+    throw new Error('Ongeldige situatievoorkeuren.');
+  }
+  if (logbook.trainingPause !== undefined && !validPause(logbook.trainingPause)) {
+    throw new Error('Ongeldige trainingspauze.');
+  }
+  return logbook;
+}
+
+const paused = (logbook: Maybe<LifeLogbook>): boolean => logbook?.trainingPause?.active === true;
+
+const needsReview = (logbook: Maybe<LifeLogbook>): boolean =>
+  logbook?.healthProfile?.trainingReview === true;
+
+function promptDue(logbook: Maybe<LifeLogbook>, on: DayString = localDay()): boolean {
+  const profile = logbook?.healthProfile;
+  return profile?.situation === 'pregnant' && profile.checkAfter !== '' && profile.checkAfter <= on;
+}
+
+function pauseDue(logbook: Maybe<LifeLogbook>, on: DayString = localDay()): boolean {
+  const pause = logbook?.trainingPause;
+  return pause?.active === true && pause.until !== '' && pause.until <= on;
+}
+
+function pregnancyWeek(dueDate: DayString | '', on: DayString): number {
+  if (!dueDate) return 0;
+  return limit(40 - Math.ceil((ordinal(dueDate) - ordinal(on)) / 7), 0, 42);
+}
+
+/** Without an end date no recovery time is assumed: it counts as the first month. */
+function monthsSince(endedDate: DayString | '', on: DayString): number {
+  if (!endedDate) return 0;
+  return limit(Math.floor((ordinal(on) - ordinal(endedDate)) / MONTH_DAYS), 0, 36);
+}
+
+/**
+ * Takes sports that are never planned during pregnancy out of an intake. Left in, they would make
+ * the whole intake invalid, and the pregnancy could not be recorded.
+ */
+function dropUnsuitableSports(intake: Intake): void {
+  const unsuitable = (sport: string): boolean => UNSUITABLE_IN_PREGNANCY.includes(sport);
+  if (intake.sports) {
+    const kept = Object.entries(intake.sports).filter(([sport]) => !unsuitable(sport));
+    if (kept.length) intake.sports = Object.fromEntries(kept);
+    else delete intake.sports;
+  }
+  if (intake.openTime) intake.openTime = intake.openTime.filter((sport) => !unsuitable(sport));
+  if (intake.weekPreferences) {
+    intake.weekPreferences = {
+      ...intake.weekPreferences,
+      fixed: intake.weekPreferences.fixed.filter(
+        ({ task }) => !unsuitable(task.split('_')[1] ?? ''),
+      ),
+    };
+  }
+}
+
+/** The intake with the stored situation in it; without a stored situation, the given intake. */
+function applyIntake(
+  logbook: Maybe<LifeLogbook>,
+  intake: Intake,
+  on: DayString = localDay(),
+): Intake {
+  const profile = logbook?.healthProfile;
+  if (!profile) return intake;
+  const { situation, breastfeeding } = profile;
+  const pregnant = situation === 'pregnant';
+  const next: Intake = {
+    ...intake,
+    pregnant,
+    pregnancyWeek: pregnant ? pregnancyWeek(profile.dueDate, on) : 0,
+    postpartumMonths: situation === 'recovery' ? monthsSince(profile.endedDate, on) : null,
+    breastfeeding: breastfeeding === 'unknown' ? 'none' : breastfeeding,
+  };
+  if (situation === 'unknown') next.medical = true;
+  if (pregnant) {
+    if (next.goal === 'loss') next.goal = 'health';
+    dropUnsuitableSports(next);
+  }
+  return next;
+}
+
+/** Only a profile that rules out both pregnancy and breastfeeding allows an automatic target. */
+function calorieReview(logbook: Maybe<LifeLogbook>): boolean {
+  const profile = logbook?.healthProfile;
+  return !!profile && (profile.situation !== 'none' || profile.breastfeeding !== 'none');
+}
+
+function hasSituation(logbook: Maybe<LifeLogbook>): boolean {
+  if (logbook?.healthProfile) return true;
+  const intake = logbook?.coaching?.intake;
+  return (
+    intake?.pregnant === true ||
+    typeof intake?.postpartumMonths === 'number' ||
+    intake?.breastfeeding === 'mixed' ||
+    intake?.breastfeeding === 'exclusive'
+  );
+}
+
+const pregnancyRelevant = (logbook: Maybe<LifeLogbook>): boolean =>
+  logbook?.coaching?.intake.sex !== 'male' || hasSituation(logbook);
+
+export const TavoLifeCore = {
+  date: validDate,
+  today: (): DayString => localDay(),
+  addDays,
+  addMonths,
+  health,
+  validate,
+  paused,
+  needsReview,
+  promptDue,
+  pauseDue,
+  applyIntake,
+  calorieReview,
+  hasSituation,
+  pregnancyRelevant,
+};
