@@ -1,0 +1,3 @@
+import type { ExerciseSteps } from './types';
+
+export const biceps: ExerciseSteps = {};
