@@ -1,3 +1,14 @@
+import {
+  all,
+  distinct,
+  type Fields,
+  isList,
+  isNumber,
+  isRecord,
+  isText,
+} from '../app/logbook/checks';
+import { type DayString, validDate } from '../app/logbook/days';
+
 /** A benchmark exercise with the one way of doing it that is compared. */
 export interface StrengthAnchor {
   /** Exercise id of the library. */
@@ -6,3 +17,57 @@ export interface StrengthAnchor {
   /** "body" compares repetitions, "load" weight times repetitions. */
   mode: 'body' | 'load';
 }
+
+/** A measuring period; it ends when the next one starts. */
+export interface StrengthPeriod {
+  id: string;
+  startDate: DayString;
+  startedAt: number;
+  anchors: StrengthAnchor[];
+}
+
+/** The logbook field `strengthIndex`. */
+export interface StrengthIndexRecord {
+  version: 1;
+  /** The earlier combined index, kept from the first period on. */
+  legacy: { date: DayString; strength: number }[];
+  periods: StrengthPeriod[];
+}
+
+const validLegacy = (value: unknown): boolean =>
+  isRecord(value) &&
+  validDate(value.date) &&
+  isNumber(value.strength, Number.MIN_VALUE, Number.MAX_VALUE);
+
+const validAnchor = (value: unknown): boolean =>
+  isRecord(value) &&
+  isText(value.id, 50) &&
+  isText(value.variant, 100) &&
+  (value.mode === 'body' || value.mode === 'load');
+
+const validPeriod = (value: unknown): boolean =>
+  isRecord(value) &&
+  isText(value.id, 100) &&
+  value.id !== '' &&
+  validDate(value.startDate) &&
+  isNumber(value.startedAt, 0, Number.MAX_VALUE) &&
+  isList(value.anchors, 3) &&
+  all(value.anchors, validAnchor);
+
+function validate(record: unknown): StrengthIndexRecord | undefined {
+  if (record === undefined) return undefined;
+  if (
+    !isRecord(record) ||
+    record.version !== 1 ||
+    !isList(record.periods, 100) ||
+    record.periods.length === 0 ||
+    !isList(record.legacy, 5000) ||
+    !all(record.legacy, validLegacy)
+  )
+    throw new Error('Ongeldige krachtindexgeschiedenis.');
+  if (!all(record.periods, validPeriod) || !distinct(record.periods as Fields[], (one) => one.id))
+    throw new Error('Ongeldige meetperiode.');
+  return record as unknown as StrengthIndexRecord;
+}
+
+export const TavoStrengthIndex = { validate };
