@@ -19,13 +19,13 @@ const sentencesOf = (text: string): string[] => text.match(/[^.!?]+[.!?]+(?=\s|$
 const breath = {
   dutch: {
     any: /adem|blaas/i,
-    in: /adem(t|en)?\b[^.,;]*\bin\b|inadem/i,
-    out: /adem(t|en)?\b[^.,;]*\buit\b|uitadem|blaas/i,
+    in: /\badem(t|en)?( (?!uit)[^\s.,;]+){0,4} in\b|inadem/i,
+    out: /\badem(t|en)?( (?!in\b)[^\s.,;]+){0,4} uit\b|uitadem|blaas/i,
   },
   english: {
     any: /breath|inhal|exhal/i,
-    in: /breath(e|ing)\b[^.,;]*\bin\b|inhal/i,
-    out: /breath(e|ing)\b[^.,;]*\bout\b|exhal/i,
+    in: /\bbreath(e|ing)( (?!out)[^\s.,;]+){0,4} in\b|inhal/i,
+    out: /\bbreath(e|ing)( (?!in\b)[^\s.,;]+){0,4} out\b|exhal/i,
   },
 };
 
