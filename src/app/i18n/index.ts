@@ -1,0 +1,110 @@
+import { TavoEnglish } from '../../i18n';
+import { markLanguage, pageTranslator } from './page';
+import { Phrases } from './phrases';
+
+export type Language = 'nl' | 'en';
+
+/** A product with its Dutch name and, when it has one, its English name. */
+export interface NamedFood {
+  name: string;
+  nameEn?: string | null;
+}
+
+const storageKey = 'tavomi-language';
+
+let current: Language | undefined;
+let phrases: Phrases | undefined;
+/** Registrations in order; they cost nothing until the first text is shown in English. */
+const waiting: ((phrases: Phrases) => void)[] = [
+  (all) => {
+    for (const [dutch, english] of TavoEnglish) all.add(dutch, english);
+    all.add('Bovenbenen & bilspieren', 'Thighs & glutes');
+    all.add(
+      '≥ betekent: alleen het bekende deel. Bij sommige invoer ontbreken voedingswaarden.',
+      '≥ means: the known amount only. Some entries have missing nutrition values.',
+    );
+  },
+];
+
+function english(): Phrases {
+  phrases ??= new Phrases();
+  for (const register of waiting.splice(0)) register(phrases);
+  return phrases;
+}
+
+function language(): Language {
+  if (!current) {
+    try {
+      current = localStorage.getItem(storageKey) === 'en' ? 'en' : 'nl';
+    } catch {
+      current = 'nl';
+    }
+  }
+  return current;
+}
+
+const t = (text: unknown): string => {
+  const source = String(text ?? '');
+  return language() === 'en' ? english().translate(source) : source;
+};
+
+const page = pageTranslator(language, t);
+
+function apply(part: Node | null = document.body): void {
+  if (part) page.apply(part);
+}
+
+function set(next: string): void {
+  if (next !== 'nl' && next !== 'en') return;
+  current = next;
+  try {
+    localStorage.setItem(storageKey, next);
+  } catch {
+    // The choice then holds for this page only.
+  }
+  document.documentElement.lang = next;
+  for (const button of document.querySelectorAll('[data-language]')) markLanguage(button, next);
+  apply();
+  window.dispatchEvent(new CustomEvent('tavomi-language', { detail: next }));
+}
+
+/** The language of the interface: Dutch is written, English is found by phrase. */
+export const TavoI18n = {
+  t,
+  set,
+  apply,
+  language,
+  locale: (): 'en-GB' | 'nl-NL' => (language() === 'en' ? 'en-GB' : 'nl-NL'),
+
+  /** Registers an English twin; a later one replaces an earlier one. */
+  add(dutch: string, twin: string): void {
+    waiting.push((all) => all.add(dutch, twin));
+  },
+
+  /**
+   * Registers the English names of products once their lists have arrived. Those of the national
+   * table replace a phrase with the same Dutch text; those of other products never do.
+   */
+  addFoods(national: readonly NamedFood[], products: readonly NamedFood[]): void {
+    waiting.push((all) => {
+      for (const food of national) all.add(food.name, food.nameEn ?? '');
+      for (const food of products) if (!all.has(food.name)) all.add(food.name, food.nameEn ?? '');
+    });
+    if (language() === 'en') apply();
+  },
+
+  foodName: (food: NamedFood): string =>
+    language() === 'nl' ? food.name : food.nameEn || t(food.name),
+
+  /** Begins to keep the page translated, once it has been parsed. */
+  start(): void {
+    document.documentElement.lang = language();
+    page.watch();
+    document.addEventListener('click', (event) => {
+      const button = event.target instanceof Element && event.target.closest('[data-language]');
+      if (!button) return;
+      event.preventDefault();
+      set(button.getAttribute('data-language') ?? '');
+    });
+  },
+};

@@ -1,0 +1,78 @@
+/** A phrase inside a longer text spans at most this many words. */
+const longestPhrase = 51;
+
+/** White space counts as one plain space, and as nothing at the ends. */
+const normal = (text: string): string => {
+  const trimmed = text.trim();
+  return /\s\s|[^\S ]/.test(trimmed) ? trimmed.replace(/\s+/g, ' ') : trimmed;
+};
+
+/** Dutch phrases with their English twins, found as a whole text or word by word inside one. */
+export class Phrases {
+  readonly #english = new Map<string, string>();
+  /** First word → the numbers of words of the phrases that begin with it, most first. */
+  readonly #lengths = new Map<string, number[]>();
+
+  has(dutch: string): boolean {
+    return this.#english.has(normal(dutch));
+  }
+
+  add(dutch: string, english: string): void {
+    const key = normal(dutch);
+    if (!key || !english) return;
+    const known = this.#english.has(key);
+    this.#english.set(key, english);
+    if (known || key.length <= 2) return;
+    const words = key.split(' ');
+    if (words.length > longestPhrase) return;
+    const lengths = this.#lengths.get(words[0]!);
+    if (!lengths) {
+      this.#lengths.set(words[0]!, [words.length]);
+    } else if (!lengths.includes(words.length)) {
+      lengths.push(words.length);
+      lengths.sort((a, b) => b - a);
+    }
+  }
+
+  translate(text: string): string {
+    const key = normal(text);
+    if (!key) return text;
+    const whole = this.#english.get(key);
+    if (whole !== undefined) {
+      const start = text.length - text.trimStart().length;
+      return text.slice(0, start) + whole + text.slice(text.trimEnd().length);
+    }
+    return key.includes(' ') ? this.#scan(text, key) : text;
+  }
+
+  /** Replaces phrases as whole words, from left to right, the longest first. */
+  #scan(text: string, key: string): string {
+    const words = key.split(' ');
+    if (!words.some((word) => this.#lengths.has(word))) return text;
+    // Words and the white space between them by turns; a text that begins with white space
+    // has an empty word there.
+    const tokens = text.split(/(\s+)/);
+    const first = tokens[0] === '' ? 2 : 0;
+    let result = first ? tokens[1]! : '';
+    let offset = 0;
+    let index = 0;
+    while (index < words.length) {
+      const word = words[index]!;
+      let taken = 1;
+      let output = word;
+      for (const length of this.#lengths.get(word) ?? []) {
+        if (length > words.length - index) continue;
+        let end = offset + length - 1;
+        for (let next = index; next < index + length; next++) end += words[next]!.length;
+        const english = this.#english.get(key.slice(offset, end));
+        if (english === undefined) continue;
+        taken = length;
+        output = english;
+        break;
+      }
+      result += output + (tokens[first + 2 * (index + taken) - 1] ?? '');
+      for (const end = index + taken; index < end; index++) offset += words[index]!.length + 1;
+    }
+    return result;
+  }
+}
