@@ -167,6 +167,24 @@ const all: readonly Exercise[] = (Object.keys(groups) as GroupKey[]).flatMap((gr
   }),
 );
 
+let texts: Promise<void> | undefined;
+
+/**
+ * Brings the written instructions, which are large, into the exercises: `steps`, `tip` and
+ * `focusCue`. Screens that show them wait for this; asking again costs nothing, and a failed load
+ * is tried again.
+ */
+function loadTexts(): Promise<void> {
+  texts ??= import('./texts').then(
+    ({ addTexts }) => addTexts(all),
+    (error) => {
+      texts = undefined;
+      throw error;
+    },
+  );
+  return texts;
+}
+
 export const PelaLibrary = {
   version: 1,
   /** Every exercise, by group and then by its place in the group's table. */
@@ -177,4 +195,5 @@ export const PelaLibrary = {
   apparatus,
   families,
   apparatusOf,
+  texts: loadTexts,
 };
