@@ -68,6 +68,9 @@ function set(next: string): void {
   window.dispatchEvent(new CustomEvent('tavomi-language', { detail: next }));
 }
 
+/** One of two texts that stand side by side, for markup that is marked as not to be translated. */
+export const say = (dutch: string, twin: string): string => (language() === 'en' ? twin : dutch);
+
 /** The language of the interface: Dutch is written, English is found by phrase. */
 export const TavoI18n = {
   t,

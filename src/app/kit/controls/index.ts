@@ -1,29 +1,86 @@
-export type PickerField = HTMLSelectElement | HTMLInputElement;
+import { confirm } from './confirm';
+import {
+  clearError,
+  dateText,
+  enhance,
+  isPicker,
+  openPicker,
+  ownParts,
+  refresh,
+  showError,
+} from './fields';
+import { followKeyboard, revealField } from './reveal';
+import { closeSheet, setContext } from './sheet';
 
-const soon = (): never => {
-  throw new Error('The interface kit is still being built.');
+const watched = {
+  subtree: true,
+  childList: true,
+  characterData: true,
+  attributes: true,
+  attributeFilter: [
+    ...['disabled', 'readonly', 'required', 'min', 'max', 'step', 'value', 'selected'],
+    ...['hidden', 'open', 'label', 'aria-label'],
+  ],
 };
 
+const isOwn = (node: Node): boolean =>
+  Boolean((node instanceof Element ? node : node.parentElement)?.closest(ownParts));
+
+const isNews = ({ target, type, addedNodes, removedNodes }: MutationRecord): boolean =>
+  !isOwn(target) &&
+  (type !== 'childList' || ![...addedNodes, ...removedNodes].every((node) => isOwn(node)));
+
+function start(): void {
+  enhance();
+  new MutationObserver((changes) => {
+    if (changes.some(isNews)) enhance();
+  }).observe(document.body, watched);
+
+  document.addEventListener('reset', () => setTimeout(enhance));
+  document.addEventListener('invalid', showError, true);
+  for (const type of ['input', 'change']) {
+    document.addEventListener(
+      type,
+      ({ target }) => {
+        clearError(target);
+        if (isPicker(target)) refresh(target);
+      },
+      true,
+    );
+  }
+  // A label hands its click to the field, and the field's own chooser must not open.
+  document.addEventListener('click', (event) => {
+    if (!isPicker(event.target)) return;
+    event.preventDefault();
+    openPicker(event.target);
+  });
+  document.addEventListener('focusin', ({ target }) => {
+    if (!isPicker(target)) return;
+    enhance();
+    target.focus();
+  });
+  window.addEventListener('tavomi-language', () => {
+    closeSheet();
+    enhance();
+  });
+  window.addEventListener('popstate', () => closeSheet());
+  window.addEventListener('pagehide', () => closeSheet());
+  followKeyboard();
+}
+
 /** Pickers, questions and field errors, the same on every screen and device. */
-export const TavoControls: {
-  /** Brings every list, date and time field of the page up to date; runs by itself on changes. */
-  enhance(): void;
-  open(field: PickerField): void;
-  close(): void;
-  /** Asks a question (in Dutch, with an English twin). Answers false unless "Doorgaan" is pressed. */
-  confirm(message: string): Promise<boolean>;
-  /** `context`: whatever must stay the same for an open sheet to stay valid. */
-  configure(options: { context?: () => readonly unknown[] }): void;
-  dateText(day: string): string;
-  revealField(force?: boolean): void;
-  start(): void;
-} = {
-  enhance: soon,
-  open: soon,
-  close: soon,
-  confirm: soon,
-  configure: soon,
-  dateText: soon,
-  revealField: soon,
-  start: soon,
+export const TavoControls = {
+  /** Brings every list, date and time field up to date; runs by itself when the page changes. */
+  enhance,
+  open: openPicker,
+  close: (): void => closeSheet(),
+  /** Asks a Dutch question that has an English twin; see `confirm`. */
+  confirm,
+  /** `context` lists what must stay the same for an open sheet to keep its meaning. */
+  configure(options: { context?: () => readonly unknown[] }): void {
+    if (options.context) setContext(options.context);
+  },
+  dateText,
+  revealField,
+  start,
 };
