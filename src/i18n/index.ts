@@ -1,3 +1,4 @@
+import { cloudPhrases } from './cloud';
 import { exercisePhrases } from './exercises';
 import { sportPhrases } from './sports';
 
@@ -5,4 +6,8 @@ import { sportPhrases } from './sports';
 export type PhrasePair = readonly [dutch: string, english: string];
 
 /** Every phrase of the interface, in the order in which the files are named here. */
-export const TavoEnglish: readonly PhrasePair[] = [...exercisePhrases, ...sportPhrases];
+export const TavoEnglish: readonly PhrasePair[] = [
+  ...cloudPhrases,
+  ...exercisePhrases,
+  ...sportPhrases,
+];

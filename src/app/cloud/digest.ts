@@ -7,3 +7,13 @@ export async function sha256(text: string): Promise<string | undefined> {
     return undefined;
   }
 }
+
+/** The same for equal records, in whatever order the database keeps their keys. */
+export async function fingerprint(record: unknown): Promise<string> {
+  const text = JSON.stringify(record, (_, value) =>
+    value && typeof value === 'object' && !Array.isArray(value)
+      ? Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)))
+      : value,
+  );
+  return (await sha256(text)) ?? text;
+}

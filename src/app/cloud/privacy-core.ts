@@ -6,7 +6,7 @@ import { TrainingCore } from '../logbook/core';
 import type { Household, Logbook } from '../logbook/types';
 
 /** Every choice is made for one text of consent; a new text asks again. */
-export const VERSION = 'health-logbook-2026-09-10';
+export const VERSION = 'health-logbook-2026-09-10' as const;
 
 export interface ConsentReceipt {
   version: typeof VERSION;

@@ -1,5 +1,5 @@
 import type { Logbook } from '../../logbook/types';
-import { sha256 } from '../digest';
+import { fingerprint } from '../digest';
 import { type CloudError, call } from './request';
 import { token, user } from './session';
 import type { CloudLogbook } from './types';
@@ -18,16 +18,6 @@ export async function read(): Promise<CloudLogbook> {
   if (!Number.isInteger(row.revision) || row.revision < 1)
     throw new Error('Ongeldige databaseversie.');
   return row;
-}
-
-/** The same for equal records, in whatever order the database keeps their keys. */
-async function fingerprint(record: unknown): Promise<string> {
-  const text = JSON.stringify(record, (_, value) =>
-    value && typeof value === 'object' && !Array.isArray(value)
-      ? Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)))
-      : value,
-  );
-  return (await sha256(text)) ?? text;
 }
 
 /**
