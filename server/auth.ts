@@ -1,0 +1,313 @@
+import {
+  createHash,
+  createHmac,
+  randomBytes,
+  type ScryptOptions,
+  scrypt,
+  timingSafeEqual,
+} from 'node:crypto';
+import { promisify } from 'node:util';
+import type { Database, Queries } from './database';
+import { type Answer, answerJson, Limiter, Refusal } from './http';
+
+export interface Caller {
+  /** The account's id. */
+  sub: string;
+  email: string;
+  session_id: string;
+  role: 'authenticated';
+}
+
+interface User {
+  id: string;
+  email: string;
+  encrypted_password: string | null;
+  email_confirmed_at: Date | null;
+}
+
+export interface AuthSettings {
+  tokenKey: string;
+  accessTokenSeconds: number;
+  /** Says where a link leads that would otherwise travel by mail. */
+  deliver(email: string, link: string): void;
+  url(): string;
+}
+
+export type LinkKind = 'invite' | 'recovery' | 'signup';
+
+export interface AuthRequest {
+  method: string;
+  path: string;
+  query: URLSearchParams;
+  body: Record<string, unknown>;
+  token: string | undefined;
+  address: string;
+}
+
+const MINUTE = 60_000;
+const LINK_DAYS = { invite: 7, recovery: 1, signup: 7 };
+const SHORTEST_PASSWORD = 12;
+
+const digest = (token: string): Buffer => createHash('sha256').update(token).digest();
+const newToken = (): string => randomBytes(32).toString('base64url');
+const text = (value: unknown): string => (typeof value === 'string' ? value : '');
+const normalise = (email: unknown): string => text(email).trim().toLowerCase();
+
+const derive = promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt);
+const cost = { N: 2 ** 15, r: 8, p: 1, maxmem: 64 * 1024 * 1024 };
+
+async function hashPassword(password: string): Promise<string> {
+  const salt = randomBytes(16);
+  const key = await derive(password, salt, 32, cost);
+  return `scrypt$${salt.toString('base64')}$${key.toString('base64')}`;
+}
+
+/** Takes as long without a stored password, so that the time doesn't tell who has an account. */
+async function passwordFits(password: string, stored: string | null): Promise<boolean> {
+  const [, salt = '', key = ''] = (stored ?? '').split('$');
+  const given = await derive(password, Buffer.from(salt, 'base64'), 32, cost);
+  const expected = Buffer.from(key, 'base64');
+  return expected.length === given.length && timingSafeEqual(expected, given);
+}
+
+export class Auth {
+  readonly #wrongPasswords = new Limiter(10, 5 * MINUTE);
+  readonly #wrongFromAddress = new Limiter(100, 5 * MINUTE);
+  readonly #mails = new Limiter(1, MINUTE);
+
+  constructor(
+    readonly database: Database,
+    readonly settings: AuthSettings,
+  ) {}
+
+  async answer(request: AuthRequest): Promise<Answer> {
+    const { method, path, query, body } = request;
+    const grant = query.get('grant_type');
+    if (method === 'POST' && path === '/token' && grant === 'password')
+      return this.#signIn(request);
+    if (method === 'POST' && path === '/token' && grant === 'refresh_token')
+      return this.#refresh(text(body.refresh_token));
+    if (method === 'POST' && path === '/resend') return this.#resend(request);
+    if (method === 'GET' && path === '/verify') return this.#verify(text(query.get('token')));
+    if (path !== '/user' && path !== '/logout') throw new Refusal(404, 'not_found');
+
+    const caller = await this.caller(request.token);
+    if (method === 'GET' && path === '/user')
+      return answerJson({ id: caller.sub, email: caller.email });
+    if (method === 'PUT' && path === '/user') return this.#changePassword(caller, body.password);
+    if (method === 'POST' && path === '/logout') {
+      await this.database.query('delete from auth.sessions where id = $1', [caller.session_id]);
+      return {};
+    }
+    throw new Refusal(405, 'method_not_allowed');
+  }
+
+  /** What a token says, provided that it is ours and still in time. */
+  claims(token: string | undefined): Caller {
+    const [head = '', claims = '', signature = ''] = (token ?? '').split('.');
+    const expected = this.#sign(`${head}.${claims}`);
+    const given = Buffer.from(signature, 'base64url');
+    if (given.length !== expected.length || !timingSafeEqual(given, expected))
+      throw new Refusal(401, 'PGRST301', 'The access token is missing or not valid');
+    const caller = JSON.parse(Buffer.from(claims, 'base64url').toString('utf8'));
+    if (caller.exp * 1000 <= Date.now())
+      throw new Refusal(401, 'PGRST301', 'The access token has expired');
+    return caller;
+  }
+
+  /** Also asks whether the session still exists. */
+  async caller(token: string | undefined): Promise<Caller> {
+    const caller = this.claims(token);
+    const { rows } = await this.database.query('select from auth.sessions where id = $1', [
+      caller.session_id,
+    ]);
+    if (rows.length === 0) throw sessionEnded();
+    return caller;
+  }
+
+  async link(email: string, kind: LinkKind): Promise<string> {
+    const user = await this.#user(email);
+    if (!user) throw new Error(`There is no account for ${email}`);
+    const token = newToken();
+    await this.database.transaction(async (queries) => {
+      await queries.query(
+        'delete from auth.one_time_tokens where user_id = $1 or expires_at < now()',
+        [user.id],
+      );
+      await queries.query(
+        `insert into auth.one_time_tokens values ($1, $2, $3, now() + make_interval(days => $4))`,
+        [digest(token), user.id, kind, LINK_DAYS[kind]],
+      );
+    });
+    return `${this.settings.url()}/auth/v1/verify?token=${token}&type=${kind}`;
+  }
+
+  async invite(email: string): Promise<string> {
+    const address = normalise(email);
+    if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address))
+      throw new Error(`This is not an e-mail address: ${email}`);
+    if ((await this.#user(address))?.encrypted_password)
+      throw new Error(`${address} already has an account; a new password needs a reset link`);
+    await this.database.query(
+      'insert into auth.users (email) values ($1) on conflict (email) do nothing',
+      [address],
+    );
+    return this.link(address, 'invite');
+  }
+
+  async addAccount(email: string, password: string, confirmed: boolean): Promise<string> {
+    const { rows } = await this.database.query<{ id: string }>(
+      `insert into auth.users (email, encrypted_password, email_confirmed_at)
+        values ($1, $2, case when $3 then now() end) returning id`,
+      [normalise(email), await hashPassword(password), confirmed],
+    );
+    return rows[0]!.id;
+  }
+
+  async #user(email: unknown): Promise<User | undefined> {
+    const { rows } = await this.database.query<User>('select * from auth.users where email = $1', [
+      normalise(email),
+    ]);
+    return rows[0];
+  }
+
+  async #signIn({ body, address }: AuthRequest): Promise<Answer> {
+    const person = `${address} ${normalise(body.email)}`;
+    if (!this.#wrongFromAddress.take(address) || !this.#wrongPasswords.take(person))
+      throw new Refusal(429, 'over_request_rate_limit');
+    const user = await this.#user(body.email);
+    if (!(await passwordFits(text(body.password), user?.encrypted_password ?? null)) || !user)
+      throw new Refusal(400, 'invalid_credentials');
+    this.#wrongFromAddress.forgive(address);
+    this.#wrongPasswords.forgive(person);
+    if (!user.email_confirmed_at) throw new Refusal(400, 'email_not_confirmed');
+    return answerJson(await this.database.transaction((queries) => this.#begin(queries, user)));
+  }
+
+  async #begin(queries: Queries, user: { id: string; email: string }) {
+    const { rows } = await queries.query<{ id: string }>(
+      'insert into auth.sessions (user_id) values ($1) returning id',
+      [user.id],
+    );
+    await queries.query('update auth.users set last_sign_in_at = now() where id = $1', [user.id]);
+    return this.#tokens(queries, user, rows[0]!.id);
+  }
+
+  async #tokens(queries: Queries, { id, email }: { id: string; email: string }, session: string) {
+    const refreshToken = newToken();
+    await queries.query(
+      'insert into auth.refresh_tokens (token_hash, session_id) values ($1, $2)',
+      [digest(refreshToken), session],
+    );
+    const issued = Math.floor(Date.now() / 1000);
+    const caller: Caller = { sub: id, email, session_id: session, role: 'authenticated' };
+    const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+    const claims = { ...caller, iat: issued, exp: issued + this.settings.accessTokenSeconds };
+    const signed = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
+    return {
+      access_token: `${signed}.${this.#sign(signed).toString('base64url')}`,
+      token_type: 'bearer',
+      expires_in: this.settings.accessTokenSeconds,
+      refresh_token: refreshToken,
+      user: { id, email },
+    };
+  }
+
+  #sign(part: string): Buffer {
+    return createHmac('sha256', this.settings.tokenKey).update(part).digest();
+  }
+
+  async #refresh(token: string): Promise<Answer> {
+    const answer = await this.database.transaction(async (queries) => {
+      const { rows } = await queries.query<{
+        id: string;
+        email: string;
+        session_id: string;
+        first_use: boolean;
+        long_spent: boolean;
+      }>(
+        `update auth.refresh_tokens token set spent_at = coalesce(token.spent_at, now())
+          from auth.refresh_tokens before
+            join auth.sessions session on session.id = before.session_id
+            join auth.users account on account.id = session.user_id
+          where token.token_hash = $1 and before.token_hash = token.token_hash
+          returning account.id, account.email, token.session_id,
+            before.spent_at is null as first_use,
+            coalesce(before.spent_at < now() - interval '1 minute', false) as long_spent`,
+        [digest(token)],
+      );
+      const found = rows[0];
+      if (found?.first_use) return this.#tokens(queries, found, found.session_id);
+      // Two tabs at once are no theft. A token that turns up long after its use may be one.
+      if (found?.long_spent)
+        await queries.query('delete from auth.sessions where id = $1', [found.session_id]);
+      return new Refusal(400, found ? 'refresh_token_already_used' : 'refresh_token_not_found');
+    });
+    if (answer instanceof Refusal) throw answer;
+    return answerJson(answer);
+  }
+
+  async #changePassword(caller: Caller, password: unknown): Promise<Answer> {
+    if (text(password).length < SHORTEST_PASSWORD) throw new Refusal(422, 'weak_password');
+    const user = await this.#user(caller.email);
+    if (user?.encrypted_password && (await passwordFits(text(password), user.encrypted_password)))
+      throw new Refusal(422, 'same_password');
+    const hash = await hashPassword(text(password));
+    await this.database.transaction(async (queries) => {
+      await queries.query('update auth.users set encrypted_password = $2 where id = $1', [
+        caller.sub,
+        hash,
+      ]);
+      // Whoever knew the old password is signed out everywhere.
+      await queries.query('delete from auth.sessions where user_id = $1 and id <> $2', [
+        caller.sub,
+        caller.session_id,
+      ]);
+    });
+    return answerJson({ id: caller.sub, email: caller.email });
+  }
+
+  /** Answers the same whether or not the address is known. */
+  async #resend({ body, address }: AuthRequest): Promise<Answer> {
+    const email = normalise(body.email);
+    if (!this.#mails.take(`${address} ${email}`))
+      throw new Refusal(429, 'over_email_send_rate_limit');
+    const user = await this.#user(email);
+    if (user && !user.email_confirmed_at)
+      this.settings.deliver(
+        email,
+        await this.link(email, user.encrypted_password ? 'signup' : 'invite'),
+      );
+    return answerJson({});
+  }
+
+  /** Where a link lands: on the application, with a session in the fragment that no server sees. */
+  async #verify(token: string): Promise<Answer> {
+    const target = await this.database.transaction(async (queries) => {
+      const { rows } = await queries.query<{ id: string; email: string; kind: LinkKind }>(
+        `delete from auth.one_time_tokens token using auth.users account
+          where token_hash = $1 and expires_at > now() and account.id = token.user_id
+          returning account.id, account.email, token.token_type as kind`,
+        [digest(token)],
+      );
+      const user = rows[0];
+      if (!user) return new URLSearchParams({ error: 'access_denied', error_code: 'otp_expired' });
+      await queries.query(
+        'update auth.users set email_confirmed_at = coalesce(email_confirmed_at, now()) where id = $1',
+        [user.id],
+      );
+      if (user.kind === 'signup') return undefined;
+      const { access_token, refresh_token, expires_in } = await this.#begin(queries, user);
+      return new URLSearchParams({
+        access_token,
+        refresh_token,
+        expires_in: String(expires_in),
+        token_type: 'bearer',
+        type: user.kind,
+      });
+    });
+    return { status: 303, headers: { Location: target ? `/#${target}` : '/' } };
+  }
+}
+
+export const sessionEnded = () => new Refusal(401, 'PGRST301', 'The session has ended');

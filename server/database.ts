@@ -1,0 +1,151 @@
+import { createHash, randomUUID } from 'node:crypto';
+import {
+  closeSync,
+  existsSync,
+  fsyncSync,
+  mkdirSync,
+  openSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+} from 'node:fs';
+import { join } from 'node:path';
+import { type Extension, PGlite, type PGliteOptions, type Transaction } from '@electric-sql/pglite';
+import { NodeFS } from '@electric-sql/pglite/nodefs';
+
+const root = join(import.meta.dirname, '..');
+const sources = join(root, 'database');
+const migrationNames = readdirSync(join(sources, 'migrations')).sort();
+const sql = (name: string): string => readFileSync(join(sources, name), 'utf8');
+
+export type Queries = Pick<Transaction, 'query'>;
+
+export interface Database extends Queries {
+  transaction<T>(work: (queries: Transaction) => Promise<T>): Promise<T>;
+  close(): Promise<void>;
+}
+
+/** On disk when a folder is given, where every answered write survives; otherwise in memory. */
+export async function openDatabase(folder?: string): Promise<Database> {
+  if (folder) {
+    await create(folder);
+    const database = await open({ fs: new SyncedFiles(folder) });
+    await migrate(database);
+    return database;
+  }
+  return open({ extensions: { copy: copyOf(await template()) } });
+}
+
+const startParams = [
+  // The embedded database leaves out the waiting for the disk; here an answered write is a promise.
+  ...PGlite.defaultStartParams.filter((parameter) => parameter !== '-F'),
+  ...['wal_sync_method=fsync', 'shared_buffers=16MB'].flatMap((setting) => ['-c', setting]),
+];
+
+const open = (options: PGliteOptions): Promise<PGlite> =>
+  PGlite.create({
+    ...options,
+    startParams,
+    initDbStartParams: ['--wal-segsize=1'],
+  });
+
+/** The embedded database's file system, with the one call it leaves out: waiting for the disk. */
+class SyncedFiles extends NodeFS {
+  override async init(...given: Parameters<NodeFS['init']>): ReturnType<NodeFS['init']> {
+    const { emscriptenOpts } = await super.init(...given);
+    const addSync = (module: unknown) => {
+      const files = (module as { NODEFS: NodeFiles }).NODEFS;
+      files.stream_ops.fsync = ({ nfd, node }) => {
+        if (nfd !== undefined) fsyncSync(nfd);
+        else syncPath(files.realPath(node));
+      };
+    };
+    return {
+      emscriptenOpts: { ...emscriptenOpts, preRun: [emscriptenOpts.preRun ?? [], addSync].flat() },
+    };
+  }
+}
+
+interface NodeFiles {
+  stream_ops: { fsync?: (stream: { nfd?: number; node: unknown }) => void };
+  realPath(node: unknown): string;
+}
+
+function syncPath(path: string): void {
+  const file = openSync(path, 'r');
+  fsyncSync(file);
+  closeSync(file);
+}
+
+/** Made beside its place and moved there when complete, so that half a database is never opened. */
+async function create(folder: string): Promise<void> {
+  if (existsSync(folder)) return;
+  const draft = `${folder}-${randomUUID()}`;
+  mkdirSync(draft, { recursive: true, mode: 0o700 });
+  const database = await open({ fs: new NodeFS(draft) });
+  await database.exec(sql('bootstrap.sql'));
+  await migrate(database);
+  await database.close();
+  for (const path of readdirSync(draft, { recursive: true })) syncPath(join(draft, String(path)));
+  try {
+    renameSync(draft, folder);
+    syncPath(join(folder, '..'));
+  } catch (error) {
+    // Another process was first with the same template.
+    rmSync(draft, { recursive: true, force: true });
+    if (!existsSync(folder)) throw error;
+  }
+}
+
+async function migrate(database: PGlite): Promise<void> {
+  await database.exec('create table if not exists auth.applied_migrations (name text primary key)');
+  const { rows } = await database.query<{ name: string }>(
+    'select name from auth.applied_migrations',
+  );
+  const applied = new Set(rows.map(({ name }) => name));
+  for (const name of migrationNames.filter((name) => !applied.has(name))) {
+    await database.transaction(async (queries) => {
+      await queries.exec(sql(`migrations/${name}`));
+      await queries.query('insert into auth.applied_migrations values ($1)', [name]);
+    });
+  }
+}
+
+/** A finished, empty database; made once for each state of the SQL files. */
+async function template(): Promise<string> {
+  const state = createHash('sha256').update(
+    readFileSync(join(root, 'node_modules/@electric-sql/pglite/package.json')),
+  );
+  for (const name of ['bootstrap.sql', ...migrationNames.map((name) => `migrations/${name}`)])
+    state.update(sql(name));
+  const folder = join(root, '.cache', `database-${state.digest('hex').slice(0, 16)}`);
+  await create(folder);
+  return folder;
+}
+
+const copyOf = (folder: string): Extension => ({
+  name: 'copy',
+  setup: async (_, options) => ({
+    emscriptenOpts: {
+      ...options,
+      preRun: [
+        options.preRun ?? [],
+        ({ FS }: PGlite['Module']) => {
+          const place = '/pglite/data';
+          FS.mkdirTree(place, 0o700);
+          for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
+            const path = join(entry.parentPath, entry.name);
+            const copy = place + path.slice(folder.length);
+            if (entry.isDirectory()) FS.mkdirTree(copy, 0o700);
+            else {
+              FS.mkdirTree(place + entry.parentPath.slice(folder.length), 0o700);
+              FS.writeFile(copy, readFileSync(path));
+              FS.chmod(copy, 0o600);
+            }
+          }
+        },
+      ].flat(),
+    },
+  }),
+});

@@ -1,0 +1,97 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+/** An answer that says no, in the form the client of the hosted service reads. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly code: string,
+    message: string = code,
+  ) {
+    super(message);
+  }
+}
+
+export interface Answer {
+  status?: number;
+  /** JSON text; absent means no body. */
+  json?: string;
+  headers?: Record<string, string>;
+}
+
+export const answerJson = (value: unknown): Answer => ({ json: JSON.stringify(value) });
+
+/** Any page may call: nothing here rests on cookies, only on tokens that a page must hold itself. */
+const openToPages = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST, PUT, DELETE',
+  'Access-Control-Allow-Headers': 'apikey, authorization, content-type, x-faro-session-id',
+  'Access-Control-Max-Age': '86400',
+};
+
+export function sendAnswer(response: ServerResponse, { status, json, headers }: Answer): void {
+  response.writeHead(status ?? (json === undefined ? 204 : 200), {
+    ...openToPages,
+    'Cache-Control': 'no-store',
+    'X-Content-Type-Options': 'nosniff',
+    ...(json !== undefined && { 'Content-Type': 'application/json; charset=utf-8' }),
+    ...headers,
+  });
+  response.end(json);
+}
+
+export function sendRefusal(response: ServerResponse, { status, code, message }: Refusal): void {
+  sendAnswer(response, {
+    status,
+    json: JSON.stringify({ code, message }),
+    // The rest of a body that is too large is never read.
+    headers: status === 413 ? { Connection: 'close' } : {},
+  });
+}
+
+export async function readText(request: IncomingMessage, limit: number): Promise<string> {
+  const tooLarge = new Refusal(413, 'request_too_large');
+  if (Number(request.headers['content-length']) > limit) throw tooLarge;
+  const parts: Buffer[] = [];
+  let size = 0;
+  for await (const part of request as AsyncIterable<Buffer>) {
+    size += part.length;
+    if (size > limit) throw tooLarge;
+    parts.push(part);
+  }
+  return Buffer.concat(parts).toString('utf8');
+}
+
+export function parseRecord(text: string): Record<string, unknown> {
+  let value: unknown;
+  try {
+    value = text === '' ? {} : JSON.parse(text);
+  } catch {
+    value = undefined;
+  }
+  if (typeof value !== 'object' || value === null || Array.isArray(value))
+    throw new Refusal(400, 'bad_json', 'The body must be a JSON object');
+  return value as Record<string, unknown>;
+}
+
+/** Counts attempts per key within a moving stretch of time. */
+export class Limiter {
+  readonly #attempts = new Map<string, number[]>();
+
+  constructor(
+    readonly most: number,
+    readonly withinMs: number,
+  ) {}
+
+  /** True when one more attempt is allowed; it then counts until `forgive`. */
+  take(key: string, now = Date.now()): boolean {
+    const recent = (this.#attempts.get(key) ?? []).filter((at) => at > now - this.withinMs);
+    if (recent.length >= this.most) return false;
+    if (this.#attempts.size > 10_000) this.#attempts.clear();
+    this.#attempts.set(key, [...recent, now]);
+    return true;
+  }
+
+  forgive(key: string): void {
+    this.#attempts.get(key)?.pop();
+  }
+}

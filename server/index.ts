@@ -1,0 +1,316 @@
+import { createHash } from 'node:crypto';
+import { appendFileSync, existsSync, renameSync, statSync } from 'node:fs';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { foodLookup, foodSearch } from '../functions/shared/products';
+import { Auth } from './auth';
+import { Claim, COMMAND_PATH, type Command } from './control';
+import { type Database, openDatabase } from './database';
+import {
+  type Answer,
+  answerJson,
+  parseRecord,
+  Refusal,
+  readText,
+  sendAnswer,
+  sendRefusal,
+} from './http';
+import { Pages } from './pages';
+import { Pusher } from './push';
+import { Rest } from './rest';
+import { secrets } from './secrets';
+
+export interface ServerOptions {
+  /** Where everything is kept; absent: in memory, gone when the server closes. */
+  dataDir?: string | undefined;
+  /** 0 or absent: any free port. */
+  port?: number;
+  host?: string;
+  /** The built application. */
+  dist?: string;
+  /** Address in printed links, when visitors reach the server by another one than its own. */
+  publicUrl?: string | undefined;
+  /** The product database. */
+  upstream?: string | undefined;
+  /** Stands in for the push services of all browsers. */
+  pushService?: string | undefined;
+  contactEmail?: string | undefined;
+  accessTokenSeconds?: number;
+  /** Receives the links that would otherwise travel by mail. */
+  deliver?: (email: string, link: string) => void;
+}
+
+export interface AccountOptions {
+  /** Choice about health data; absent: still to be made at the first sign-in. */
+  consent?: 'granted' | 'withdrawn';
+  /** What the cloud holds for the account. */
+  logbook?: object;
+  /** False: the e-mail address still has to be confirmed. */
+  confirmed?: boolean;
+}
+
+export interface RunningServer {
+  url: string;
+  /** The key that every call of a client carries. */
+  publishableKey: string;
+  /** Makes an account without a password and answers the link that opens it, once. */
+  invite(email: string): Promise<string>;
+  /** Answers a link with which the account chooses a new password, once. */
+  recover(email: string): Promise<string>;
+  /** Makes an account that can sign in at once and answers its id. */
+  account(email: string, password: string, options?: AccountOptions): Promise<string>;
+  makeAdmin(email: string): Promise<void>;
+  /** The database with all rights. */
+  db: Database;
+  /** The batches that pages sent to the error collector, latest last. */
+  errorBatches: unknown[];
+  close(): Promise<void>;
+}
+
+const SMALL_BODY = 64 * 1024;
+/** The largest logbook, with its name around it. */
+const LARGEST_BODY = 1_900_000 + 1024;
+const LARGEST_ERROR_LOG = 5_000_000;
+
+export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
+  const { dataDir, host = '127.0.0.1', dist = join(import.meta.dirname, '../dist') } = options;
+  const errorBatches: unknown[] = [];
+  let claim: Claim | undefined;
+  let ready: Promise<Services>;
+
+  const server = createServer((request, response) => {
+    respond(request, response).catch((error) => {
+      if (response.headersSent) response.destroy();
+      else if (error instanceof Refusal) sendRefusal(response, error);
+      else {
+        console.error(`${request.method} ${request.url?.split('?')[0]} failed:`, error);
+        sendRefusal(response, new Refusal(500, 'internal_error'));
+      }
+    });
+  });
+  server.requestTimeout = 60_000;
+  await new Promise<void>((listening, failed) => {
+    server.once('error', failed);
+    server.listen(options.port ?? 0, host, listening);
+  });
+  const { port } = server.address() as AddressInfo;
+  const own = `http://${/^(0\.0\.0\.0|::)$/.test(host) ? '127.0.0.1' : host.includes(':') ? `[${host}]` : host}:${port}`;
+  const url = (options.publicUrl ?? own).replace(/\/$/, '');
+
+  async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const [path = '/', query = ''] = (request.url ?? '/').split(/\?(.*)/s);
+    if (path === COMMAND_PATH) return command(request, response);
+    const services = await ready;
+    const { method = 'GET' } = request;
+    const [, family, rest = ''] =
+      /^(\/auth\/v1|\/rest\/v1|\/collect|\/\.netlify\/functions)(\/.*)$/.exec(path) ?? [];
+    if (!family) {
+      if (method !== 'GET' && method !== 'HEAD') throw new Refusal(405, 'method_not_allowed');
+      return services.pages.send(request, response, decodePath(path));
+    }
+    if (method === 'OPTIONS') return sendAnswer(response, {});
+    if (family === '/.netlify/functions')
+      return sendProduct(response, await product(method, rest, query));
+    if (family === '/collect') return sendAnswer(response, await collect(request));
+
+    // Links are opened by a browser that has no key yet.
+    if (rest !== '/verify' && request.headers.apikey !== services.publishableKey)
+      throw new Refusal(401, 'invalid_api_key', 'Invalid API key');
+    const token = /^Bearer (.+)$/i.exec(request.headers.authorization ?? '')?.[1];
+    if (family === '/rest/v1') {
+      const caller = services.auth.claims(token);
+      const procedure = /^\/rpc\/(\w+)$/.exec(rest)?.[1];
+      if (!procedure)
+        return sendAnswer(
+          response,
+          await services.rest.table(caller, method, rest.slice(1), query),
+        );
+      if (method !== 'POST') throw new Refusal(405, 'method_not_allowed');
+      const body = await readText(request, LARGEST_BODY);
+      sendAnswer(response, await services.rest.call(caller, procedure, body));
+      if (procedure === 'morsk_schedule_timer_push') services.pusher.wake();
+      return;
+    }
+    sendAnswer(
+      response,
+      await services.auth.answer({
+        method,
+        path: rest,
+        query: new URLSearchParams(query),
+        body: parseRecord(await readText(request, SMALL_BODY)),
+        token,
+        address: request.socket.remoteAddress ?? '',
+      }),
+    );
+  }
+
+  /** Commands of the person who runs this server; an empty one asks whether it is there. */
+  async function command(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    if (!claim?.allows(request)) throw new Refusal(404, 'not_found');
+    const { name, email } = parseRecord(await readText(request, SMALL_BODY));
+    if (!name) return sendAnswer(response, answerJson({}));
+    try {
+      const result = await perform(await ready, name as Command, String(email));
+      sendAnswer(response, answerJson({ result }));
+    } catch (error) {
+      throw new Refusal(400, 'refused', error instanceof Error ? error.message : String(error));
+    }
+  }
+
+  async function product(method: string, path: string, query: string): Promise<Response> {
+    const request = new Request(`http://localhost${path}?${query}`);
+    const operation = { '/food-lookup': foodLookup, '/food-search': foodSearch }[path];
+    if (!operation) throw new Refusal(404, 'not_found');
+    if (method !== 'GET') throw new Refusal(405, 'method_not_allowed');
+    return operation(request, options.upstream);
+  }
+
+  async function collect(request: IncomingMessage): Promise<Answer> {
+    const batch = parseRecord(await readText(request, 512 * 1024));
+    errorBatches.push(batch);
+    if (errorBatches.length > 100) errorBatches.shift();
+    if (dataDir) {
+      const file = join(dataDir, 'errors.log');
+      if (existsSync(file) && statSync(file).size > LARGEST_ERROR_LOG)
+        renameSync(file, `${file}.old`);
+      appendFileSync(file, `${JSON.stringify(batch)}\n`, { mode: 0o600 });
+    }
+    return { status: 202 };
+  }
+
+  async function start(): Promise<Services> {
+    const { publishableKey, tokenKey, vapid } = secrets(dataDir);
+    const database = await openDatabase(dataDir && join(dataDir, 'database'));
+    const contact = options.contactEmail ?? 'hulp@tavomi.example';
+    const pusher = new Pusher(database, {
+      vapid,
+      contact: `mailto:${contact}`,
+      pushService: options.pushService,
+    });
+    const collector = createHash('sha256').update(publishableKey).digest('hex').slice(0, 32);
+    const settings = {
+      supabasePublishableKey: publishableKey,
+      vapidPublicKey: vapid.publicKey,
+      ...(options.contactEmail && { contactEmail: contact }),
+    };
+    return {
+      publishableKey,
+      database,
+      pusher,
+      rest: await Rest.open(database),
+      pages: new Pages(
+        dist,
+        `globalThis.MORSK_CONFIG = Object.assign(${JSON.stringify(settings)}, {
+  supabaseUrl: location.origin,
+  faroUrl: location.origin + '/collect/${collector}',
+});\n`,
+      ),
+      auth: new Auth(database, {
+        tokenKey,
+        accessTokenSeconds: options.accessTokenSeconds ?? 3600,
+        deliver: options.deliver ?? ((email, link) => console.log(`Link for ${email}: ${link}`)),
+        url: () => url,
+      }),
+    };
+  }
+
+  const stopListening = () =>
+    new Promise<void>((closed) => {
+      server.close(() => closed());
+      server.closeIdleConnections();
+      // Calls under way get their answer; a connection that hangs doesn't hold up the end.
+      setTimeout(() => server.closeAllConnections(), 5000).unref();
+    });
+
+  ready = (async () => {
+    if (dataDir) claim = await Claim.take(dataDir, own);
+    return start();
+  })();
+  let services: Services;
+  try {
+    services = await ready;
+  } catch (error) {
+    await stopListening();
+    claim?.release();
+    throw error;
+  }
+  const { auth, database, pusher, publishableKey } = services;
+  pusher.wake();
+
+  let closing: Promise<void> | undefined;
+  return {
+    url,
+    publishableKey,
+    db: database,
+    errorBatches,
+    invite: (email) => auth.invite(email),
+    recover: (email) => auth.link(email, 'recovery'),
+    makeAdmin: async (email) => void (await perform(services, 'make-admin', email)),
+    async account(email, password, { consent, logbook, confirmed = true } = {}) {
+      const id = await auth.addAccount(email, password, confirmed);
+      if (consent)
+        await database.query(
+          'insert into public.morsk_privacy values ($1, public.morsk_consent_version(), $2)',
+          [id, consent],
+        );
+      if (logbook)
+        await database.query(
+          'insert into public.morsk_logbooks (user_id, payload) values ($1, $2::text::json)',
+          [id, JSON.stringify(logbook)],
+        );
+      return id;
+    },
+    close() {
+      closing ??= (async () => {
+        await stopListening();
+        await pusher.stop();
+        await database.close();
+        claim?.release();
+      })();
+      return closing;
+    },
+  };
+}
+
+interface Services {
+  publishableKey: string;
+  database: Database;
+  auth: Auth;
+  rest: Rest;
+  pages: Pages;
+  pusher: Pusher;
+}
+
+async function perform(
+  { auth, database }: Services,
+  command: Command,
+  email: string,
+): Promise<string | undefined> {
+  if (command === 'invite') return auth.invite(email);
+  if (command === 'recover') return auth.link(email, 'recovery');
+  const { rows } = await database.query(
+    `insert into public.morsk_admins select id from auth.users where email = lower(trim($1))
+      on conflict (user_id) do update set user_id = excluded.user_id returning user_id`,
+    [email],
+  );
+  if (rows.length === 0) throw new Error(`There is no account for ${email}`);
+  return undefined;
+}
+
+function decodePath(path: string): string {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    throw new Refusal(400, 'bad_path');
+  }
+}
+
+async function sendProduct(response: ServerResponse, answer: Response): Promise<void> {
+  const caching = answer.headers.get('Cache-Control') ?? 'no-store';
+  sendAnswer(response, {
+    status: answer.status,
+    json: await answer.text(),
+    headers: { 'Cache-Control': caching },
+  });
+}

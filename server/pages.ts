@@ -1,0 +1,125 @@
+import { createHash } from 'node:crypto';
+import { readFile, stat } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, normalize, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+
+/** Nothing runs or loads but what this application ships; the pictures are those of found products. */
+const policy = [
+  "default-src 'none'",
+  "script-src 'self' 'wasm-unsafe-eval'",
+  "style-src 'self'",
+  "img-src 'self' data: blob: https://images.openfoodfacts.org",
+  "font-src 'self'",
+  "media-src 'self' blob:",
+  "connect-src 'self' blob:",
+  "worker-src 'self' blob:",
+  "manifest-src 'self'",
+  "form-action 'self'",
+  "base-uri 'none'",
+  "frame-ancestors 'none'",
+].join('; ');
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.webmanifest': 'application/manifest+json',
+  '.svg': 'image/svg+xml',
+  '.txt': 'text/plain; charset=utf-8',
+  '.wasm': 'application/wasm',
+  '.glb': 'model/gltf-binary',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.ico': 'image/x-icon',
+  '.woff2': 'font/woff2',
+};
+const compressible = /^(text|model)\/|json|javascript|svg|wasm/;
+/** The build puts a digest of the content into these names, so their content never changes. */
+const lasting = /^\/assets\/[^/]+-[\w-]{8}\.\w+$/;
+
+interface File {
+  content: Buffer;
+  compressed: Buffer | undefined;
+  tag: string;
+  type: string;
+  changed: number;
+}
+
+export class Pages {
+  readonly #files = new Map<string, File>();
+
+  constructor(
+    readonly folder: string,
+    /** The classic script that tells every page where it belongs. */
+    readonly configuration: string,
+  ) {}
+
+  async send(request: IncomingMessage, response: ServerResponse, path: string): Promise<void> {
+    const file = path === '/config.js' ? this.#script() : await this.#find(path);
+    const headers = {
+      'Content-Security-Policy': policy,
+      'Permissions-Policy': 'camera=(self), microphone=(), geolocation=()',
+      'Referrer-Policy': 'no-referrer',
+      'X-Content-Type-Options': 'nosniff',
+    };
+    if (!file) {
+      response.writeHead(404, {
+        ...headers,
+        'Content-Type': 'text/plain',
+        'Cache-Control': 'no-store',
+      });
+      response.end('Not found');
+      return;
+    }
+    const small = file.compressed && /\bgzip\b/.test(String(request.headers['accept-encoding']));
+    const body = small ? file.compressed! : file.content;
+    const known = request.headers['if-none-match'] === file.tag;
+    response.writeHead(known ? 304 : 200, {
+      ...headers,
+      'Cache-Control': lasting.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      ETag: file.tag,
+      Vary: 'Accept-Encoding',
+      ...(!known && {
+        'Content-Type': file.type,
+        'Content-Length': body.length,
+        ...(small && { 'Content-Encoding': 'gzip' }),
+      }),
+    });
+    response.end(known || request.method === 'HEAD' ? undefined : body);
+  }
+
+  #script(): File {
+    const content = Buffer.from(this.configuration);
+    return { content, compressed: undefined, tag: tagOf(content), type: types['.js']!, changed: 0 };
+  }
+
+  async #find(path: string): Promise<File | undefined> {
+    const name = normalize(path.endsWith('/') ? `${path}index.html` : path);
+    if (name.includes('\0') || name.split(sep).some((part) => part.startsWith('.')))
+      return undefined;
+    for (const place of [join(this.folder, name), join(this.folder, `${name}.html`)]) {
+      const status = await stat(place).catch(() => undefined);
+      if (status?.isFile()) return this.#read(place, status.mtimeMs);
+    }
+    return undefined;
+  }
+
+  async #read(place: string, changed: number): Promise<File> {
+    const kept = this.#files.get(place);
+    if (kept?.changed === changed) return kept;
+    const content = await readFile(place);
+    const type = types[extname(place)] ?? 'application/octet-stream';
+    const compressed = compressible.test(type) ? await promisify(gzip)(content) : undefined;
+    const file: File = { content, compressed, tag: tagOf(content), type, changed };
+    // Pictures are many and read once: the browser keeps them itself.
+    if (compressed) this.#files.set(place, file);
+    return file;
+  }
+}
+
+const tagOf = (content: Buffer): string =>
+  `"${createHash('sha256').update(content).digest('base64url').slice(0, 22)}"`;
