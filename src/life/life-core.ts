@@ -1,3 +1,4 @@
+import { isBoolean, isRecord } from '../app/logbook/checks';
 import {
   addDays,
   addMonths,
@@ -52,8 +53,6 @@ const UNSUITABLE_IN_PREGNANCY = ['boxing', 'kickboxing'];
 
 const limit = (value: number, low: number, high: number): number =>
   Math.min(high, Math.max(low, value));
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 const dayOrEmpty = (value: unknown): boolean => value === '' || validDate(value);
 
 function health(logbook: Maybe<LifeLogbook>): HealthProfile {
@@ -81,7 +80,7 @@ function validProfile(value: unknown): boolean {
     BREASTFEEDING.includes(value.breastfeeding) &&
     [dueDate, endedDate, checkAfter].every(dayOrEmpty) &&
     validDate(consentAt) &&
-    typeof value.trainingReview === 'boolean' &&
+    isBoolean(value.trainingReview) &&
     (situation === 'pregnant' || (dueDate === '' && checkAfter === '')) &&
     (situation === 'recovery' || endedDate === '')
   );
@@ -92,8 +91,8 @@ function validPause(value: unknown): boolean {
   const { started, until } = value;
   return (
     value.version === 1 &&
-    typeof value.active === 'boolean' &&
-    typeof value.remind === 'boolean' &&
+    isBoolean(value.active) &&
+    isBoolean(value.remind) &&
     validDate(started) &&
     (until === '' || (validDate(until) && until >= started)) &&
     typeof value.token === 'string' &&

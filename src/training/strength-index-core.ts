@@ -8,15 +8,15 @@ import {
   isText,
 } from '../app/logbook/checks';
 import { type DayString, validDate } from '../app/logbook/days';
+import {
+  benchmarkGroup,
+  benchmarkGroups,
+  pinPlans,
+  type StrengthAnchor,
+  validateAnchors,
+} from './benchmark-anchors';
 
-/** A benchmark exercise with the one way of doing it that is compared. */
-export interface StrengthAnchor {
-  /** Exercise id of the library. */
-  id: string;
-  variant: string;
-  /** "body" compares repetitions, "load" weight times repetitions. */
-  mode: 'body' | 'load';
-}
+export type { StrengthAnchor } from './benchmark-anchors';
 
 /** A measuring period; it ends when the next one starts. */
 export interface StrengthPeriod {
@@ -70,4 +70,10 @@ function validate(record: unknown): StrengthIndexRecord | undefined {
   return record as unknown as StrengthIndexRecord;
 }
 
-export const TavoStrengthIndex = { validate };
+export const TavoStrengthIndex = {
+  group: benchmarkGroup,
+  groups: benchmarkGroups,
+  validateAnchors,
+  validate,
+  pinPlans,
+};

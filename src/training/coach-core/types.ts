@@ -54,7 +54,9 @@ export interface Intake {
   weekPreferences?: WeekPreferences;
 }
 
-export type PlanLetter = 'A' | 'B' | 'C' | 'D' | 'E' | 'F';
+/** Strength session i of an intake is the plan with letter i. */
+export const planLetters = ['A', 'B', 'C', 'D', 'E', 'F'] as const;
+export type PlanLetter = (typeof planLetters)[number];
 
 export interface PlanItem {
   /** Exercise id of the library. */
@@ -89,7 +91,10 @@ export interface Coaching {
   plans: Plans;
 }
 
-/** A plan as it is trained on one day, with the rotation of that exercise block. */
+/**
+ * A plan as it is trained on one day, with the rotation of that exercise block. Item i stands in for
+ * item i of the stored plan.
+ */
 export interface PlanOnDay extends Plan {
   estimated: number;
   /** How many exercises the rotation replaced. */

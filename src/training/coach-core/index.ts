@@ -1,0 +1,58 @@
+import { TavoStrengthLayout } from '../split-core';
+import { calories } from './calories';
+import {
+  apparatusOk,
+  availability,
+  candidates,
+  duration,
+  equipmentSet,
+  estimate,
+  loadAdvice,
+  repTarget,
+} from './exercises';
+import {
+  activities,
+  blocked,
+  defaults,
+  gymEquipment,
+  gymStyle,
+  gymStyles,
+  openTime,
+  validateIntake,
+} from './intake';
+import { plan, validate } from './record';
+import { generate } from './sessions';
+import { planLetters } from './types';
+
+export { type CalorieEstimate, CalorieInputError, type NoCalorieEstimate } from './calories';
+export type * from './types';
+
+/** The rules of the coach: the intake, the plans made from it and the daily energy estimate. */
+export const PelaCoachCore = {
+  layout: TavoStrengthLayout,
+  planTitle: TavoStrengthLayout.title,
+  keys: planLetters,
+
+  defaults,
+  activities,
+  gymStyles,
+  gymStyle,
+  gymEquipment,
+  openTime,
+  validateIntake,
+  blocked,
+
+  equipmentSet,
+  apparatusOk,
+  availability,
+  candidates,
+  estimate,
+  duration,
+  repTarget,
+  loadAdvice,
+
+  generate,
+  validate,
+  plan,
+  calories,
+};
