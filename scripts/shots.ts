@@ -1,0 +1,83 @@
+// Photographs the screens into shots/: on a phone and a desktop, light and dark, Dutch and English.
+//   npm run shots                    every screen in every way
+//   npm run shots -- kit home        only these screens
+//   npm run shots -- kit --quick     only on a phone, light and Dutch, and dark and English
+import { mkdir } from 'node:fs/promises';
+import { build } from 'vite';
+import { openBrowser, servePages } from './browser';
+import { type Screen, screens } from './screens';
+
+const devices = {
+  'phone-360': { width: 360, height: 740 },
+  'phone-390': { width: 390, height: 844 },
+  desktop: { width: 1280, height: 800 },
+};
+const folder = 'shots';
+
+const words = process.argv.slice(2);
+const quick = words.includes('--quick');
+const wanted = words.filter((word) => !word.startsWith('--'));
+const chosen = screens.filter(({ name }) => !wanted.length || wanted.includes(name));
+if (!chosen.length) {
+  throw new Error(`No such screen. There are: ${screens.map(({ name }) => name).join(', ')}`);
+}
+
+const ways = Object.entries(devices).flatMap(([device, viewport]) =>
+  (['light', 'dark'] as const).flatMap((theme) =>
+    ['nl', 'en'].map((language) => ({ device, viewport, theme, language })),
+  ),
+);
+const shown = quick
+  ? ways.filter(
+      ({ device, theme, language }) =>
+        device === 'phone-390' && (theme === 'light') === (language === 'nl'),
+    )
+  : ways;
+
+await build({ logLevel: 'error' });
+await mkdir(folder, { recursive: true });
+const [pages, browser] = await Promise.all([servePages(), openBrowser()]);
+
+async function photograph(
+  { name, path, prepare, window }: Screen,
+  { device, viewport, theme, language }: (typeof ways)[number],
+): Promise<void> {
+  const context = await browser.newContext({
+    viewport,
+    deviceScaleFactor: device === 'desktop' ? 1 : 2,
+    hasTouch: device !== 'desktop',
+    reducedMotion: 'reduce',
+  });
+  try {
+    await context.addInitScript(
+      ([theme, language]) => {
+        localStorage.setItem('tavomi-theme', theme!);
+        localStorage.setItem('tavomi-language', language!);
+      },
+      [theme, language],
+    );
+    const page = await context.newPage();
+    page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
+    await page.goto(pages.url + path, { waitUntil: 'networkidle' });
+    await prepare?.(page);
+    await page.evaluate(() => document.fonts.ready);
+    await page.screenshot({
+      path: `${folder}/${name}-${device}-${theme}-${language}.png`,
+      fullPage: !window,
+    });
+  } finally {
+    await context.close();
+  }
+}
+
+try {
+  const jobs = chosen.flatMap((screen) => shown.map((way) => ({ screen, way })));
+  const worker = async () => {
+    for (let job = jobs.shift(); job; job = jobs.shift()) await photograph(job.screen, job.way);
+  };
+  await Promise.all([worker(), worker(), worker()]);
+  console.log(`Pictures of ${chosen.length} screens are in ${folder}/.`);
+} finally {
+  await browser.close();
+  await pages.close();
+}
