@@ -1,20 +1,22 @@
 // Installs what is missing, so that one command suffices on a fresh machine.
 // Plain JavaScript without imports from outside: it runs before anything is installed.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 
-const marker = 'node_modules/.installed';
-const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-const installed = existsSync(marker) ? readFileSync(marker, 'utf8') : '';
+/** npm writes the second list only when an installation is complete. */
+const listed = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
+const installed = listed('node_modules/.package-lock.json');
+const complete = Object.entries(listed('package-lock.json')).every(
+  ([place, { version, optional, devOptional }]) =>
+    place === '' || optional || devOptional || installed[place]?.version === version,
+);
 
-if (installed !== wanted) {
+if (!complete) {
   console.log('Installing packages…');
   const result = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     stdio: 'inherit',
   });
   if (result.status !== 0) process.exit(result.status ?? 1);
-  writeFileSync(marker, wanted);
 }
 
 if (process.argv.includes('--browser') && !browser()) {
