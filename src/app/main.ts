@@ -1,2 +1,6 @@
-const frame = document.querySelector('#app');
-if (frame) frame.textContent = 'Tavomi';
+import './shell/shell.css';
+import { startKit } from './kit/start';
+import { start } from './shell/start';
+
+startKit();
+start();

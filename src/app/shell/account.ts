@@ -1,0 +1,211 @@
+import { TavoModules } from '../../life/modules-core';
+import { TavoInvite } from '../cloud/auth-links';
+import { MorskCloud } from '../cloud/client';
+import type { CloudFailure, User } from '../cloud/client/types';
+import { TavoLog } from '../cloud/log';
+import { TavoMetrics } from '../cloud/metrics';
+import { nativeShell } from '../cloud/native';
+import { TavoPrivacy } from '../cloud/privacy';
+import { TavoPrivacyCore } from '../cloud/privacy-core';
+import { TavoControls } from '../kit/controls';
+import { TrainingCore } from '../logbook/core';
+import { clearAuthFeedback, renderAuth, showAuthError } from './auth';
+import { notify } from './dom';
+import { adopt, cache, open, refreshCloud, sync } from './logbook';
+import { remind } from './prompts';
+import { disablePush } from './push';
+import { type LocalRecord, localRead, UnreadableRecord } from './record';
+import { closeRecovery } from './recovery';
+import { render } from './render';
+import { GUEST_KEY, shell } from './state';
+import { pauseModuleTraining } from './training';
+import { emptySections, isView, switchView } from './views';
+
+/** A screen that the phone app asked for before the page was there. */
+function takeRequestedView(): void {
+  const requests = globalThis as { PelaRequestedView?: unknown };
+  if (!isView(requests.PelaRequestedView)) return;
+  shell.view = requests.PelaRequestedView;
+  delete requests.PelaRequestedView;
+}
+
+/** The view with which an account starts: unfinished start questions wait on Home. */
+function chooseView(): void {
+  const { onboarding } = shell.state;
+  if (onboarding?.training || onboarding?.nutrition) shell.view = 'home';
+  else if (shell.view === 'home' && !onboarding) shell.view = TavoModules.home(shell.state);
+}
+
+/** Makes an account the signed-in one, with the logbook that this device and the cloud know. */
+export async function enterAccount(user: User, attempt = shell.authAttempt): Promise<void> {
+  TavoPrivacy.reset();
+  nativeShell()?.setUser?.(user);
+  shell.unreadable = undefined;
+  const opening = await open(user, () => attempt === shell.authAttempt).catch((error) => {
+    if (error instanceof UnreadableRecord) shell.unreadable = error.text;
+    throw error;
+  });
+  if (!opening) return;
+
+  adopt(user, opening);
+  if (opening.brandNew && !TavoPrivacy.restricted())
+    shell.state.modulePreferences = TavoModules.preferences([], 'pending');
+  takeRequestedView();
+  chooseView();
+  cache();
+  render();
+  if (opening.unreadable)
+    notify(
+      'Het logboek op dit apparaat was onleesbaar. Je cloudversie is geladen; het origineel staat bij Instellingen.',
+      12_000,
+    );
+
+  void TavoMetrics.prepare(user.id).then(() => {
+    if (shell.user?.id !== user.id) return;
+    TavoMetrics.track('app_open');
+    TavoMetrics.track('view', { view: shell.view });
+    if (shell.view === 'data') render();
+  });
+  if (shell.dirty && !shell.conflict) void sync();
+  remind();
+}
+
+/** Signs in with the session of this device, or lets an invitation be accepted. */
+export async function restoreAccount(): Promise<void> {
+  if (shell.authRestoring) return;
+  const attempt = ++shell.authAttempt;
+  const current = () => attempt === shell.authAttempt;
+  shell.authRestoring = true;
+  shell.authChecking = true;
+  shell.authRestoreError = false;
+  clearAuthFeedback();
+  renderAuth();
+  try {
+    const user = await (MorskCloud.invitationPending() ? TavoInvite.start() : MorskCloud.restore());
+    if (current() && user) await enterAccount(user, attempt);
+  } catch (error) {
+    if (current()) restoreFailed(error as CloudFailure);
+  } finally {
+    shell.authRestoring = false;
+    if (current()) {
+      shell.authChecking = false;
+      render();
+      remind();
+    }
+  }
+}
+
+function restoreFailed(error: CloudFailure): void {
+  const { authentication, status = 0, code } = error;
+  shell.cloudMessage = error.message;
+  TavoLog.error('account', error, { kind: 'account' });
+  if (code === 'privacy_cancelled') return;
+  const ended = [400, 403].includes(status) && !MorskCloud.user();
+  if (authentication || status === 401 || ended)
+    showAuthError('Je sessie is verlopen. Log opnieuw in.');
+  else if (error instanceof UnreadableRecord) showAuthError(error.message);
+  else shell.authRestoreError = true;
+}
+
+/** Takes up the logbook of the signed-out state. */
+export function readGuest(): void {
+  let record: LocalRecord | undefined;
+  try {
+    record = localRead(localStorage, GUEST_KEY);
+  } catch (error) {
+    shell.corrupt = true;
+    shell.cloudMessage = (error as Error).message;
+    TavoLog.error('storage', error, { kind: 'storage', what: 'local-state' });
+  }
+  if (!record) return;
+  shell.state = record.data;
+  shell.revision = record.revision;
+  shell.dirty = record.dirty;
+}
+
+/** Goes back to the signed-out state, whatever led there. Nothing of the account stays in memory. */
+export function leaveAccount(message = ''): void {
+  clearTimeout(shell.syncTimeout);
+  TavoPrivacy.reset();
+  TavoMetrics.reset();
+  closeRecovery();
+  Object.assign(shell, {
+    user: undefined,
+    key: GUEST_KEY,
+    state: TrainingCore.fresh(),
+    revision: 0,
+    dirty: false,
+    sent: [],
+    conflict: false,
+    corrupt: false,
+    syncIssue: '',
+    cloudMessage: message,
+    view: 'home',
+  });
+  shell.sequence++;
+  readGuest();
+  history.replaceState({ view: 'home' }, '', location.pathname);
+  clearAuthFeedback();
+  emptySections();
+  render();
+}
+
+export async function logout(): Promise<void> {
+  if (shell.busy) throw new Error('Wacht tot de synchronisatie klaar is.');
+  const question =
+    'Er staan nog lokale wijzigingen klaar. Ze blijven op dit apparaat bewaard voor de volgende login. Toch uitloggen?';
+  if (shell.dirty && !(await TavoControls.confirm(question))) return;
+  clearTimeout(shell.syncTimeout);
+  await disablePush().catch(() => undefined);
+  await MorskCloud.logout().catch(() => undefined);
+  leaveAccount('Uitgelogd.');
+}
+
+/** Signs out and removes what this device keeps of the account. */
+export async function clearDevice(): Promise<void> {
+  const account = shell.user?.id;
+  clearTimeout(shell.syncTimeout);
+  pauseModuleTraining();
+  await disablePush().catch(() => undefined);
+  let complete = true;
+  const remember = (scope: string, context: Record<string, string>) => (error: unknown) => {
+    complete = false;
+    TavoLog.error(scope, error, context);
+  };
+  await MorskCloud.logout().catch(remember('account', { kind: 'auth', what: 'logout' }));
+  await nativeShell()
+    ?.clearExports?.()
+    .catch(remember('native-exports', { kind: 'native', what: 'clear' }));
+  leaveAccount();
+  TavoPrivacyCore.clearAccount(localStorage, account);
+  if (!complete)
+    notify(
+      'Niet alle lokale gegevens konden worden gewist. Wis de appopslag via je toestelinstellingen.',
+    );
+}
+
+/** Consent was withdrawn here: only the recipes stay, on this device and in memory. */
+export async function resetHealth(): Promise<void> {
+  const account = shell.user?.id;
+  if (!account) return;
+  clearTimeout(shell.syncTimeout);
+  pauseModuleTraining();
+  shell.state = TavoPrivacyCore.recipes(shell.state);
+  shell.dirty = false;
+  shell.conflict = false;
+  await disablePush().catch(() => undefined);
+  if (shell.user?.id !== account) return;
+  TavoPrivacyCore.clearAccount(localStorage, account);
+  cache();
+  await refreshCloud(true);
+  if (shell.user?.id === account) switchView('snacks');
+}
+
+/** Another tab signed in, out or over: this one starts again from the sign-in screen. */
+export function accountChanged(): void {
+  shell.authAttempt++;
+  shell.authChecking = false;
+  shell.authRestoreError = false;
+  leaveAccount();
+  notify('Je account is in een ander venster gewijzigd. Log hier opnieuw in.');
+}

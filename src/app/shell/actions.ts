@@ -1,0 +1,122 @@
+import { TavoControls } from '../kit/controls';
+import { TavoScrollMemory } from '../kit/scroll';
+import { TrainingCore } from '../logbook/core';
+import { logout } from './account';
+import { signIn } from './auth';
+import { exportData, exportUnreadable, importFile, unreadableCopies } from './backup';
+import { byId, notify } from './dom';
+import { refreshCloud, save } from './logbook';
+import { recoverSync } from './recovery';
+import { render } from './render';
+import { shell } from './state';
+import { revealTarget, switchView } from './views';
+
+type Action = (value: string, element: HTMLElement) => unknown;
+
+/** Answered by an action after which nothing else may happen. */
+const STOP = Symbol('stop');
+
+async function loadCloud(): Promise<void> {
+  const question =
+    'De cloudversie vervangt lokale wijzigingen. Heb je die geëxporteerd en wil je doorgaan?';
+  if (!shell.dirty || (await TavoControls.confirm(question))) await refreshCloud(true);
+}
+
+async function wipeLogbook(): Promise<void> {
+  const where = shell.user ? ', ook in je cloudaccount' : '';
+  const question = `Alle gegevens van dit logboek wissen${where}? Maak eerst een back-up.`;
+  if (!(await TavoControls.confirm(question))) return;
+  if (shell.busy) throw new Error('Wacht tot synchroniseren klaar is.');
+  shell.state = TrainingCore.fresh();
+  shell.corrupt = false;
+  save();
+  render();
+  notify(shell.user ? 'Logboek gewist; synchronisatie volgt.' : 'Logboek gewist.');
+}
+
+function filterSettings(section: string): typeof STOP {
+  shell.settingsFilter = section || undefined;
+  render();
+  scrollTo({ top: 0 });
+  return STOP;
+}
+
+function goTo(view: string, { dataset }: HTMLElement): void {
+  const same = view === shell.view && !dataset.focusTarget;
+  switchView(view, true, dataset.focusTarget);
+  if (same) TavoScrollMemory.top();
+}
+
+async function downloadUnreadable(): Promise<void> {
+  for (const key of unreadableCopies()) {
+    await exportUnreadable(localStorage.getItem(key) ?? '');
+    const question =
+      'Heb je het onleesbare logboek gedownload? Dan wissen we die kopie van dit apparaat.';
+    if (await TavoControls.confirm(question)) localStorage.removeItem(key);
+  }
+  render();
+}
+
+/**
+ * What a press on a button does, by its attribute or id. The rows are tried from top to bottom and
+ * every one that matches runs, unless an earlier one stops.
+ */
+const presses: readonly (readonly [selector: string, attribute: string, action: Action])[] = [
+  ['[data-settings-filter]', 'data-settings-filter', filterSettings],
+  ['[data-view]', 'data-view', goTo],
+  [
+    '[data-focus-target]:not([data-view])',
+    'data-focus-target',
+    (target) => revealTarget(target, false),
+  ],
+  ['#export-data, #export-guest', 'id', exportData],
+  ['#unreadable-download', 'id', () => exportUnreadable(shell.unreadable ?? '')],
+  ['#unreadable-copies', 'id', downloadUnreadable],
+  ['#import-trigger', 'id', () => byId('import-file').click()],
+  ['#sync-now, [data-sync-recover]', 'id', recoverSync],
+  ['#cloud-load', 'id', loadCloud],
+  ['#logout', 'id', logout],
+  ['#delete-all', 'id', wipeLogbook],
+];
+
+const forms: Record<string, (form: HTMLFormElement) => unknown> = {
+  'auth-login-form': signIn,
+};
+
+const changes: readonly (readonly [selector: string, action: (field: HTMLElement) => unknown])[] = [
+  ['#import-file', (field) => importFile(field as HTMLInputElement)],
+];
+
+/** Whatever goes wrong is told in the sentence that the error carries. */
+const tell = (error: unknown): void => notify((error as Error).message);
+
+async function press(element: HTMLElement): Promise<void> {
+  for (const [selector, attribute, action] of presses) {
+    if (!element.matches(selector)) continue;
+    const outcome = await action(element.getAttribute(attribute) ?? '', element);
+    if (outcome === STOP) return;
+  }
+}
+
+export function listen(): void {
+  document.addEventListener('click', (event) => {
+    const { target } = event;
+    const element =
+      target instanceof Element && target.closest<HTMLElement>('button, a[data-view]');
+    if (!element) return;
+    if (element.tagName === 'A') event.preventDefault();
+    press(element).catch(tell);
+  });
+  document.addEventListener('submit', (event) => {
+    event.preventDefault();
+    const form = event.target as HTMLFormElement;
+    // A field named "id" would hide the form's own.
+    const action = forms[form.getAttribute('id') ?? ''];
+    if (action) Promise.resolve(form).then(action).catch(tell);
+  });
+  document.addEventListener('change', ({ target }) => {
+    if (!(target instanceof HTMLElement)) return;
+    for (const [selector, action] of changes)
+      if (target.matches(selector)) Promise.resolve(target).then(action).catch(tell);
+  });
+}

@@ -1,0 +1,59 @@
+import { TavoModules } from '../../life/modules-core';
+import { TavoLog } from '../cloud/log';
+import { TavoMetrics } from '../cloud/metrics';
+import { TavoPrivacy } from '../cloud/privacy';
+import { TavoControls } from '../kit/controls';
+import { clearDevice, resetHealth } from './account';
+import { identity } from './dom';
+import { render } from './render';
+import { shell } from './state';
+
+/**
+ * The order in which the modules are handed their hooks. The first group starts before the logbook of
+ * this device is read, the second when the page listens.
+ */
+export const order = {
+  first: [
+    ...['TavoControls', 'TavoDevMode', 'TavoCooking', 'TavoMetrics', 'TavoRecipeReplacements'],
+    ...['PelaSnacks', 'TavoRecipePreferences', 'PelaDiary', 'TavoWeightRoute', 'TavoRewards'],
+    ...['TavoModules', 'TavoLog', 'TavoAttention', 'TavoWidgetOffer', 'TavoModulesUI'],
+  ],
+  second: [
+    ...['PelaStrength', 'PelaAgenda', 'TavoStrengthIndexUI', 'PelaProgressUI', 'TavoInjuries'],
+    ...['TavoBodyProgress', 'TavoMotion3D', 'TavoCheckIn', 'TavoPrivacy', 'TavoLife'],
+    ...['TavoHomeRecipes', 'TavoActiveWorkout', 'TavoWorkoutSwap', 'PelaWorkout'],
+    ...['TavoCalorieSetup', 'PelaCoach', 'PelaWeekly'],
+  ],
+} as const;
+
+type Module = (typeof order)[keyof typeof order][number];
+
+const read = () => shell.state;
+const troubled = () => shell.conflict || shell.corrupt;
+
+/**
+ * What each module gets of the shell: its only way to the logbook. Hooks hand out the live logbook
+ * itself, so that a module notices when it was replaced. How a change is taken: save-rules.ts.
+ */
+const modules: Partial<Record<Module, () => void>> = {
+  TavoControls: () =>
+    TavoControls.configure({
+      context: () => [shell.user?.id, shell.key, shell.state, shell.view, shell.activePlan],
+    }),
+  TavoMetrics: () => TavoMetrics.configure({ identity }),
+  TavoModules: () => TavoModules.configure(read, () => TavoPrivacy.restricted()),
+  TavoLog: () => TavoLog.configure({ identity }),
+  TavoPrivacy: () =>
+    TavoPrivacy.configure({
+      identity,
+      read,
+      locked: () => shell.busy || troubled(),
+      refresh: render,
+      resetHealth,
+      clear: clearDevice,
+    }),
+};
+
+export function configure(group: keyof typeof order): void {
+  for (const module of order[group]) modules[module]?.();
+}

@@ -1,0 +1,41 @@
+import { MorskCloud } from '../cloud/client';
+import { TavoLog } from '../cloud/log';
+import { TavoPrivacy } from '../cloud/privacy';
+import { TavoPrivacyCore } from '../cloud/privacy-core';
+import { leaveAccount } from './account';
+import { notify } from './dom';
+import { disablePush } from './push';
+import { render } from './render';
+import { shell } from './state';
+import { status } from './status';
+import { createSync } from './sync';
+import { pauseModuleTraining } from './training';
+
+/** The one logbook of this page, with the ways to keep it. */
+export const { cache, save, sync, refreshCloud, open, adopt, follow } = createSync(shell, {
+  // Asked anew each time: a browser that blocks storage throws at the mere name.
+  storage: {
+    getItem: (key) => localStorage.getItem(key),
+    setItem: (key, text) => localStorage.setItem(key, text),
+    removeItem: (key) => localStorage.removeItem(key),
+  },
+  cloud: {
+    read: () => MorskCloud.read(),
+    write: (logbook, revision) => MorskCloud.write(logbook, revision),
+  },
+  consent: {
+    prepare: (account, logbook) => TavoPrivacy.prepare(account, logbook),
+    restricted: () => TavoPrivacy.restricted(),
+  },
+  complete: () => {},
+  showStatus: () => status(),
+  draw: () => render(),
+  notify: (message) => notify(message),
+  report: (scope, error, context) => void TavoLog.error(scope, error, context),
+  pauseTraining: () => pauseModuleTraining(),
+  async wipe(account) {
+    await disablePush().catch(() => undefined);
+    TavoPrivacyCore.clearAccount(localStorage, account);
+  },
+  leave: () => leaveAccount(),
+});

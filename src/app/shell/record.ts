@@ -1,0 +1,70 @@
+import { isRecord, isWhole } from '../logbook/checks';
+import { TrainingCore } from '../logbook/core';
+import type { Logbook } from '../logbook/types';
+import { GUEST_KEY } from './state';
+
+/** What the device keeps of one logbook. */
+export interface LocalRecord {
+  data: Logbook;
+  revision: number;
+  dirty: boolean;
+  /** Fingerprints of writes that the cloud has not answered; the logbook goes on from them. */
+  sent?: string[];
+}
+
+/** The largest logbook, as UTF-8 JSON. */
+export const LARGEST_LOGBOOK = 1_900_000;
+/** A bare logbook of the first version: read while there is no newer one, never written. */
+const FIRST_VERSION_KEY = 'morsk-in-30-v1';
+
+export const accountKey = (accountId: string): string => `morsk-v2-user-${accountId}`;
+
+/** The text on this device makes no logbook. It is kept as it is, for a later recovery. */
+export class UnreadableRecord extends Error {
+  readonly text: string;
+  constructor(text: string, cause: unknown) {
+    super(
+      'De lokale gegevens konden niet worden gelezen. Exporteer of importeer een back-up via Instellingen; het origineel wordt niet overschreven.',
+      { cause },
+    );
+    this.text = text;
+  }
+}
+
+function parse(text: string): LocalRecord {
+  const record: unknown = JSON.parse(text);
+  if (
+    !isRecord(record) ||
+    !isWhole(record.revision, 0, Number.MAX_SAFE_INTEGER) ||
+    typeof record.dirty !== 'boolean'
+  )
+    throw new Error('Not a logbook record');
+  return {
+    data: TrainingCore.migrate(record.data),
+    revision: record.revision,
+    dirty: record.dirty,
+    sent: Array.isArray(record.sent) ? record.sent : [],
+  };
+}
+
+/** The record under a key, if there is one; the guest may still have one of the first version. */
+export function localRead(storage: Pick<Storage, 'getItem'>, key: string): LocalRecord | undefined {
+  let text: string | null = null;
+  try {
+    text = storage.getItem(key);
+    if (text !== null) return parse(text);
+    if (key === GUEST_KEY) text = storage.getItem(FIRST_VERSION_KEY);
+    if (text === null) return undefined;
+    return { data: TrainingCore.migrate(JSON.parse(text)), revision: 0, dirty: false };
+  } catch (error) {
+    throw new UnreadableRecord(text ?? '', error);
+  }
+}
+
+const encoder = new TextEncoder();
+
+/** Whether a logbook fits the cloud. No character takes more than three bytes. */
+export function fits(logbook: Logbook): boolean {
+  const text = JSON.stringify(logbook);
+  return text.length * 3 <= LARGEST_LOGBOOK || encoder.encode(text).length <= LARGEST_LOGBOOK;
+}

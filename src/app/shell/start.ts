@@ -1,0 +1,84 @@
+import { MORSK_CONFIG } from '../cloud/config';
+import { TavoMetrics } from '../cloud/metrics';
+import { nativeShell } from '../cloud/native';
+import { accountChanged, readGuest, restoreAccount } from './account';
+import { listen } from './actions';
+import { startAuth } from './auth';
+import { configure } from './hooks';
+import { follow, refreshCloud, sync } from './logbook';
+import { placeNav } from './navigation';
+import { remind } from './prompts';
+import { render } from './render';
+import { shell, startState } from './state';
+import { addressOf, addSections, isView, switchView, travel } from './views';
+
+const MINUTE = 60_000;
+
+/** Sends what waits, or looks whether another device changed something. */
+const catchUp = (): void => void (shell.dirty ? sync() : refreshCloud());
+
+/** Takes from the address what it asks for; only a known view stays in it. */
+function readAddress(): void {
+  const parameters = new URLSearchParams(location.search);
+  shell.activatedNotice = parameters.get('activated') === '1' && !nativeShell();
+  const view = parameters.get('view');
+  if (isView(view)) shell.view = view;
+  history.replaceState({ view: shell.view, plan: shell.activePlan }, '', addressOf(shell.view));
+}
+
+/** A screen that the phone app asks for; before signing in it becomes the first one. */
+function requested(view: string): void {
+  if (shell.user) switchView(view);
+  else if (isView(view)) shell.view = view;
+}
+
+const pageEvents: Record<string, (event: Event) => void> = {
+  popstate: (event) => travel(event as PopStateEvent),
+  resize: placeNav,
+  online: catchUp,
+  storage: (event) => {
+    const { key, newValue } = event as StorageEvent;
+    if (key === shell.key && newValue !== null) follow();
+  },
+  'pelaro-auth-changed': accountChanged,
+  'pelaro-open-diary': () => requested('diary'),
+  'pelaro-open-agenda': () => requested('agenda'),
+  'tavomi-open-module': (event) => {
+    if (shell.user) switchView(String((event as CustomEvent).detail));
+  },
+  'tavomi-language': (event) => {
+    TavoMetrics.track('language_set', { language: (event as CustomEvent).detail });
+    render();
+  },
+};
+
+/** The order matters: modules read the state, the first drawing needs the modules. */
+export function start(): void {
+  Object.assign(shell, startState());
+  addSections();
+  placeNav();
+  configure('first');
+  readGuest();
+  startAuth();
+  listen();
+  for (const [name, handle] of Object.entries(pageEvents)) window.addEventListener(name, handle);
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden) return;
+    catchUp();
+    remind();
+    render();
+  });
+  configure('second');
+  for (const link of document.querySelectorAll<HTMLAnchorElement>('[data-contact]')) {
+    link.href = `mailto:${MORSK_CONFIG.contactEmail}`;
+    link.textContent = MORSK_CONFIG.contactEmail;
+  }
+  readAddress();
+  render();
+  setInterval(() => {
+    if (document.hidden) return;
+    remind();
+    if (!shell.dirty) void refreshCloud();
+  }, MINUTE);
+  void restoreAccount();
+}

@@ -1,0 +1,367 @@
+import type { CloudClient, CloudFailure, CloudLogbook, User } from '../cloud/client/types';
+import { fingerprint } from '../cloud/digest';
+import { nativeShell } from '../cloud/native';
+import { type ConsentReceipt, TavoPrivacyCore } from '../cloud/privacy-core';
+import { TrainingCore } from '../logbook/core';
+import type { Logbook } from '../logbook/types';
+import { accountKey, type LocalRecord, localRead, UnreadableRecord } from './record';
+import type { ShellState } from './state';
+
+const SAVE_DELAY = 900;
+const FOLLOW_DELAY = 5000;
+const FIRST_WAIT = 3000;
+const LONGEST_WAIT = 300_000;
+
+/** What saving and syncing need of the page around them. */
+export interface Surroundings {
+  storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+  cloud: Pick<CloudClient, 'read' | 'write'>;
+  consent: {
+    prepare(accountId: string, logbook?: Logbook): Promise<ConsentReceipt>;
+    restricted(): boolean;
+  };
+  /** Lets features complete what they derive from the logbook, so that it is stored with it. */
+  complete(): void;
+  showStatus(): void;
+  draw(): void;
+  notify(message: string): void;
+  report(scope: string, error: unknown, context: Record<string, string>): void;
+  pauseTraining(): void;
+  /** Consent turned out to be withdrawn on another device: push off, device data wiped. */
+  wipe(accountId: string): Promise<void>;
+  /** The user put off the choice about consent, which signed them out. */
+  leave(): void;
+}
+
+/** Which logbook an account starts with on this device. */
+export interface Opening extends LocalRecord {
+  conflict: boolean;
+  /** Neither this device nor the cloud knows a logbook of the account. */
+  brandNew: boolean;
+  /** The text of an unreadable local copy, which the cloud copy replaces. */
+  unreadable: string | undefined;
+}
+
+const sameLogbook = (one: Logbook, other: Logbook): boolean =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * The way of every change: at once to the device, shortly after to the cloud. There is no merging:
+ * where two devices disagree nothing is written until the user has chosen.
+ */
+export function createSync(shell: ShellState, around: Surroundings) {
+  const { storage, cloud, consent } = around;
+
+  /** Writes the logbook to the device; false when that did not succeed. */
+  function cache(): boolean {
+    if (shell.user)
+      nativeShell()?.snapshot?.(structuredClone(shell.state), shell.user.id, shell.dirty);
+    if (!shell.corrupt) {
+      const { state: data, revision, dirty, sent } = shell;
+      const record = { data, revision, dirty, ...(sent.length > 0 && { sent }) };
+      try {
+        storage.setItem(shell.key, JSON.stringify(record));
+        shell.storageOK = true;
+      } catch (error) {
+        shell.storageOK = false;
+        around.report('storage', error, { kind: 'storage', what: 'cache' });
+      }
+    }
+    around.showStatus();
+    return shell.storageOK && !shell.corrupt;
+  }
+
+  function schedule(delay: number): void {
+    clearTimeout(shell.syncTimeout);
+    shell.syncTimeout = setTimeout(() => void sync(), delay);
+  }
+
+  /** Every change of the logbook ends here. */
+  function save(): void {
+    if (consent.restricted()) shell.state = TavoPrivacyCore.recipes(shell.state);
+    if (shell.user) around.complete();
+    shell.dirty = shell.user !== undefined;
+    shell.sequence++;
+    cache();
+    if (shell.user && !shell.conflict) schedule(SAVE_DELAY);
+  }
+
+  /**
+   * Marks what is being sent until the cloud acknowledges it. The mark is stored with the logbook, so
+   * that a page that closes before the answer came later knows the newer cloud copy as its own.
+   */
+  async function markSent(payload: Logbook): Promise<void> {
+    const { key, revision } = shell;
+    const mark = await fingerprint(payload);
+    if (shell.key !== key || shell.revision !== revision || mark.length > 64) return;
+    if (shell.sent.includes(mark)) return;
+    shell.sent = [...shell.sent, mark].slice(-50);
+    cache();
+  }
+
+  function begin(): void {
+    shell.busy = true;
+    around.showStatus();
+  }
+
+  /** A change that was made while a request ran is still to be sent. */
+  function end(): void {
+    shell.busy = false;
+    around.showStatus();
+    if (shell.dirty && !shell.conflict && !shell.syncIssue)
+      schedule(Math.max(SAVE_DELAY, shell.syncNotBefore - Date.now()));
+  }
+
+  /** Notes why the cloud refused; the user resolves that, no timer does. */
+  function blame(error: CloudFailure): void {
+    shell.cloudMessage = error.message;
+    if (error.privacy) shell.syncIssue = 'consent';
+    else if (error.authentication || error.status === 401) shell.syncIssue = 'auth';
+  }
+
+  /** Sends the logbook to the cloud, or looks there for news when there is nothing to send. */
+  async function sync(): Promise<void> {
+    if (!shell.user || shell.busy || shell.conflict || shell.corrupt || shell.syncIssue) return;
+    if (!shell.dirty) return refreshCloud();
+    const wait = shell.syncNotBefore - Date.now();
+    if (wait > 0) return schedule(wait);
+
+    const { key, revision: base, sequence } = shell;
+    // The account was left, or another tab's write was taken over: this answer is about the past.
+    const outdated = () => shell.key !== key || shell.revision !== base;
+    begin();
+    try {
+      const payload = TrainingCore.validate(structuredClone(shell.state));
+      const marked = markSent(payload);
+      const revision = await cloud.write(payload, base);
+      await marked;
+      if (outdated()) return;
+      if (!Number.isInteger(revision) || revision <= base)
+        throw new Error('Ongeldige synchronisatiereactie.');
+      shell.revision = revision;
+      shell.sent = [];
+      shell.dirty = shell.sequence !== sequence;
+      shell.cloudMessage = shell.dirty
+        ? 'Nieuwe wijzigingen worden nog verstuurd.'
+        : 'Alles gesynchroniseerd.';
+      shell.syncFailures = 0;
+      shell.syncNotBefore = 0;
+      cache();
+    } catch (cause) {
+      if (outdated()) return;
+      const error = cause as CloudFailure;
+      if (!error.conflict && !error.privacy)
+        around.report('sync', error, { kind: 'sync', what: 'write' });
+      blame(error);
+      if (error.conflict) shell.conflict = true;
+      if (error.privacy) {
+        around.pauseTraining();
+        shell.cloudMessage =
+          'Je toestemming moet worden gecontroleerd. Kies Synchronisatie herstellen.';
+      }
+      const pause = Math.min(LONGEST_WAIT, FIRST_WAIT * 2 ** Math.min(shell.syncFailures, 7));
+      shell.syncNotBefore = Date.now() + pause;
+      shell.syncFailures++;
+      // Without a connection everything works on: the status line says enough.
+      if (!error.network) around.notify(error.message);
+    } finally {
+      end();
+    }
+  }
+
+  /** Makes the cloud copy the logbook when it differs, or always when the user asked for it. */
+  async function refreshCloud(force = false): Promise<void> {
+    if (!shell.user || shell.busy || (shell.dirty && !force)) return;
+    const { id } = shell.user;
+    const left = () => shell.user?.id !== id;
+    const { sequence } = shell;
+    begin();
+    try {
+      const before = consent.restricted();
+      const { status } = await consent.prepare(id, shell.state);
+      if (left()) return;
+      const restricted = status === 'withdrawn';
+      if (restricted && !before) {
+        around.pauseTraining();
+        shell.state = TavoPrivacyCore.recipes(shell.state);
+        shell.dirty = false;
+        clearTimeout(shell.syncTimeout);
+        await around.wipe(id);
+        if (left()) return;
+        cache();
+        around.draw();
+      }
+      const copy = await cloud.read();
+      if (left()) return;
+      if (shell.sequence !== sequence) {
+        // A refresh that nobody asked for gives way to what is being entered.
+        if (!force) return;
+        throw new Error('Er is tijdens het ophalen nieuwe invoer gedaan. Probeer opnieuw.');
+      }
+      if (force || copy.revision !== shell.revision) take(copy, restricted);
+    } catch (cause) {
+      if (left()) return;
+      const error = cause as CloudFailure;
+      if (error.code === 'privacy_cancelled') return around.leave();
+      blame(error);
+      if (!error.privacy) around.report('sync', error, { kind: 'sync', what: 'refresh' });
+      if (force || !error.network) around.notify(error.message);
+    } finally {
+      end();
+    }
+  }
+
+  function take({ payload, revision }: CloudLogbook, restricted: boolean): void {
+    const logbook = payload ? TrainingCore.migrate(payload) : TrainingCore.fresh();
+    shell.state = restricted ? TavoPrivacyCore.recipes(logbook) : logbook;
+    shell.revision = revision;
+    shell.dirty = false;
+    shell.conflict = false;
+    shell.corrupt = false;
+    shell.syncIssue = '';
+    shell.cloudMessage = 'Cloudversie geladen.';
+    clearTimeout(shell.syncTimeout);
+    shell.sent = [];
+    cache();
+    around.draw();
+  }
+
+  /** Whether the copy on this device may stand in for the cloud that could not be read. */
+  function standsIn({ network, status = 0 }: CloudFailure): boolean {
+    if (network) return true;
+    return nativeShell() !== undefined && ![400, 401, 403].includes(status);
+  }
+
+  /**
+   * Finds the logbook with which an account starts: unsent changes of this device first, otherwise
+   * the cloud copy. Answers nothing when the attempt is no longer the current one.
+   */
+  async function open({ id }: User, current: () => boolean): Promise<Opening | undefined> {
+    const key = accountKey(id);
+    let unreadable: UnreadableRecord | undefined;
+    const readLocal = (): LocalRecord | undefined => {
+      unreadable = undefined;
+      try {
+        return localRead(storage, key);
+      } catch (error) {
+        unreadable = error as UnreadableRecord;
+        return undefined;
+      }
+    };
+
+    let local = readLocal();
+    const readCloud = async (known?: CloudLogbook): Promise<CloudLogbook> => {
+      try {
+        return await cloud.read();
+      } catch (cause) {
+        const error = cause as CloudFailure;
+        if (known && error.network) return known;
+        if (known || !local || !standsIn(error)) throw unreadable?.text ? unreadable : error;
+        return { payload: local.data, revision: local.revision };
+      }
+    };
+
+    let copy = await readCloud();
+    if (!current()) return undefined;
+    const offered = local?.data ?? (copy.payload as Logbook | undefined);
+    const restricted = (await consent.prepare(id, offered)).status === 'withdrawn';
+    if (!current()) return undefined;
+    if (restricted) {
+      copy = await readCloud(copy);
+      if (!current()) return undefined;
+    }
+    const stored = copy.payload ? await fingerprint(copy.payload) : undefined;
+    if (!current()) return undefined;
+
+    // Nothing waits from here on. Another tab may have saved during the waits above.
+    local = readLocal();
+    const { revision } = copy;
+    let inCloud = copy.payload ? TrainingCore.migrate(copy.payload) : undefined;
+    if (unreadable?.text && !inCloud) throw unreadable;
+    if (restricted) {
+      inCloud = TavoPrivacyCore.recipes(inCloud ?? local?.data ?? TrainingCore.fresh());
+      // What was entered before the withdrawal is not wanted back.
+      local =
+        local?.dirty && local.revision === revision
+          ? { ...local, data: TavoPrivacyCore.recipes(local.data) }
+          : undefined;
+    }
+
+    const opening = {
+      revision,
+      dirty: false,
+      conflict: false,
+      brandNew: false,
+      unreadable: unreadable?.text || undefined,
+    };
+    if (local?.dirty) {
+      const { data } = local;
+      if (inCloud && sameLogbook(data, inCloud)) return { ...opening, data };
+      const own = stored !== undefined && local.sent?.includes(stored);
+      if (own || !inCloud) return { ...opening, data, dirty: true };
+      return { ...opening, ...local, conflict: local.revision !== revision };
+    }
+    if (inCloud) return { ...opening, data: inCloud };
+    if (local) return { ...opening, data: local.data };
+    return { ...opening, data: TrainingCore.fresh(), brandNew: true };
+  }
+
+  /** Makes an account with its logbook the one that is signed in. */
+  function adopt(user: User, opening: Opening): void {
+    const key = accountKey(user.id);
+    if (opening.unreadable) setAside(key, opening.unreadable);
+    clearTimeout(shell.syncTimeout);
+    shell.user = user;
+    shell.key = key;
+    shell.state = opening.data;
+    shell.revision = opening.revision;
+    shell.dirty = opening.dirty;
+    shell.sent = opening.sent ?? [];
+    shell.conflict = opening.conflict;
+    shell.corrupt = false;
+    shell.syncIssue = '';
+    shell.syncFailures = 0;
+    shell.syncNotBefore = 0;
+    shell.cloudMessage = opening.conflict
+      ? 'Er staan lokale wijzigingen en een nieuwere cloudversie. Exporteer eerst een back-up.'
+      : 'Ingelogd; persoonlijk logboek geladen.';
+    shell.sequence++;
+  }
+
+  /** Moves an unreadable text out of the way; a move always fits, where a copy might not. */
+  function setAside(key: string, text: string): void {
+    storage.removeItem(key);
+    try {
+      storage.setItem(`${key}-unreadable-${Date.now()}`, text);
+    } catch (error) {
+      storage.setItem(key, text);
+      throw new UnreadableRecord(text, error);
+    }
+  }
+
+  /** Another tab saved this logbook: go on from there, or the next save here would undo it. */
+  function follow(): void {
+    if (!shell.user || shell.corrupt || !shell.storageOK) return;
+    let record: LocalRecord | undefined;
+    try {
+      record = localRead(storage, shell.key);
+    } catch {
+      return;
+    }
+    if (!record) return;
+    shell.state = record.data;
+    shell.revision = record.revision;
+    shell.dirty = record.dirty;
+    shell.sent = record.sent ?? [];
+    shell.conflict &&= record.dirty;
+    shell.sequence++;
+    clearTimeout(shell.syncTimeout);
+    // The other tab sends its changes itself, unless it is closed before that.
+    if (record.dirty && !shell.conflict) schedule(FOLLOW_DELAY);
+    around.draw();
+  }
+
+  return { cache, save, sync, refreshCloud, open, adopt, follow };
+}
+
+export type Sync = ReturnType<typeof createSync>;

@@ -1,0 +1,89 @@
+import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
+import { openBrowser } from '../scripts/browser';
+import {
+  type AccountOptions,
+  type RunningServer,
+  type ServerOptions,
+  startServer,
+} from '../server';
+import type { Logbook } from '../src/app/logbook/types';
+
+export const PASSWORD = 'een fijn lang wachtwoord';
+const phone = { viewport: { width: 390, height: 844 }, locale: 'nl-NL', isMobile: true };
+
+/** One browser with a page of the application: two of them are two devices. */
+export interface Device {
+  context: BrowserContext;
+  page: Page;
+  /** What went wrong on the page by itself; a journey ends with none. */
+  errors: string[];
+}
+
+export interface App {
+  server: RunningServer;
+  browser: Browser;
+  /** A new device, on the page of the address given. */
+  device(address?: string, options?: BrowserContextOptions): Promise<Device>;
+  /** A new device on which an account is signed in; the account is made when it does not exist. */
+  signedIn(
+    email: string,
+    account?: AccountOptions,
+    options?: BrowserContextOptions,
+  ): Promise<Device>;
+  close(): Promise<void>;
+}
+
+/** The built application on a server with an empty database, and a browser. */
+export async function openApp(options: ServerOptions = {}): Promise<App> {
+  const dist = process.env.JOURNEY_DIST;
+  const [server, browser] = await Promise.all([
+    startServer({ ...(dist && { dist }), deliver: () => {}, ...options }),
+    openBrowser(),
+  ]);
+  const accounts = new Set<string>();
+
+  async function device(address = '/', settings: BrowserContextOptions = {}): Promise<Device> {
+    const context = await browser.newContext({ ...phone, ...settings });
+    const page = await context.newPage();
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    await page.goto(server.url + address);
+    return { context, page, errors };
+  }
+
+  return {
+    server,
+    browser,
+    device,
+    async signedIn(email, account = { consent: 'granted' }, settings) {
+      if (!accounts.has(email)) await server.account(email, PASSWORD, account);
+      accounts.add(email);
+      const made = await device('/', settings);
+      await signIn(made.page, email);
+      return made;
+    },
+    async close() {
+      await browser.close();
+      await server.close();
+    },
+  };
+}
+
+/** Fills in the sign-in form and waits for the main screen. */
+export async function signIn(page: Page, email: string, password = PASSWORD): Promise<void> {
+  await page.fill('#auth-email', email);
+  await page.fill('#auth-password', password);
+  await page.click('#auth-submit');
+  await page.waitForSelector('#main:not([hidden])');
+}
+
+/** What a page's device keeps of the logbook that is in use. */
+export const localLogbook = (
+  page: Page,
+): Promise<{ data: Logbook; revision: number; dirty: boolean }> =>
+  page.evaluate(() => {
+    const key = Object.keys(localStorage).find((name) =>
+      /^morsk-v2-user-[^-]+(-[^-]+){4}$/.test(name),
+    );
+    return JSON.parse(localStorage.getItem(key ?? 'morsk-v2-guest') ?? 'null');
+  });
