@@ -62,6 +62,98 @@ export const exercisePhrases: readonly PhrasePair[] = [
     '0 kg = bodyweight only. With a dumbbell, log its weight; with a barbell, add up the bar and plates.',
   ],
 
+  // Setting up
+  ['Apparaat instellen', 'Equipment settings'],
+  ['Materiaal & opstelling', 'Equipment & set-up'],
+  [
+    'Gebruik het vaste lage kabelpunt. Houd de kabelbaan vrij tussen het apparaat en je greep.',
+    'Use the fixed low cable anchor. Keep the cable path clear between the machine and your handle.',
+  ],
+  [
+    'Gebruik het vaste hoge kabelpunt. Kies een positie waarin de kabel vrij kan bewegen.',
+    'Use the fixed high cable anchor. Choose a position that lets the cable move freely.',
+  ],
+  [
+    'Zet het kabelpunt op de hoogte uit de oefenbeschrijving en vergrendel de verstelhendel.',
+    'Set the cable anchor to the height specified for the exercise and lock the adjustment handle.',
+  ],
+  [
+    'Stel beide kabelpunten in zoals beschreven en houd beide kabelbanen vrij.',
+    'Set both cable anchors as described and keep both cable paths clear.',
+  ],
+  [
+    'Bevestig de passende kabelgreep en sluit de bevestiging volledig.',
+    'Attach the appropriate cable handle and fully close the connector.',
+  ],
+  [
+    'Bevestig het kabeltouw aan het aangegeven kabelpunt en sluit de bevestiging volledig.',
+    'Attach the rope to the indicated cable anchor and fully close the connector.',
+  ],
+  [
+    'Maak de enkelband passend vast en bevestig hem aan de kabel.',
+    'Fit the ankle strap securely and attach it to the cable.',
+  ],
+  [
+    'Zet het bankje stabiel neer, met alle steunpunten op de vloer.',
+    'Position the bench securely, with all supports on the floor.',
+  ],
+  [
+    'Stel het bankje in op de aangegeven helling en vergrendel de rugleuning.',
+    'Set the bench to the indicated incline and lock the backrest.',
+  ],
+  [
+    'Vergrendel de schuine bankstand en gebruik de beenverankering van het bankje.',
+    'Lock the decline position and use the bench leg supports.',
+  ],
+  [
+    'Stel de stangsteunen en safeties passend in volgens de handleiding van je rack.',
+    'Adjust the bar supports and safety bars according to your rack manual.',
+  ],
+  [
+    'Lijn je knieën uit met het draaipunt en stel het rolkussen net boven de hielen in.',
+    'Align your knees with the pivot and position the roller just above your heels.',
+  ],
+  [
+    'Lijn je knieën uit met het draaipunt en stel het rolkussen vlak boven de enkels in.',
+    'Align your knees with the pivot and position the roller just above your ankles.',
+  ],
+  [
+    'Leg je dumbbell of dumbbells binnen handbereik en maak ruimte rond je opstelling.',
+    'Place your dumbbell or dumbbells within reach and clear the surrounding space.',
+  ],
+  [
+    'Gebruik de band en het bevestigingspunt uit de oefenbeschrijving.',
+    'Use the band and anchor point specified for the exercise.',
+  ],
+  [
+    'Gebruik een stabiele verhoging die niet kan verschuiven.',
+    'Use a stable platform that cannot slide.',
+  ],
+  [
+    'Leg de sliders op een vlakke ondergrond waarop ze gecontroleerd kunnen glijden.',
+    'Place the sliders on a flat surface that allows controlled sliding.',
+  ],
+  [
+    'Borg de halterstang in de landmine-bevestiging volgens de handleiding.',
+    'Secure the barbell in the landmine attachment according to its manual.',
+  ],
+  [
+    'Bevestig de suspension trainer aan een geschikt ankerpunt en stel de banden op de benodigde lengte in.',
+    'Attach the suspension trainer to a suitable anchor and adjust the straps to the required length.',
+  ],
+  [
+    'Maak voldoende ruimte vrij rond de fitnessbal.',
+    'Clear enough space around the exercise ball.',
+  ],
+  [
+    'Leg het ab wheel voor je op een vlakke ondergrond.',
+    'Place the ab wheel in front of you on a flat surface.',
+  ],
+  [
+    'Zet de kettlebell binnen handbereik en maak ruimte voor de beweging.',
+    'Place the kettlebell within reach and clear space for the movement.',
+  ],
+
   // Chest
   ['Eénarmige dumbbell floor press', 'Single-arm dumbbell floor press'],
   ['Neutrale dumbbell bench press', 'Neutral-grip dumbbell bench press'],
@@ -265,4 +357,89 @@ export const exercisePhrases: readonly PhrasePair[] = [
     'Schematische beweging; lees ook de uitvoering hierboven.',
     'Schematic movement; also read the instructions above.',
   ],
+
+  // Motion figures of the starter plans
+  ['Sta stevig', 'Stand firmly'],
+  ['Buig heupen en knieën', 'Bend hips and knees'],
+  ['Armen naar voren', 'Arms forward'],
+  ['Greep naar je onderbuik', 'Handle to your lower belly'],
+  ['Steun met je vrije hand', 'Support yourself with your free hand'],
+  ['Trek richting je heup', 'Pull towards your hip'],
+  ['Laat rustig terugkomen', 'Let it return slowly'],
+  ['Houd één seconde vast', 'Hold for one second'],
+  ['Armen omhoog', 'Arms up'],
+  ['Greep vóór je borst', 'Handle in front of your chest'],
+  ['Eén arm omhoog', 'One arm up'],
+  ['Elleboog naar je zij', 'Elbow to your side'],
+  ['Laat rustig omhoog', 'Let it rise slowly'],
+  ['Duw jezelf omhoog', 'Push yourself up'],
+  ['Buig je ellebogen', 'Bend your elbows'],
+  ['Laat rustig zakken', 'Lower slowly'],
+  ['Buig je knieën', 'Bend your knees'],
+  ['Knieën gebogen', 'Knees bent'],
+  ['Strek gecontroleerd', 'Straighten with control'],
+  ['Beide voeten op de mat', 'Both feet on the mat'],
+  ['Til één gebogen knie', 'Lift one bent knee'],
+  ['Gebogen benen omhoog', 'Bent legs up'],
+  ['Laat één hiel zakken', 'Lower one heel'],
+  ['Armen en benen omhoog', 'Arms and legs up'],
+  ['Arm en andere hiel zakken', 'Lower an arm and the other heel'],
+  ['Handen en knieën op de mat', 'Hands and knees on the mat'],
+  ['Reik met arm en ander been', 'Reach with an arm and the other leg'],
+  ['Heupen rustig laten zakken', 'Lower your hips slowly'],
+  ['Heupen een stukje omhoog', 'Raise your hips a little'],
+  [
+    'Zak tot een diepte die prettig voelt en kom gecontroleerd omhoog.',
+    'Lower to a depth that feels comfortable and come up with control.',
+  ],
+  [
+    'Lage pulley · houd je romp stil terwijl je trekt.',
+    'Low pulley · keep your trunk still while you pull.',
+  ],
+  ['Lage pulley · laat je romp niet meedraaien.', 'Low pulley · do not let your trunk turn along.'],
+  [
+    'Lage pulley · houd de greep even stil bij je onderbuik.',
+    'Low pulley · hold the handle briefly at your lower belly.',
+  ],
+  [
+    'Hoge pulley · trek de greep vóór je lichaam omlaag en houd je romp rustig.',
+    'High pulley · pull the handle down in front of your body and keep your trunk calm.',
+  ],
+  [
+    'Hoge pulley · blijf rechtop en draai niet mee.',
+    'High pulley · stay upright and do not turn along.',
+  ],
+  [
+    'Hoge pulley · houd de greep even stil vóór je bovenborst.',
+    'High pulley · hold the handle briefly in front of your upper chest.',
+  ],
+  [
+    'Houd je lichaam recht en kies een steun die niet kan wegschuiven.',
+    'Keep your body straight and choose a support that cannot slide away.',
+  ],
+  [
+    'Je heupen blijven op het bankje. Het kussen ligt net boven je hielen.',
+    'Your hips stay on the bench. The pad sits just above your heels.',
+  ],
+  [
+    'Het kussen ligt vóór je onderbenen, net boven je enkels.',
+    'The pad sits in front of your shins, just above your ankles.',
+  ],
+  [
+    'Je andere voet blijft op de mat. Houd je bekken rustig.',
+    'Your other foot stays on the mat. Keep your pelvis calm.',
+  ],
+  [
+    'Breng je hiel naar de mat en weer terug. Houd je rug en bekken stil.',
+    'Take your heel to the mat and back. Keep your back and pelvis still.',
+  ],
+  [
+    'Beweeg je arm en het been van de andere kant tegelijk.',
+    'Move your arm and the opposite leg together.',
+  ],
+  [
+    'Strek je arm en het been van de andere kant. Houd je rug en bekken rustig.',
+    'Extend your arm and the opposite leg. Keep your back and pelvis calm.',
+  ],
+  ['Steun op je onderarm en op je gebogen knieën.', 'Lean on your forearm and on your bent knees.'],
 ];

@@ -16,7 +16,7 @@ import { supported } from './supported';
 import { upright } from './upright';
 
 /** A pose with both sides of the body, its load and what pulls on it. */
-export interface Figure extends Required<Omit<Pose, 'anchor'>> {
+export interface Figure extends Required<Omit<Pose, 'anchor' | 'toes'>>, Pick<Pose, 'toes'> {
   /** A dumbbell in the other hand too. */
   secondLoad: boolean;
   cable?: { from: Point; to: Point };

@@ -53,7 +53,11 @@ function drawLoads({ loadKind: kind, loadAt, otherHand, secondLoad }: Figure, on
 }
 
 /** Toes stay down while heels rise, and the other way round. */
-function drawFeet({ family, equipment }: Exercise, { foot, otherFoot }: Figure, phase: number) {
+function drawFeet(
+  { family, equipment }: Exercise,
+  { foot, otherFoot, toes }: Figure,
+  phase: number,
+) {
   if (family === 'tibialis') return stroke(foot, off(foot, 14, -13 * phase), 6, 'near');
   if (['calf', 'seatedcalf'].includes(family) && !equipment.includes('legpress')) {
     return [
@@ -61,7 +65,7 @@ function drawFeet({ family, equipment }: Exercise, { foot, otherFoot }: Figure, 
       stroke(foot, [foot[0] + 13, 222], 6, 'near'),
     ];
   }
-  return stroke(foot, off(foot, 9, 0), 6, 'near');
+  return stroke(foot, off(foot, toes === 'left' ? -9 : 9, 0), 6, 'near');
 }
 
 /** One frame of the figure, for the drawing group of a view box of 330 by 245. */

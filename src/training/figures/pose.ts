@@ -52,6 +52,8 @@ export interface Pose {
   anchor?: Point;
   loadAt?: Point;
   loadKind?: LoadKind;
+  /** Which way the near toes point; right when not given. */
+  toes?: 'left';
 }
 
 /** What the rules of a family look at. */
@@ -143,8 +145,9 @@ export const bendOver = (pose: Pose): void => {
     hip: [175, 137],
     shoulder: [121, 114],
     head: [106, 92],
-    knee: [164, 180],
+    knee: [148, 177],
     foot: [137, 216],
+    toes: 'left',
   } satisfies Partial<Pose>);
 };
 /** Chest down on a bench that stands at an angle. */
@@ -153,7 +156,7 @@ export const lieOnIncline = (pose: Pose): void => {
     hip: [185, 155],
     shoulder: [138, 112],
     head: [119, 90],
-    knee: [202, 187],
+    knee: [192, 190],
     foot: [211, 222],
     equipment: [line([119, 111], [191, 174], 9), line([157, 145], [157, 224])],
   } satisfies Partial<Pose>);

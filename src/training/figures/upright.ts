@@ -13,6 +13,7 @@ import {
   mirror,
   mix,
   off,
+  type Point,
   type Pose,
   type Setting,
   seat,
@@ -81,8 +82,17 @@ const calves: FamilyPose = (pose, setting) => {
   }
 
   if (named('Eénbenige')) {
-    pose.otherKnee = [189, 178];
-    pose.otherFoot = [209, 193];
+    // The free leg: resting on the floor, lifted in front of a wall, or bent behind.
+    const [knee, foot]: [Point, Point] = has('bench')
+      ? [off(pose.knee, 9, 0), [231, 222]]
+      : family === 'tibialis'
+        ? [
+            [183, 168],
+            [200, 204],
+          ]
+        : [off(pose.hip, 6, 42), off(pose.hip, -34, 56)];
+    pose.otherKnee = knee;
+    pose.otherFoot = foot;
   }
   if (has('step')) pose.equipment.push(box(pose.foot[0] + 1, 224, 42, 6));
   if (has('bar', 'ez')) {
@@ -123,6 +133,7 @@ export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
   },
 
   raise(pose, { has, named, go }) {
+    pose.toes = 'left';
     if (has('bench')) {
       sit(pose);
       pose.knee = [128, 184];
@@ -201,10 +212,10 @@ export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
     sitIfSeated(pose, setting);
     if (named('Halfknielende')) {
       pose.hip = [155, 151];
-      pose.knee = [183, 222];
-      pose.foot = [222, 222];
-      pose.otherKnee = [117, 170];
-      pose.otherFoot = [115, 222];
+      pose.knee = [127, 222];
+      pose.foot = [88, 222];
+      pose.otherKnee = [193, 170];
+      pose.otherFoot = [195, 222];
       pose.shoulder = [155, 91];
       pose.head = [155, 63];
     }
@@ -268,8 +279,9 @@ export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
       pose.shoulder = [173, 93];
       pose.head = [173, 65];
       pose.hip = [174, 164];
-      pose.knee = [215, 169];
-      pose.foot = [220, 222];
+      pose.knee = [133, 169];
+      pose.foot = [128, 222];
+      pose.toes = 'left';
       pose.elbow = [133, 132];
       pose.hand = go([104, 168], [108, 99]);
       pose.equipment = [
@@ -377,6 +389,7 @@ export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
   },
 
   lunge(pose, { t, named, go }) {
+    pose.toes = 'left';
     pose.foot = [108, 222];
     pose.knee = [111, 178 + 6 * t];
     pose.hip = go([151, 135], [151, 164]);
@@ -400,6 +413,7 @@ export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
   },
 
   lateral(pose, { t, has }) {
+    pose.toes = 'left';
     const aside = 22 * t;
     if (has('band')) {
       pose.head = [155 + aside, 62];
@@ -440,8 +454,9 @@ export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
     pose.hip = [175, 137];
     pose.shoulder = go([172, 76], [121, 114]);
     pose.head = off(pose.shoulder, -15, -22);
-    pose.knee = [164, 180];
+    pose.knee = [148, 177];
     pose.foot = [137, 216];
+    pose.toes = 'left';
     pose.hand = off(pose.shoulder, 7, 67);
     if (has('low')) pose.anchor = [299, 214];
     if (named('Eénbenige')) {
