@@ -73,7 +73,10 @@ test.each<[string, number, object | string, string, Partial<CloudFailure>, repor
   const { call, TavoLog } = await fresh();
   const text = typeof body === 'string' ? body : JSON.stringify(body);
   service.mockResolvedValue(new Response(text, { status }));
-  const failure = await call(path, { method: 'POST' }).catch((error) => error);
+  const failure: CloudFailure = await call(path, { method: 'POST' }).then(
+    () => expect.unreachable(),
+    (error) => error,
+  );
   expect(failure.message).toBe(message);
   expect(failure).toMatchObject(flags);
   expect(TavoLog.pending()).toBe(reports);
