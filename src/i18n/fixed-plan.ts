@@ -18,7 +18,6 @@ export const fixedPlanPhrases: readonly PhrasePair[] = [
   ['Dead bug · arm en hiel per kant', 'Dead bug · arm and heel per side'],
   ['Zijbrug vanaf knieën · per kant', 'Side bridge from the knees · per side'],
 
-  ['Buik & romp', 'Abs & core'],
   ['Benen & billen', 'Legs & glutes'],
   ['Rug & armen', 'Back & arms'],
   ['Borst, schouders & armen', 'Chest, shoulders & arms'],
@@ -476,5 +475,90 @@ export const fixedPlanPhrases: readonly PhrasePair[] = [
   [
     'Tel hoe vaak je je heup optilt, per kant, dus geen seconden.',
     'Count how often you lift your hip, per side, not the seconds.',
+  ],
+
+  ['Squat, trekken & hamstrings', 'Squat, pull & hamstrings'],
+  [
+    'Vijf oefeningen. Drie sets. Een minuut rust.',
+    'Five exercises. Three sets. One minute of rest.',
+  ],
+  ['Squat, rug & quadriceps', 'Squat, back & quads'],
+  [
+    'Dezelfde basis, een andere prikkel voor je benen.',
+    'The same basis, a different stimulus for your legs.',
+  ],
+
+  ['Basis leren', 'Learn the basics'],
+  ['Eén kant tegelijk', 'One side at a time'],
+  ['Controle met een pauze', 'Control with a pause'],
+  ['Basis & nieuwe rompvariaties', 'Basics & new core variations'],
+  ['Eénarmig verder bouwen', 'Build on with one arm'],
+  ['Rustig kracht vasthouden', 'Hold on to your strength calmly'],
+  ['Sterk het jaar afronden', 'Finish the year strong'],
+
+  ['Techniek & vertrekpunt', 'Technique & starting point'],
+  [
+    'Leer de bewegingen met weinig gewicht. Alle drie de sets mogen zonder extra gewicht. Houd 3–4 herhalingen over.',
+    'Learn the movements with little weight. All three sets may be without extra weight. Keep 3–4 repetitions in reserve.',
+  ],
+  ['Een vaste routine', 'A steady routine'],
+  [
+    'Bouw eerst herhalingen op. Verhoog pas als twee vergelijkbare trainingen aan de bovengrens makkelijk en pijnvrij gaan.',
+    'Build up repetitions first. Go up only when two comparable workouts at the top of the range feel easy and free of pain.',
+  ],
+  ['De eerste kleine stap', 'The first small step'],
+  [
+    'Gebruik de kleinste gewichtsstap als je eraan toe bent. Na een verhoging begin je weer onderaan de range.',
+    'Use the smallest weight step when you are ready for it. After going up, start again at the bottom of the range.',
+  ],
+  ['Controle onder belasting', 'Control under load'],
+  [
+    'Houd je techniek gelijk bij meer belasting. Meer kilo’s tellen alleen als de uitvoering goed blijft.',
+    'Keep your technique the same with more load. More kilos count only if your form stays good.',
+  ],
+  ['Herhalen & sterker worden', 'Repeat & get stronger'],
+  [
+    'Blijf bij dezelfde basis. Kijk naar nette herhalingen en herstel, niet naar een verplicht gewicht.',
+    'Stick to the same basis. Look at clean repetitions and recovery, not at a weight you have to reach.',
+  ],
+  ['Halverwege beoordelen', 'Take stock halfway'],
+  [
+    'Bespreek hoe energie, bekken en training voelen. Stel doelen bij als herstel of borstvoeding daarom vraagt.',
+    'Talk about how your energy, pelvis and training feel. Adjust your goals if recovery or breastfeeding asks for it.',
+  ],
+  ['Verder vanaf jouw niveau', 'On from your level'],
+  [
+    'Ga verder met het laatst goed verdragen gewicht. Na een langere pauze bouw je eerst rustig opnieuw op.',
+    'Continue with the last weight that felt fine. After a longer break, first build up again calmly.',
+  ],
+  ['Meer kwaliteit per set', 'More quality per set'],
+  [
+    'Voeg waar mogelijk een herhaling toe. Houd 2–3 herhalingen over; trainen tot uitputting is niet nodig.',
+    'Add a repetition where you can. Keep 2–3 repetitions in reserve; there is no need to train to exhaustion.',
+  ],
+  ['Kleine stappen blijven tellen', 'Small steps keep counting'],
+  [
+    'Een kleinere gewichtsstap of dezelfde belasting met meer controle is ook vooruitgang.',
+    'A smaller weight step, or the same load with more control, is progress too.',
+  ],
+  ['Een routine die past', 'A routine that fits'],
+  [
+    'Stem lopen en kracht op elkaar af. Een drukke week vraagt om aanpassen, niet om inhalen.',
+    'Balance running and strength. A busy week asks for adjusting, not for catching up.',
+  ],
+  ['Stabiele kracht', 'Stable strength'],
+  [
+    'Houd het tempo gecontroleerd. Alleen verhogen als de laatste twee vergelijkbare trainingen dat ondersteunen.',
+    'Keep the pace controlled. Go up only if your last two comparable workouts support it.',
+  ],
+  ['Ruimte voor herstel', 'Room for recovery'],
+  [
+    'Kijk of dezelfde training lichter voelt. Neem een lichtere week als vermoeidheid zich opstapelt.',
+    'See whether the same workout feels lighter. Take a lighter week if fatigue builds up.',
+  ],
+  ['Jouw jaar afronden', 'Round off your year'],
+  [
+    'Vergelijk je eerste en laatste trainingen. Kies daarna nieuwe doelen; een maximale krachttest is niet nodig.',
+    'Compare your first and latest workouts. Then choose new goals; there is no need for a maximum strength test.',
   ],
 ];

@@ -1,5 +1,10 @@
 import { cloudPhrases } from './cloud';
 import { exercisePhrases } from './exercises';
+import { fixedPlanPhrases } from './fixed-plan';
+import { foodPhrases } from './foods';
+import { logbookPhrases } from './logbook';
+import { planPhrases } from './plan';
+import { shellPhrases } from './shell';
 import { sportPhrases } from './sports';
 
 /** A Dutch text and its English twin. */
@@ -9,5 +14,10 @@ export type PhrasePair = readonly [dutch: string, english: string];
 export const TavoEnglish: readonly PhrasePair[] = [
   ...cloudPhrases,
   ...exercisePhrases,
+  ...fixedPlanPhrases,
+  ...foodPhrases,
+  ...logbookPhrases,
+  ...planPhrases,
+  ...shellPhrases,
   ...sportPhrases,
 ];

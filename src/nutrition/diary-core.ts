@@ -1,5 +1,6 @@
 import { type CookingReminders, TavoCookingCore } from '../agenda/cooking-core';
 import { type DayString, day, validDate } from '../app/logbook/days';
+import { once } from '../app/logbook/settled';
 import type { OwnProduct } from './foods/product';
 
 const keys = ['kcal', 'protein', 'carbs', 'sugars', 'fat', 'saturated', 'fiber', 'salt'] as const;
@@ -132,20 +133,24 @@ const isFood: Check = (food) =>
 
 const isMoment: Check = (value) => Number.isSafeInteger(value) && (value as number) >= 0;
 
-const isEntry: Check = (entry) =>
-  isRecord(entry) &&
-  isId(entry.id) &&
-  validDate(entry.date) &&
-  (meals as readonly unknown[]).includes(entry.meal) &&
-  isText(entry.name, 120) &&
-  isAmount(entry.quantity) &&
-  isText(entry.unit, 50) &&
-  isNutrientSet(entry.perUnit) &&
-  (entry.recipeId === undefined || (isId(entry.recipeId) && isMoment(entry.loggedAt))) &&
-  (entry.cookId === undefined || (isId(entry.cookId) && entry.recipeId !== undefined));
+const isEntry: Check = once(
+  (entry) =>
+    isRecord(entry) &&
+    isId(entry.id) &&
+    validDate(entry.date) &&
+    (meals as readonly unknown[]).includes(entry.meal) &&
+    isText(entry.name, 120) &&
+    isAmount(entry.quantity) &&
+    isText(entry.unit, 50) &&
+    isNutrientSet(entry.perUnit) &&
+    (entry.recipeId === undefined || (isId(entry.recipeId) && isMoment(entry.loggedAt))) &&
+    (entry.cookId === undefined || (isId(entry.cookId) && entry.recipeId !== undefined)),
+);
 
-const isWater: Check = (entry) =>
-  isRecord(entry) && isId(entry.id) && validDate(entry.date) && within(entry.ml, 1, 3000);
+const isWater: Check = once(
+  (entry) =>
+    isRecord(entry) && isId(entry.id) && validDate(entry.date) && within(entry.ml, 1, 3000),
+);
 
 const isGoals: Check = (goals) =>
   isRecord(goals) &&

@@ -8,6 +8,7 @@ import {
   isText,
 } from '../app/logbook/checks';
 import { type DayString, validDate } from '../app/logbook/days';
+import type { ExerciseSet, Logbook, StrengthDraft } from '../app/logbook/types';
 import {
   benchmarkGroup,
   benchmarkGroups,
@@ -70,10 +71,41 @@ function validate(record: unknown): StrengthIndexRecord | undefined {
   return record as unknown as StrengthIndexRecord;
 }
 
+const current = ({ strengthIndex }: Pick<Logbook, 'strengthIndex'>): StrengthPeriod | undefined =>
+  strengthIndex?.periods.at(-1);
+
+/** Done in another way before, so nothing from then may be compared. */
+function startAnew(set: ExerciseSet): void {
+  delete set.carry;
+  set.previousKg = '';
+  set.nextIncrease = 0;
+  set.hint = 'Nieuwe meetuitvoering: vul je werksets opnieuw in.';
+  set.rows = set.rows.map((row) => ({ ...row, kg: '', reps: '', done: false }));
+}
+
+/** Marks the benchmark exercises of a new draft and holds them to their one way of doing them. */
+function prepareDraft(state: Pick<Logbook, 'strengthIndex'>, draft: StrengthDraft): StrengthDraft {
+  const period = current(state);
+  for (const set of draft.sets) {
+    const anchor = period?.anchors.find(({ id }) => id === set.exercise);
+    if (!period || !anchor) continue;
+    set.benchmarkPeriod = period.id;
+    if (set.variant !== anchor.variant) startAnew(set);
+    set.variant = anchor.variant;
+    for (const row of set.rows) {
+      if (anchor.mode === 'body') row.kg = 0;
+      else if (row.kg === 0) row.kg = '';
+    }
+  }
+  return draft;
+}
+
 export const TavoStrengthIndex = {
   group: benchmarkGroup,
   groups: benchmarkGroups,
   validateAnchors,
   validate,
+  current,
+  prepareDraft,
   pinPlans,
 };

@@ -21,7 +21,8 @@ export interface Logbook {
   version: 2;
   tracker: Tracker;
   profile: Profile;
-  sessions: StrengthSession[];
+  /** Saved workouts are replaced or removed, never edited. */
+  sessions: Readonly<StrengthSession>[];
   weights: WeighIn[];
   runs: Run[];
   drafts: Partial<Record<PlanLetter, StrengthDraft>>;

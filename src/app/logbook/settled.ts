@@ -1,0 +1,51 @@
+// What was noted in the past stays as it is: a finished workout or a logged meal is replaced or
+// removed, never edited. So when a logbook is read, each such record is frozen with everything in
+// it, and only therefore may a check remember its verdict and a copy share the record: nothing can
+// have changed since. Everything else (drafts, preferences, the plan) is edited in place and looked
+// at every time, and so are records made after the logbook was read.
+
+type Check = (value: unknown) => boolean;
+
+/** Settled records with the check they passed. */
+const settled = new WeakMap<object, Check>();
+let reading = false;
+
+function freeze(value: unknown): void {
+  if (typeof value !== 'object' || value === null) return;
+  for (const key in value) freeze(value[key as keyof typeof value]);
+  Object.freeze(value);
+}
+
+/** The check of one record of history, run once for a settled one. */
+export function once(check: Check): Check {
+  return (value) => {
+    if (settled.get(value as object) === check) return true;
+    if (!check(value)) return false;
+    if (reading) {
+      freeze(value);
+      settled.set(value as object, check);
+    }
+    return true;
+  };
+}
+
+/** Settles every record of history that passes its check while `read` runs. */
+export function settle<T>(read: () => T): T {
+  reading = true;
+  try {
+    return read();
+  } finally {
+    reading = false;
+  }
+}
+
+/**
+ * A deep copy of plain data that shares the settled records, and so costs a fraction of a full one.
+ * To change a record of history in it, put a new one in its place.
+ */
+export function copy<T>(value: T): T {
+  if (typeof value !== 'object' || value === null || settled.has(value)) return value;
+  if (Array.isArray(value)) return value.map(copy) as T;
+  const fields = Object.entries(value).map(([key, field]) => [key, copy(field)]);
+  return Object.fromEntries(fields) as T;
+}
