@@ -8,13 +8,20 @@ export interface Screen {
   prepare?(page: Page): Promise<unknown>;
   /** Only what the window shows; needed for dialogs, which cover the window and not the page. */
   window?: boolean;
+  /** Only this element. */
+  part?: string;
 }
 
 const press = (page: Page, selector: string) => page.locator(selector).first().click();
 
 /** Every screen that `npm run shots` photographs. Add yours here. */
 export const screens: readonly Screen[] = [
-  { name: 'kit', path: '/kit.html' },
+  { name: 'kit', path: '/kit.html', window: true },
+  ...['home', 'buttons', 'fields', 'choices', 'lists', 'progress', 'icons'].map((part) => ({
+    name: `kit-${part}`,
+    path: '/kit.html',
+    part: `#${part}`,
+  })),
   {
     name: 'kit-list',
     path: '/kit.html',

@@ -39,13 +39,14 @@ await mkdir(folder, { recursive: true });
 const [pages, browser] = await Promise.all([servePages(), openBrowser()]);
 
 async function photograph(
-  { name, path, prepare, window }: Screen,
+  { name, path: address, prepare, window, part }: Screen,
   { device, viewport, theme, language }: (typeof ways)[number],
 ): Promise<void> {
   const context = await browser.newContext({
     viewport,
     deviceScaleFactor: device === 'desktop' ? 1 : 2,
     hasTouch: device !== 'desktop',
+    isMobile: device !== 'desktop',
     reducedMotion: 'reduce',
   });
   try {
@@ -58,13 +59,17 @@ async function photograph(
     );
     const page = await context.newPage();
     page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
-    await page.goto(pages.url + path, { waitUntil: 'networkidle' });
+    await page.goto(pages.url + address, { waitUntil: 'networkidle' });
     await prepare?.(page);
     await page.evaluate(() => document.fonts.ready);
-    await page.screenshot({
-      path: `${folder}/${name}-${device}-${theme}-${language}.png`,
-      fullPage: !window,
-    });
+    if (!window) {
+      // A window as tall as the page puts what is fixed at its edge where it belongs.
+      const height = await page.evaluate(() => document.documentElement.scrollHeight);
+      await page.setViewportSize({ ...viewport, height: Math.max(height, viewport.height) });
+    }
+    const path = `${folder}/${name}-${device}-${theme}-${language}.png`;
+    if (part) await page.locator(part).screenshot({ path });
+    else await page.screenshot({ path });
   } finally {
     await context.close();
   }

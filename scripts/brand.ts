@@ -1,0 +1,146 @@
+// Draws the logo, the app icons and the illustrations into public/icons: npx tsx scripts/brand.ts
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import type { Page } from 'playwright-core';
+import { openBrowser } from './browser';
+
+const teal = '#123f47';
+const softTeal = '#2a6670';
+const lime = '#b9f578';
+const white = '#ffffff';
+const folder = 'public/icons';
+
+/** A T whose arm has sprouted: strength on the left, what feeds it on the right. */
+const emblem = `<path fill="${white}" d="M10.5 14.5H37.5v27C37.5 47.5 33.5 51 26.5 51V27H21.5C14.5 27 10.5 22 10.5 14.5Z"/><path fill="${lime}" d="M40 27C40 19 45 14.5 54.5 14.5 54.5 22 49.5 27 40 27Z"/>`;
+
+const svg = (content: string, size = 64): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}">${content}</svg>`;
+const ground = (radius: number, colour = teal, size = 64): string =>
+  `<rect width="${size}" height="${size}" rx="${radius}" fill="${colour}"/>`;
+const scaled = (content: string, scale: number): string =>
+  `<g transform="translate(${32 - 32 * scale} ${32 - 32 * scale}) scale(${scale})">${content}</g>`;
+
+const line = (colour: string, path: string, width = 4): string =>
+  `<path fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" d="${path}"/>`;
+const shape = (colour: string, path: string): string => `<path fill="${colour}" d="${path}"/>`;
+
+/** One picture for each part of the app that can be switched on and off. */
+const features: Record<string, string> = {
+  recipes:
+    shape(white, 'M12 32H52C52 43 45 50 37 50H27C19 50 12 43 12 32Z') +
+    line(lime, 'M25 25C28 22 24 19 27 15.5M35 25C38 22 34 19 37 15.5'),
+  training:
+    line(white, 'M24 32H40') +
+    shape(
+      white,
+      'M17 20h5a2 2 0 0 1 2 2v20a2 2 0 0 1-2 2h-5a2 2 0 0 1-2-2V22a2 2 0 0 1 2-2ZM42 20h5a2 2 0 0 1 2 2v20a2 2 0 0 1-2 2h-5a2 2 0 0 1-2-2V22a2 2 0 0 1 2-2Z',
+    ) +
+    line(lime, 'M10 27.5v9M54 27.5v9'),
+  diary:
+    shape(white, 'M20 12H44a5 5 0 0 1 5 5V47a5 5 0 0 1-5 5H20a5 5 0 0 1-5-5V17a5 5 0 0 1 5-5Z') +
+    line(teal, 'M25 40H39', 3.5) +
+    line(teal, 'M25 32H39', 3.5) +
+    line('#4d8f2b', 'M25 23l3.5 3.5L36 19', 3.5),
+  agenda:
+    shape(white, 'M18 16H46a6 6 0 0 1 6 6V46a6 6 0 0 1-6 6H18a6 6 0 0 1-6-6V22a6 6 0 0 1 6-6Z') +
+    line(teal, 'M13 27H51', 3.5) +
+    line(lime, 'M22 11.5v7M42 11.5v7') +
+    shape(
+      '#4d8f2b',
+      'M35 34h8a1.5 1.5 0 0 1 1.5 1.5v7a1.5 1.5 0 0 1-1.5 1.5h-8a1.5 1.5 0 0 1-1.5-1.5v-7a1.5 1.5 0 0 1 1.5-1.5Z',
+    ),
+  progress:
+    shape(
+      white,
+      'M15 38h5a2 2 0 0 1 2 2v10H13V40a2 2 0 0 1 2-2ZM29.5 32h5a2 2 0 0 1 2 2v16h-9V34a2 2 0 0 1 2-2ZM44 25h5a2 2 0 0 1 2 2v23h-9V27a2 2 0 0 1 2-2Z',
+    ) + line(lime, 'M13 28 27 20.5l7 2L48 13M40.5 12.5H48.5V20'),
+};
+
+const circle = (colour: string, x: number, y: number, radius: number): string =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${colour}"/>`;
+
+/** The two pictures of the first steps, in a box of 320. */
+const illustrations: Record<string, string> = {
+  movement:
+    circle('#1b515b', 160, 160, 122) +
+    line(lime, 'M70 108A104 104 0 0 1 187 59.5M250 212A104 104 0 0 1 133 260.5', 12) +
+    `<g transform="rotate(-24 160 160) translate(0 -20)">` +
+    line(white, 'M118 180H202', 16) +
+    shape(
+      white,
+      'M92 132h14a10 10 0 0 1 10 10v76a10 10 0 0 1-10 10H92a10 10 0 0 1-10-10v-76a10 10 0 0 1 10-10ZM214 132h14a10 10 0 0 1 10 10v76a10 10 0 0 1-10 10h-14a10 10 0 0 1-10-10v-76a10 10 0 0 1 10-10Z',
+    ) +
+    shape(
+      '#9fd0d3',
+      'M66 152h4a8 8 0 0 1 8 8v40a8 8 0 0 1-8 8h-4a8 8 0 0 1-8-8v-40a8 8 0 0 1 8-8ZM250 152h4a8 8 0 0 1 8 8v40a8 8 0 0 1-8 8h-4a8 8 0 0 1-8-8v-40a8 8 0 0 1 8-8Z',
+    ) +
+    `</g>`,
+  nutrition:
+    circle('#1b515b', 160, 160, 122) +
+    shape(lime, 'M150 166C112 158 94 130 98 88 136 94 158 122 150 166Z') +
+    shape('#e5fbcb', 'M160 166C156 116 176 84 222 68 236 116 212 154 160 166Z') +
+    line(softTeal, 'M168 156C180 130 194 108 212 88', 5) +
+    circle('#ff9d76', 214, 150, 26) +
+    shape(white, 'M68 166H252C252 220 218 252 184 252H136C102 252 68 220 68 166Z') +
+    shape('#9fd0d3', 'M132 252H188V258a8 8 0 0 1-8 8H140a8 8 0 0 1-8-8Z') +
+    line('#cfe5e6', 'M92 190C98 210 110 224 126 232', 7),
+};
+
+const tidy = (text: string): string => text.replace(/(\.\d*?[1-9])0+(?=\D)/g, '$1');
+const page = (content: string, styles = ''): string =>
+  `<style>*{margin:0}svg{display:block}${styles}</style>${tidy(content)}`;
+
+async function picture(tab: Page, size: number, content: string): Promise<Buffer> {
+  await tab.setViewportSize({ width: size, height: size });
+  await tab.setContent(page(content, `svg{width:${size}px}`));
+  return tab.screenshot({ omitBackground: true });
+}
+
+async function wordmark(tab: Page, tile: string, colour: string): Promise<Buffer> {
+  const font = await readFile(
+    'node_modules/@fontsource-variable/manrope/files/manrope-latin-wght-normal.woff2',
+  );
+  await tab.setViewportSize({ width: 800, height: 200 });
+  await tab.setContent(
+    page(
+      `<div>${svg(ground(16, tile) + emblem)}<b>Tavomi</b></div>`,
+      `@font-face{font-family:M;font-weight:200 800;src:url(data:font/woff2;base64,${font.toString('base64')})}
+       div{display:flex;align-items:center;gap:26px;width:max-content;height:128px;padding-right:6px}
+       svg{width:128px}b{font:800 100px/1 M;letter-spacing:-.045em;color:${colour};margin-top:-6px}`,
+    ),
+  );
+  await tab.evaluate(() => document.fonts.ready);
+  return tab.locator('div').screenshot({ omitBackground: true });
+}
+
+const browser = await openBrowser();
+try {
+  const tab = await browser.newPage();
+  const app = svg(ground(15) + emblem);
+  // A launcher cuts its own shape out of a maskable icon: the emblem keeps to the middle.
+  const maskable = svg(ground(0) + scaled(emblem, 0.78));
+  const write = (name: string, data: string | Buffer) => writeFile(`${folder}/${name}`, data);
+
+  await mkdir(`${folder}/features`, { recursive: true });
+  await mkdir(`${folder}/onboarding`, { recursive: true });
+  await write('pelaro.svg', `${tidy(app)}\n`);
+  await write('tavomi-mark.png', await picture(tab, 256, app));
+  await write('tavomi-app.png', await picture(tab, 256, app));
+  await write('icon-192.png', await picture(tab, 192, maskable));
+  await write('icon-512.png', await picture(tab, 512, app));
+  await write('icon-maskable-512.png', await picture(tab, 512, maskable));
+  await write('tavomi-logo.png', await wordmark(tab, teal, '#10292f'));
+  await write('tavomi-logo-dark.png', await wordmark(tab, '#1f5a65', '#f3faf9'));
+  for (const [name, content] of Object.entries(features)) {
+    await write(`features/${name}.svg`, `${tidy(svg(ground(16) + content))}\n`);
+  }
+  const session = await tab.context().newCDPSession(tab);
+  const clear = { color: { r: 0, g: 0, b: 0, a: 0 } };
+  for (const [name, content] of Object.entries(illustrations)) {
+    await picture(tab, 640, svg(ground(72, teal, 320) + content, 320));
+    await session.send('Emulation.setDefaultBackgroundColorOverride', clear);
+    const { data } = await session.send('Page.captureScreenshot', { format: 'webp', quality: 88 });
+    await write(`onboarding/${name}.webp`, Buffer.from(data, 'base64'));
+  }
+} finally {
+  await browser.close();
+}
