@@ -1,0 +1,40 @@
+import { TavoI18n } from '../../app/i18n';
+import type { NationalProduct } from './national';
+import type { PortionProfile } from './portion-data';
+import type { BuiltInProduct } from './product';
+
+// The lists are large and nobody needs them for the first screen, so they arrive a little later.
+// They fill these same objects: who holds one sees the products as soon as they are there.
+
+const products: BuiltInProduct[] = [];
+const national: NationalProduct[] = [];
+const portions: Record<string, PortionProfile> = {};
+
+/** The one offline product list; empty until `loadFoods` is done. Only for reading. */
+export const PelaDiaryFoods: readonly BuiltInProduct[] = products;
+
+/** The rows of the national food table as the table has them. */
+export const PelaNevoFoods: readonly NationalProduct[] = national;
+
+/** Household measures by product id. */
+export const TavoLocalPortionData: Readonly<Record<string, PortionProfile>> = portions;
+
+let loading: Promise<void> | undefined;
+
+async function load(): Promise<void> {
+  const { prepare } = await import('./data');
+  const data = prepare();
+  products.push(...data.products);
+  national.push(...data.national);
+  Object.assign(portions, data.portions);
+  TavoI18n.addFoods(PelaNevoFoods, PelaDiaryFoods);
+}
+
+/** Fills the lists, once; after a failure (no network yet) the next call tries again. */
+export function loadFoods(): Promise<void> {
+  loading ??= load().catch((error: unknown) => {
+    loading = undefined;
+    throw error;
+  });
+  return loading;
+}
