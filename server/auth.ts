@@ -28,6 +28,8 @@ interface User {
 export interface AuthSettings {
   tokenKey: string;
   accessTokenSeconds: number;
+  /** How much a guess at a password costs: a power of two. */
+  passwordWork: number;
   /** Says where a link leads that would otherwise travel by mail. */
   deliver(email: string, link: string): void;
   url(): string;
@@ -54,18 +56,23 @@ const text = (value: unknown): string => (typeof value === 'string' ? value : ''
 const normalise = (email: unknown): string => text(email).trim().toLowerCase();
 
 const derive = promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt);
-const cost = { N: 2 ** 15, r: 8, p: 1, maxmem: 64 * 1024 * 1024 };
+const passwordKey = (password: string, salt: Buffer, work: number): Promise<Buffer> =>
+  derive(password, salt, 32, { N: work, r: 8, p: 1, maxmem: 1024 * work * 2 });
 
-async function hashPassword(password: string): Promise<string> {
+async function hashPassword(password: string, work: number): Promise<string> {
   const salt = randomBytes(16);
-  const key = await derive(password, salt, 32, cost);
-  return `scrypt$${salt.toString('base64')}$${key.toString('base64')}`;
+  const key = await passwordKey(password, salt, work);
+  return ['scrypt', work, salt.toString('base64'), key.toString('base64')].join('$');
 }
 
 /** Takes as long without a stored password, so that the time doesn't tell who has an account. */
-async function passwordFits(password: string, stored: string | null): Promise<boolean> {
-  const [, salt = '', key = ''] = (stored ?? '').split('$');
-  const given = await derive(password, Buffer.from(salt, 'base64'), 32, cost);
+async function passwordFits(
+  password: string,
+  stored: string | null | undefined,
+  usualWork: number,
+): Promise<boolean> {
+  const [, work = usualWork, salt = '', key = ''] = (stored ?? '').split('$');
+  const given = await passwordKey(password, Buffer.from(salt, 'base64'), Number(work));
   const expected = Buffer.from(key, 'base64');
   return expected.length === given.length && timingSafeEqual(expected, given);
 }
@@ -159,7 +166,7 @@ export class Auth {
     const { rows } = await this.database.query<{ id: string }>(
       `insert into auth.users (email, encrypted_password, email_confirmed_at)
         values ($1, $2, case when $3 then now() end) returning id`,
-      [normalise(email), await hashPassword(password), confirmed],
+      [normalise(email), await hashPassword(password, this.settings.passwordWork), confirmed],
     );
     return rows[0]!.id;
   }
@@ -176,12 +183,16 @@ export class Auth {
     if (!this.#wrongFromAddress.take(address) || !this.#wrongPasswords.take(person))
       throw new Refusal(429, 'over_request_rate_limit');
     const user = await this.#user(body.email);
-    if (!(await passwordFits(text(body.password), user?.encrypted_password ?? null)) || !user)
+    if (!(await this.#fits(body.password, user)) || !user)
       throw new Refusal(400, 'invalid_credentials');
     this.#wrongFromAddress.forgive(address);
     this.#wrongPasswords.forgive(person);
     if (!user.email_confirmed_at) throw new Refusal(400, 'email_not_confirmed');
     return answerJson(await this.database.transaction((queries) => this.#begin(queries, user)));
+  }
+
+  #fits(password: unknown, user: User | undefined): Promise<boolean> {
+    return passwordFits(text(password), user?.encrypted_password, this.settings.passwordWork);
   }
 
   async #begin(queries: Queries, user: { id: string; email: string }) {
@@ -250,9 +261,9 @@ export class Auth {
   async #changePassword(caller: Caller, password: unknown): Promise<Answer> {
     if (text(password).length < SHORTEST_PASSWORD) throw new Refusal(422, 'weak_password');
     const user = await this.#user(caller.email);
-    if (user?.encrypted_password && (await passwordFits(text(password), user.encrypted_password)))
+    if (user?.encrypted_password && (await this.#fits(password, user)))
       throw new Refusal(422, 'same_password');
-    const hash = await hashPassword(text(password));
+    const hash = await hashPassword(text(password), this.settings.passwordWork);
     await this.database.transaction(async (queries) => {
       await queries.query('update auth.users set encrypted_password = $2 where id = $1', [
         caller.sub,

@@ -208,6 +208,8 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
       ),
       auth: new Auth(database, {
         tokenKey,
+        // What lives in memory holds nobody's real password, and journeys sign in all the time.
+        passwordWork: dataDir ? 2 ** 15 : 2 ** 10,
         accessTokenSeconds: options.accessTokenSeconds ?? 3600,
         deliver: options.deliver ?? ((email, link) => console.log(`Link for ${email}: ${link}`)),
         url: () => url,

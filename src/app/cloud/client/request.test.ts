@@ -132,3 +132,15 @@ test('without settings nothing is sent, and the phone app carries calls by itsel
   expect(request).toHaveBeenCalledWith({ path: '/rest/v1/x', method: 'POST', body: { a: 1 } });
   expect(service).not.toHaveBeenCalled();
 });
+
+test('characters that the database refuses are replaced before they are sent', async () => {
+  const { call } = await fresh();
+  service.mockImplementation(async () => new Response());
+  const cut = 'soep 🍲'.slice(0, -1);
+  const typed = '\\ud83c \\\\u0000 🍲';
+  await call('/rest/v1/x', { body: { [cut]: `a\0${cut}`, typed }, method: 'POST' });
+  expect(JSON.parse(String(service.mock.lastCall![1]!.body))).toEqual({
+    'soep \ufffd': 'a\ufffdsoep \ufffd',
+    typed,
+  });
+});

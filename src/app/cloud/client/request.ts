@@ -105,6 +105,16 @@ function parse(text: string): unknown {
   }
 }
 
+/**
+ * The database takes no zero characters and no half ones, which cutting a text inside an emoji
+ * leaves; one of them would keep a whole logbook from ever being saved.
+ */
+function storable(body: unknown): string {
+  const text = JSON.stringify(body);
+  if (!text.includes('\\ud') && !text.includes('\\u0000')) return text;
+  return text.replace(/(?<!\\)((?:\\\\)*)\\u(?:d[89a-f]..|0000)/g, '$1\\ufffd');
+}
+
 /** One call to the service. Resolves to the answer's data, or nothing when it has none. */
 export async function call(path: string, options: CallOptions = {}): Promise<unknown> {
   const { method = 'GET', body, token } = options;
@@ -128,7 +138,7 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
     response = await fetch(settings.supabaseUrl.replace(/\/$/, '') + path, {
       method,
       headers,
-      body: body === undefined ? null : JSON.stringify(body),
+      body: body === undefined ? null : storable(body),
       credentials: 'omit',
       cache: 'no-store',
       signal: cancel.signal,

@@ -1,0 +1,153 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { type RunningServer, startServer } from './index';
+import { Client, PASSWORD } from './test-client';
+
+vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
+
+let server: RunningServer;
+const links: string[] = [];
+beforeAll(async () => {
+  server = await startServer({ deliver: (_, link) => links.push(link) });
+});
+afterAll(() => server.close());
+
+const refused = (status: number, code: string) => ({ status, body: { code } });
+const refresh = (client: Client, refresh_token: string) =>
+  client.send('POST', '/auth/v1/token?grant_type=refresh_token', { refresh_token });
+
+test('an invitation makes an account, once', async () => {
+  const link = await server.invite(' Anna@Example.nl ');
+  const client = new Client(server);
+  // A mail program that looks whether the link works must not use it up.
+  expect((await fetch(link, { method: 'HEAD', redirect: 'manual' })).status).toBe(404);
+  const found = await client.open(link);
+  expect(Object.fromEntries(found)).toMatchObject({
+    expires_in: '3600',
+    token_type: 'bearer',
+    type: 'invite',
+  });
+  expect(Object.fromEntries(await client.open(link))).toEqual({
+    error: 'access_denied',
+    error_code: 'otp_expired',
+  });
+
+  client.session = {
+    access_token: found.get('access_token')!,
+    refresh_token: found.get('refresh_token')!,
+    expires_in: 3600,
+    user: { id: '', email: '' },
+  };
+  const anna = { id: expect.any(String), email: 'anna@example.nl' };
+  expect(await client.send('GET', '/auth/v1/user')).toMatchObject({ status: 200, body: anna });
+  const choose = (password: unknown) => client.send('PUT', '/auth/v1/user', { password });
+  expect(await choose('elf tekens.')).toMatchObject(refused(422, 'weak_password'));
+  expect(await choose(['een lijst, geen tekst'])).toMatchObject(refused(422, 'weak_password'));
+  expect(await choose(PASSWORD)).toMatchObject({ status: 200, body: anna });
+  expect(await choose(PASSWORD)).toMatchObject(refused(422, 'same_password'));
+
+  const phone = new Client(server);
+  expect(await phone.signIn('ANNA@example.nl')).toMatchObject({
+    status: 200,
+    body: { expires_in: 3600, user: anna },
+  });
+  await expect(server.invite('anna@example.nl')).rejects.toThrow('already has an account');
+});
+
+test('a reset link replaces the password and signs out every other device', async () => {
+  await server.account('reset@example.nl', PASSWORD);
+  const old = new Client(server);
+  await old.signIn('reset@example.nl');
+
+  const fresh = new Client(server);
+  const found = await fresh.open(await server.recover('reset@example.nl'));
+  expect(found.get('type')).toBe('recovery');
+  fresh.session = { ...old.session!, access_token: found.get('access_token')! };
+  const password = 'een heel ander wachtwoord';
+  expect((await fresh.send('PUT', '/auth/v1/user', { password })).status).toBe(200);
+
+  expect(await old.logbook()).toMatchObject(refused(401, 'PGRST301'));
+  expect(await old.signIn('reset@example.nl')).toMatchObject(refused(400, 'invalid_credentials'));
+  expect((await old.signIn('reset@example.nl', password)).status).toBe(200);
+});
+
+test('a refresh token works once, and late reuse ends the session', async () => {
+  await server.account('tokens@example.nl', PASSWORD);
+  const client = new Client(server);
+  await client.signIn('tokens@example.nl');
+  const first = client.session!.refresh_token;
+
+  const [one, two] = await Promise.all([refresh(client, first), refresh(client, first)]);
+  const [next, spent] = one.status === 200 ? [one, two] : [two, one];
+  expect(next).toMatchObject({ status: 200, body: { user: { email: 'tokens@example.nl' } } });
+  expect(spent).toMatchObject(refused(400, 'refresh_token_already_used'));
+  expect((await refresh(client, next.body.refresh_token)).status).toBe(200);
+  expect(await refresh(client, 'never given')).toMatchObject(
+    refused(400, 'refresh_token_not_found'),
+  );
+
+  await server.db.query("update auth.refresh_tokens set spent_at = spent_at - interval '1 hour'");
+  expect(await refresh(client, first)).toMatchObject(refused(400, 'refresh_token_already_used'));
+  expect(await client.logbook()).toMatchObject(refused(401, 'PGRST301'));
+});
+
+test('signing out ends only the own session', async () => {
+  await server.account('out@example.nl', PASSWORD);
+  const [phone, laptop] = [new Client(server), new Client(server)];
+  await phone.signIn('out@example.nl');
+  await laptop.signIn('out@example.nl');
+  expect((await phone.send('POST', '/auth/v1/logout?scope=local')).status).toBe(204);
+  expect((await phone.send('GET', '/auth/v1/user')).status).toBe(401);
+  expect(await refresh(phone, phone.session!.refresh_token)).toMatchObject(
+    refused(400, 'refresh_token_not_found'),
+  );
+  expect((await laptop.send('GET', '/auth/v1/user')).status).toBe(200);
+});
+
+test('no token, a forged one and an expired one are refused', async () => {
+  const id = await server.account('forged@example.nl', PASSWORD);
+  const client = new Client(server);
+  expect(await client.logbook()).toMatchObject(refused(401, 'PGRST301'));
+  await client.signIn('forged@example.nl');
+
+  const [head, , signature] = client.session!.access_token.split('.');
+  const claims = Buffer.from(JSON.stringify({ sub: id, exp: 9e9 })).toString('base64url');
+  client.session!.access_token = `${head}.${claims}.${signature}`;
+  expect(await client.logbook()).toMatchObject(refused(401, 'PGRST301'));
+
+  const brief = await startServer({ accessTokenSeconds: 0 });
+  await brief.account('late@example.nl', PASSWORD);
+  const late = new Client(brief);
+  await late.signIn('late@example.nl');
+  expect(await late.logbook()).toMatchObject(refused(401, 'PGRST301'));
+  await brief.close();
+  expect(await new Client({ url: server.url, publishableKey: 'x' }).signIn('a')).toMatchObject(
+    refused(401, 'invalid_api_key'),
+  );
+});
+
+test('guessing is cut off, per person', async () => {
+  await server.account('guessed@example.nl', PASSWORD);
+  await server.account('other@example.nl', PASSWORD);
+  const client = new Client(server);
+  for (let attempt = 0; attempt < 10; attempt += 1)
+    expect(await client.signIn('guessed@example.nl', 'raden')).toMatchObject(
+      refused(400, 'invalid_credentials'),
+    );
+  expect((await client.signIn('guessed@example.nl')).status).toBe(429);
+  expect((await client.signIn('other@example.nl')).status).toBe(200);
+});
+
+test('an unconfirmed address has to be confirmed, by a mail asked for at most once a minute', async () => {
+  await server.account('new@example.nl', PASSWORD, { confirmed: false });
+  const client = new Client(server);
+  expect(await client.signIn('new@example.nl')).toMatchObject(refused(400, 'email_not_confirmed'));
+  const resend = (email: string) =>
+    client.send('POST', '/auth/v1/resend', { type: 'signup', email });
+  expect(await resend('new@example.nl')).toMatchObject({ status: 200, body: {} });
+  expect(await resend('new@example.nl')).toMatchObject(refused(429, 'over_email_send_rate_limit'));
+  expect(await resend('nobody@example.nl')).toMatchObject({ status: 200, body: {} });
+
+  expect(links).toHaveLength(1);
+  await client.open(links[0]!);
+  expect((await client.signIn('new@example.nl')).status).toBe(200);
+});
