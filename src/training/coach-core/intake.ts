@@ -4,6 +4,7 @@ import {
   hasKey,
   isBoolean,
   isList,
+  isNumber,
   isRecord,
   isWhole,
 } from '../../app/logbook/checks';
@@ -99,7 +100,7 @@ const nullOr =
 const within =
   (least: number, most: number) =>
   (value: unknown): boolean =>
-    typeof value === 'number' && value >= least && value <= most;
+    isNumber(value, least, most);
 const whole =
   (least: number, most: number) =>
   (value: unknown): boolean =>
