@@ -110,10 +110,20 @@ async function refresh(owner: string): Promise<void> {
   if (unsaved) storeIfPossible();
   if (current.expires_at >= Date.now() + REFRESH_BEFORE) return;
   const spent = current.refresh_token;
-  const answer = await call('/auth/v1/token?grant_type=refresh_token', {
-    method: 'POST',
-    body: { refresh_token: spent },
-  });
+  let answer: unknown;
+  try {
+    answer = await call('/auth/v1/token?grant_type=refresh_token', {
+      method: 'POST',
+      body: { refresh_token: spent },
+    });
+  } catch (error) {
+    // Another tab may have spent it, whose newer tokens arrive here only now.
+    if ((error as CloudError).authentication) await storageSettled();
+    const late = readSession();
+    if (late?.user.id !== owner || late.refresh_token === spent) throw error;
+    session = late;
+    return;
+  }
   const stored = readSession();
   if (stored?.user.id !== owner) throw new Error('Je bent uitgelogd.');
   if (stored.refresh_token !== spent) {
@@ -124,10 +134,21 @@ async function refresh(owner: string): Promise<void> {
   storeIfPossible();
 }
 
+/** One tab sees what another stored only after a moment. */
+const storageSettled = () => new Promise((settled) => setTimeout(settled, 200));
+
 /** One tab at a time, so that nobody spends a refresh token that is already used. */
 function inTurn(task: () => Promise<void>): Promise<void> {
   const locks = globalThis.navigator?.locks;
-  return locks ? locks.request('pelaro-auth-refresh', task) : task();
+  if (!locks) return task();
+  return new Promise((done, failed) => {
+    const turn = async () => {
+      const before = session?.refresh_token;
+      await task().then(done, failed);
+      if (session?.refresh_token !== before) await storageSettled();
+    };
+    locks.request('pelaro-auth-refresh', turn).catch(failed);
+  });
 }
 
 /** An access token that is valid for a while; nothing inside an app that adds its own. */
@@ -227,8 +248,13 @@ export function settlePassword(): void {
 function load(): void {
   try {
     if (keepsOwnSession()) {
-      session = parse(localStorage.getItem(KEY) ?? sessionStorage.getItem(KEY));
-      if (session) storeIfPossible();
+      session = parse(localStorage.getItem(KEY));
+      // Older versions kept it for one tab. Never write back what another tab may have refreshed.
+      const moved = session ? undefined : parse(sessionStorage.getItem(KEY));
+      if (moved) {
+        session = moved;
+        storeIfPossible();
+      }
     } else {
       localStorage.removeItem(KEY);
     }
