@@ -271,9 +271,12 @@ export function showError(event: Event): void {
   event.preventDefault();
   const error = errorOf(field);
   const shown = standIn(field);
-  error.textContent = field.validity.valueMissing
+  const { customError, valueMissing } = field.validity;
+  error.textContent = valueMissing
     ? say('Vul dit veld in.', 'Please complete this field.')
-    : say('Controleer deze waarde.', 'Please check this value.');
+    : customError
+      ? field.validationMessage
+      : say('Controleer deze waarde.', 'Please check this value.');
   error.hidden = false;
   shown.after(error);
   const described = new Set((field.getAttribute('aria-describedby') ?? '').split(/\s+/));
