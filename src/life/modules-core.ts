@@ -1,4 +1,4 @@
-import { isBoolean, isList, isRecord } from '../app/logbook/checks';
+import { all, isBoolean, isList, isRecord } from '../app/logbook/checks';
 import type { Logbook } from '../app/logbook/types';
 
 export type ModuleId = 'recipes' | 'training' | 'diary' | 'agenda' | 'progress';
@@ -152,7 +152,7 @@ function validate(record: unknown): FeatureModules {
     record.version === 1 &&
     (record.status === 'pending' || record.status === 'configured') &&
     isList(record.enabled, ids.length + 1) &&
-    record.enabled.every((id) => id === 'water' || ids.includes(id as ModuleId)) &&
+    all(record.enabled, (id) => id === 'water' || ids.includes(id as ModuleId)) &&
     new Set(record.enabled).size === record.enabled.length &&
     (record.status === 'pending' || record.enabled.length > 0) &&
     isBoolean(record.legacyNoticeDismissed);

@@ -1,4 +1,5 @@
-import { distinct, isList, isRecord } from '../app/logbook/checks';
+import { all, distinct, isList, isRecord } from '../app/logbook/checks';
+import { PelaSports } from '../training/sports';
 
 /** The logbook field `chartPreferences`. */
 export interface ChartPreferences {
@@ -6,16 +7,23 @@ export interface ChartPreferences {
   hidden: string[];
 }
 
+/** Every chart, in the order in which they are shown. */
+const ids: readonly string[] = [
+  'calories',
+  'water',
+  ...PelaSports.all.map((sport) => sport.id),
+  'weight',
+];
+
 function validatePreferences(value: unknown): ChartPreferences {
   if (value === undefined) return { hidden: [] };
-  if (
-    !isRecord(value) ||
-    !isList(value.hidden, 14) ||
-    !value.hidden.every((id) => typeof id === 'string' && /^[a-z]{1,20}$/.test(id)) ||
-    !distinct(value.hidden, (id) => id)
-  )
-    throw new Error('Ongeldige grafiekvoorkeuren.');
+  const valid =
+    isRecord(value) &&
+    isList(value.hidden, ids.length) &&
+    all(value.hidden, (id) => ids.includes(id as string)) &&
+    distinct(value.hidden, (id) => id);
+  if (!valid) throw new Error('Ongeldige grafiekvoorkeuren.');
   return value as unknown as ChartPreferences;
 }
 
-export const PelaProgressCore = { validatePreferences };
+export const PelaProgressCore = { ids, validatePreferences };

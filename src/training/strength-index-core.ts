@@ -1,12 +1,4 @@
-import {
-  all,
-  distinct,
-  type Fields,
-  isList,
-  isNumber,
-  isRecord,
-  isText,
-} from '../app/logbook/checks';
+import { all, type Fields, isList, isNumber, isRecord, isText } from '../app/logbook/checks';
 import { type DayString, validDate } from '../app/logbook/days';
 import type { ExerciseSet, Logbook, StrengthDraft } from '../app/logbook/types';
 import {
@@ -40,20 +32,25 @@ const validLegacy = (value: unknown): boolean =>
   validDate(value.date) &&
   isNumber(value.strength, Number.MIN_VALUE, Number.MAX_VALUE);
 
-const validAnchor = (value: unknown): boolean =>
-  isRecord(value) &&
-  isText(value.id, 50) &&
-  isText(value.variant, 100) &&
-  (value.mode === 'body' || value.mode === 'load');
-
-const validPeriod = (value: unknown): boolean =>
-  isRecord(value) &&
-  isText(value.id, 100) &&
-  value.id !== '' &&
-  validDate(value.startDate) &&
-  isNumber(value.startedAt, 0, Number.MAX_VALUE) &&
-  isList(value.anchors, 3) &&
-  all(value.anchors, validAnchor);
+/** Checks the periods in order: each starts later than the one before and has its own id. */
+function checkPeriods(periods: readonly unknown[]): void {
+  const ids = new Set<unknown>();
+  let previous = -1;
+  for (const period of periods) {
+    const { anchors, id, startDate, startedAt } = isRecord(period) ? period : ({} as Fields);
+    validateAnchors(anchors);
+    const valid =
+      isText(id, 100) &&
+      id !== '' &&
+      !ids.has(id) &&
+      validDate(startDate) &&
+      isNumber(startedAt, 0, Number.MAX_VALUE) &&
+      startedAt > previous;
+    if (!valid) throw new Error('Ongeldige meetperiode.');
+    ids.add(id);
+    previous = startedAt;
+  }
+}
 
 function validate(record: unknown): StrengthIndexRecord | undefined {
   if (record === undefined) return undefined;
@@ -66,8 +63,7 @@ function validate(record: unknown): StrengthIndexRecord | undefined {
     !all(record.legacy, validLegacy)
   )
     throw new Error('Ongeldige krachtindexgeschiedenis.');
-  if (!all(record.periods, validPeriod) || !distinct(record.periods as Fields[], (one) => one.id))
-    throw new Error('Ongeldige meetperiode.');
+  checkPeriods(record.periods);
   return record as unknown as StrengthIndexRecord;
 }
 

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { addMonths, monday, ordinal, validDate } from './days';
+import { addMonths, day, fromOrdinal, monday, ordinal, validDate } from './days';
 
 describe('days', () => {
   test.each([
@@ -37,5 +37,29 @@ describe('days', () => {
 
   test('days are counted evenly across a clock change', () => {
     expect(ordinal('2024-04-01') - ordinal('2024-03-30')).toBe(2);
+  });
+
+  test.each([
+    ['Pacific/Kiritimati', 14], // the earliest day on earth
+    ['Pacific/Chatham', 13.75],
+    ['America/Santiago', -3], // the clock changes at midnight: some days have no 00:00
+    ['America/St_Johns', -3.5],
+    ['Pacific/Pago_Pago', -11],
+  ])('are the same days in %s', (zone, hours) => {
+    const home = process.env.TZ;
+    process.env.TZ = zone;
+    try {
+      expect(new Date('2026-01-15T12:00:00').getTimezoneOffset()).toBe(-hours * 60);
+      for (let number = ordinal('2024-01-01'); number < ordinal('2026-01-01'); number++) {
+        const value = fromOrdinal(number);
+        expect(validDate(value)).toBe(true);
+        expect(day(new Date(`${value}T12:00:00`))).toBe(value);
+        expect(monday(value)).toBe(fromOrdinal(number - ((number + 3) % 7)));
+      }
+      expect(day(new Date('2026-01-15T00:30:00Z'))).toBe(hours < 0 ? '2026-01-14' : '2026-01-15');
+      expect(validDate('2025-02-29')).toBe(false);
+    } finally {
+      process.env.TZ = home;
+    }
   });
 });
