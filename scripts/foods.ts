@@ -6,6 +6,7 @@ import type { CatalogProduct } from '../src/nutrition/foods/catalog';
 import type { IngredientProfile } from '../src/nutrition/foods/ingredients';
 import type { AppCategory } from '../src/nutrition/foods/product';
 import { usdaFoodPage } from '../src/nutrition/foods/sources';
+import { addedWords, nameKey } from './foods-aliases';
 import { type Choice, genericFoods, type Shelf } from './foods-generic';
 import { type Bilingual, ingredientSources, type ProfileSource } from './foods-ingredients';
 import { measureNames, portionTable, readPortionRows } from './foods-portions';
@@ -160,6 +161,7 @@ const nationalRow = (food: NationalFood) => [
   food.remark,
   food.sodiumMg,
   ...nutrients.slice(0, -1).map((key) => food.per100[key]),
+  ...addedWords(food),
 ];
 
 // --- files, one record a line so that a change of the data reads well
@@ -172,20 +174,28 @@ const write = (name: string, text: string): void => writeFileSync(new URL(name, 
 const fields = ingredients.map(([key, value]) => `"${key}":${JSON.stringify(value)}`);
 write('ingredients.generated.json', `{\n${fields.join(',\n')}\n}\n`);
 write('catalog.generated.json', `[\n${lines(catalog)}\n]\n`);
+
+// The application's own modules read the files above, so they are loaded only now.
+const { ownFoods } = await import('../src/nutrition/foods/list');
+const taken = new Set(ownFoods().map((food) => nameKey(food.name)));
+const hidden = [...nationalFoods.values()]
+  .filter((food) => taken.has(nameKey(food.name)))
+  .map((food) => food.code);
 write(
   'national.generated.json',
-  `{"groups":${JSON.stringify(groups)},"rows":[\n${lines([...nationalFoods.values()].map(nationalRow))}\n]}\n`,
+  `{"groups":${JSON.stringify(groups)},"hidden":${JSON.stringify(hidden)},"rows":[\n${lines([...nationalFoods.values()].map(nationalRow))}\n]}\n`,
 );
+
 // A diary line keeps the Dutch name of its measure, so those need their twins as well.
 const phrases = [...notes, ...Object.entries(measureNames)];
 write('../../i18n/foods.generated.json', `[\n${lines(phrases)}\n]\n`);
 // --- household measures, over the list that the application itself builds of the files above
 
-const { nationalFoods: nationalProducts } = await import('../src/nutrition/foods/national');
-const { productList } = await import('../src/nutrition/foods/list');
+const national = await import('../src/nutrition/foods/national');
+const products = [...ownFoods(), ...national.listedFoods(national.nationalFoods())];
 const portionFile = process.argv[2];
 const portionRows = portionFile ? readPortionRows(readFileSync(portionFile, 'utf8')) : [];
-const portions = portionTable(productList(nationalProducts()), portionRows);
+const portions = portionTable(products, portionRows);
 write(
   'portions.generated.json',
   `{"products":${JSON.stringify(portions.products)},"profiles":[\n${lines(portions.profiles)}\n]}\n`,

@@ -2,6 +2,7 @@ import { TavoI18n } from '../../app/i18n';
 import type { NationalProduct } from './national';
 import type { PortionProfile } from './portion-data';
 import type { BuiltInProduct } from './product';
+import { inSearchOrder } from './search';
 
 // The lists are large and nobody needs them for the first screen, so they arrive a little later.
 // They fill these same objects: who holds one sees the products as soon as they are there.
@@ -28,6 +29,8 @@ async function load(): Promise<void> {
   national.push(...data.national);
   Object.assign(portions, data.portions);
   TavoI18n.addFoods(PelaNevoFoods, PelaDiaryFoods);
+  // The order of all names is learned now, while nobody types yet.
+  setTimeout(() => inSearchOrder(PelaDiaryFoods, '', (food) => food.name));
 }
 
 /** Fills the lists, once; after a failure (no network yet) the next call tries again. */

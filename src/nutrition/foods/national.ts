@@ -1,4 +1,3 @@
-import type { NutrientSet } from '../diary-core';
 import table from './national.generated.json';
 import type { AppCategory, BuiltInProduct } from './product';
 import { nationalTableSite } from './sources';
@@ -34,7 +33,12 @@ type Row = readonly [
   fat: number | null,
   saturated: number | null,
   fiber: number | null,
+  /** Search words of the product list beside the synonym. */
+  ...words: string[],
 ];
+
+/** Where the search words begin. */
+const WORDS = 14;
 
 const categories: Readonly<Record<string, AppCategory>> = {
   'Aardappelen en knolgewassen': 'Rijst, pasta & aardappel',
@@ -71,30 +75,52 @@ const note =
 const groups = table.groups as [dutch: string, english: string][];
 
 function product(row: Row): NationalProduct {
-  const [code, name, nameEn, synonym, group, sourceNote, sodiumMg, ...values] = row;
-  const [kcal, protein, carbs, sugars, fat, saturated, fiber] = values;
-  const salt = sodiumMg === null ? null : (sodiumMg * 2.5) / 1000;
-  const per100: NutrientSet = { kcal, protein, carbs, sugars, fat, saturated, fiber, salt };
-  const [sourceGroup, sourceGroupEn] = groups[group]!;
+  const code = row[0];
+  const sodiumMg = row[6];
+  const [sourceGroup, sourceGroupEn] = groups[row[4]]!;
   return {
     id: `food-nevo-${code}`,
-    name,
-    nameEn,
+    name: row[1],
+    nameEn: row[2],
     category: categories[sourceGroup]!,
     unit: 'g',
-    per100,
-    aliases: [synonym],
+    per100: {
+      kcal: row[7],
+      protein: row[8],
+      carbs: row[9],
+      sugars: row[10],
+      fat: row[11],
+      saturated: row[12],
+      fiber: row[13],
+      salt: sodiumMg === null ? null : (sodiumMg * 2.5) / 1000,
+    },
+    aliases: [row[3]],
     source: 'nevo',
     nevo: String(code),
     sourceGroup,
     sourceGroupEn,
     sourceSodiumMg: sodiumMg,
-    sourceNote,
+    sourceNote: row[5],
     sourceURL: nationalTableSite,
     note,
   };
 }
 
-/** The Dutch national food composition table, by ascending code. */
-export const nationalFoods = (): NationalProduct[] =>
-  (table.rows as unknown as readonly Row[]).map(product);
+const rows = table.rows as unknown as readonly Row[];
+
+/** The Dutch national food composition table as published, by ascending code. */
+export const nationalFoods = (): NationalProduct[] => rows.map(product);
+
+/**
+ * The same foods as the product list has them: with the words that people type, and hidden where an
+ * everyday or generic food has their name. Both are worked out by the generator of the data.
+ */
+export function listedFoods(national: readonly NationalProduct[]): BuiltInProduct[] {
+  const hidden = new Set<number>(table.hidden);
+  return national.map((food, index) => {
+    const row = rows[index]!;
+    const words = row.slice(WORDS) as string[];
+    const aliases = row[3] ? [row[3], ...words] : words;
+    return hidden.has(row[0]) ? { ...food, aliases, hidden: true } : { ...food, aliases };
+  });
+}

@@ -29,7 +29,9 @@ export function portionsById(
   products: readonly BuiltInProduct[],
   table: PortionTable,
 ): Record<string, PortionProfile> {
-  return Object.fromEntries(
-    products.map(({ id }, index) => [id, table.profiles[table.products[index]!]!]),
-  );
+  const byId: Record<string, PortionProfile> = {};
+  products.forEach(({ id }, index) => {
+    byId[id] = table.profiles[table.products[index]!]!;
+  });
+  return byId;
 }

@@ -12,32 +12,18 @@ interface Searchable {
 
 const marks = /[\u0300-\u036f]/g;
 
-const normalise = (text: string): string =>
-  text
-    .normalize('NFD')
-    .replace(marks, '')
-    .toLowerCase()
-    .replace(/[^a-z0-9]+/g, ' ')
-    .trim();
+const isAscii = (text: string): boolean => !/[^\0-\x7f]/.test(text);
 
-/**
- * Normalised texts by their raw text: a keystroke asks for the same two thousand again. Keyed by
- * text, not by product, because screens search through fresh copies of the products.
- */
-const normalised = new Map<string, string>();
-const MOST_KEPT = 8000;
+/** In lower case and without accents. What stands between the words is left: no word has any. */
+function plain(text: string): string {
+  return (isAscii(text) ? text : text.normalize('NFD').replace(marks, '')).toLowerCase();
+}
 
 function searchText(product: Searchable): string {
   const { name = '', nameEn, sourceDescription = '', brand = '', barcode = '' } = product;
-  let raw = `${name} ${nameEn ?? ''} ${sourceDescription} ${brand} ${barcode}`;
-  for (const alias of aliasesOf(product)) raw += ` ${alias}`;
-  let text = normalised.get(raw);
-  if (text === undefined) {
-    text = normalise(raw);
-    if (normalised.size >= MOST_KEPT) normalised.clear();
-    normalised.set(raw, text);
-  }
-  return text;
+  let text = `${name} ${nameEn ?? ''} ${sourceDescription} ${brand} ${barcode}`;
+  for (const alias of aliasesOf(product)) text += ` ${alias}`;
+  return plain(text);
 }
 
 const synonyms: readonly (readonly [start: string, replacement: string])[] = [
@@ -60,7 +46,7 @@ type WordTest = (text: string) => boolean;
 
 function wordTest(word: string): WordTest {
   // Inside a word it would also find "ongekookt" and "gekookte".
-  if (word === 'gekookt') return (text) => ` ${text} `.includes(' gekookt ');
+  if (word === 'gekookt') return (text) => /(?<![a-z0-9])gekookt(?![a-z0-9])/.test(text);
   const forms = spellings(word);
   return (text) => forms.some((form) => text.includes(form));
 }
@@ -72,7 +58,7 @@ let lastTests: readonly WordTest[] = [];
 
 function testsFor(query: string): readonly WordTest[] {
   if (query !== lastQuery) {
-    const words = normalise(query).split(' ').filter(Boolean);
+    const words = plain(query).match(/[a-z0-9]+/g) ?? [];
     lastTests = words.map((word) => wordTest(inflected[word] ?? word));
     lastQuery = query;
   }
@@ -89,6 +75,24 @@ export function PelaProductSearch(product: Searchable, query = ''): boolean {
 
 const collator = new Intl.Collator('nl-NL');
 
+/** The place of every name that was ever sorted: comparing thousands anew costs a keystroke. */
+let places = new Map<string, number>();
+
+function inNameOrder<Item extends { name: string }>(items: Item[]): Item[] {
+  if (items.some(({ name }) => !places.has(name))) {
+    const names = [...new Set([...places.keys(), ...items.map(({ name }) => name)])];
+    names.sort(collator.compare);
+    places = new Map();
+    let place = 0;
+    names.forEach((name, index) => {
+      // Names that the collation finds equal share a place, so that their products keep their order.
+      if (index && collator.compare(names[index - 1]!, name) !== 0) place = index;
+      places.set(name, place);
+    });
+  }
+  return items.sort((one, other) => places.get(one.name)! - places.get(other.name)!);
+}
+
 /**
  * The order in which matches are shown: names that begin with the query first, then by Dutch name.
  * `shownName` gives the name in the language of the interface.
@@ -99,11 +103,11 @@ export function inSearchOrder<Item extends { name: string }>(
   shownName: (item: Item) => string,
 ): Item[] {
   const start = query.trim().toLowerCase();
-  const byName = (one: Item, other: Item): number => collator.compare(one.name, other.name);
-  if (start === '') return [...items].sort(byName);
   const first: Item[] = [];
   const rest: Item[] = [];
-  for (const item of items)
-    (shownName(item).toLowerCase().startsWith(start) ? first : rest).push(item);
-  return [...first.sort(byName), ...rest.sort(byName)];
+  for (const item of items) {
+    const leads = start !== '' && shownName(item).toLowerCase().startsWith(start);
+    (leads ? first : rest).push(item);
+  }
+  return [...inNameOrder(first), ...inNameOrder(rest)];
 }

@@ -1,4 +1,4 @@
-import type { NationalProduct } from './national';
+import type { NationalFood } from './foods-sources';
 
 // The national table files a food under its head noun ("Kool bloem- rauw") and abbreviates. These
 // rules add the words that people type, so that the search itself has to know nothing of it.
@@ -63,13 +63,24 @@ const everydayNames: readonly (readonly [name: RegExp, ...words: string[]])[] = 
   [/^Kruidnoten$/, 'pepernoten'],
 ];
 
-/** Every word by which a national food is found besides its own names, the table's synonym first. */
-export function nationalAliases({ name, aliases, sourceGroup }: NationalProduct): string[] {
-  const words = [...aliases, ...inSpokenOrder(name)];
+/** The words by which a national food is found besides its names and the table's own synonym. */
+export function addedWords({ name, synonym, group }: NationalFood): string[] {
+  const words = inSpokenOrder(name);
   const expanded = name.replace(abbreviated, (short) => abbreviations[short]!);
   if (expanded !== name) words.push(expanded);
   for (const [pattern, ...added] of everydayNames) if (pattern.test(name)) words.push(...added);
-  if (sourceGroup === 'Vleesvervangers en zuivelvervangers' && /vegetarisch|vegan/i.test(name))
+  if (group === 'Vleesvervangers en zuivelvervangers' && /vegetarisch|vegan/i.test(name))
     words.push('vleesvervanger');
-  return [...new Set(words)].filter((word) => word !== '');
+  return [...new Set(words)].filter((word) => word !== synonym);
 }
+
+const marks = /[\u0300-\u036f]/g;
+
+/** Keeps "%", "<" and ">": they tell apart names that differ only in an amount of fat. */
+export const nameKey = (name: string): string =>
+  name
+    .normalize('NFD')
+    .replace(marks, '')
+    .toLowerCase()
+    .replace(/[^a-z0-9%<>]+/g, ' ')
+    .trim();
