@@ -1,7 +1,9 @@
 import { MorskCloud } from '../cloud/client';
+import { MORSK_CONFIG } from '../cloud/config';
 import { TavoInstall } from '../cloud/install';
 import { TavoLog } from '../cloud/log';
 import { TavoI18n } from '../i18n';
+import { fill, html } from '../kit/markup';
 import { enterAccount, restoreAccount } from './account';
 import { byId } from './dom';
 import { shell } from './state';
@@ -138,6 +140,8 @@ function toLogin(): void {
 }
 
 export function startAuth(): void {
+  const { contactEmail } = MORSK_CONFIG;
+  fill(byId('auth-contact'), html`<a href="mailto:${contactEmail}">${contactEmail}</a>`);
   emailField().addEventListener('input', clearAuthFeedback);
   byId('auth-resend').addEventListener('click', () => void resend());
   byId('auth-retry').addEventListener('click', () => void restoreAccount());

@@ -2,6 +2,7 @@ import type { FeatureModules } from '../../life/modules-core';
 import { TavoModules } from '../../life/modules-core';
 import { TavoPrivacy } from '../cloud/privacy';
 import { TrainingCore } from '../logbook/core';
+import { copy } from '../logbook/settled';
 import type { Household, Logbook, PlanLetter } from '../logbook/types';
 import { save } from './logbook';
 import { fits } from './record';
@@ -109,11 +110,11 @@ export function take(module: keyof typeof rules, next: Logbook): void {
 }
 
 /** Takes a change that a module makes in a copy of the logbook. */
-export function change(module: keyof typeof rules, alter: (copy: Logbook) => void): void {
+export function change(module: keyof typeof rules, alter: (next: Logbook) => void): void {
   if (refuses(rules[module])) return;
-  const copy = structuredClone(shell.state);
-  alter(copy);
-  take(module, copy);
+  const next = copy(shell.state);
+  alter(next);
+  take(module, next);
 }
 
 /** The diary hands over its own record only, which it checked itself. */

@@ -1,4 +1,3 @@
-import { MORSK_CONFIG } from '../cloud/config';
 import { TavoMetrics } from '../cloud/metrics';
 import { nativeShell } from '../cloud/native';
 import { accountChanged, readGuest, restoreAccount } from './account';
@@ -69,10 +68,6 @@ export function start(): void {
     render();
   });
   configure('second');
-  for (const link of document.querySelectorAll<HTMLAnchorElement>('[data-contact]')) {
-    link.href = `mailto:${MORSK_CONFIG.contactEmail}`;
-    link.textContent = MORSK_CONFIG.contactEmail;
-  }
   readAddress();
   render();
   setInterval(() => {

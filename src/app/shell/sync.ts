@@ -250,41 +250,38 @@ export function createSync(shell: ShellState, around: Surroundings) {
     };
 
     let local = readLocal();
-    const readCloud = async (known?: CloudLogbook): Promise<CloudLogbook> => {
+    /** The cloud copy; nothing when the copy on this device has to stand in for it. */
+    const readCloud = async (): Promise<CloudLogbook | undefined> => {
       try {
         return await cloud.read();
       } catch (cause) {
-        const error = cause as CloudFailure;
-        if (known && error.network) return known;
-        if (known || !local || !standsIn(error)) throw unreadable?.text ? unreadable : error;
-        return { payload: local.data, revision: local.revision };
+        if (local && standsIn(cause as CloudFailure)) return undefined;
+        throw unreadable?.text ? unreadable : cause;
       }
     };
 
     let copy = await readCloud();
     if (!current()) return undefined;
-    const offered = local?.data ?? (copy.payload as Logbook | undefined);
+    const offered = local?.data ?? (copy?.payload as Logbook | undefined);
     const restricted = (await consent.prepare(id, offered)).status === 'withdrawn';
     if (!current()) return undefined;
     if (restricted) {
-      copy = await readCloud(copy);
+      copy = (await readCloud()) ?? copy;
       if (!current()) return undefined;
     }
-    const stored = copy.payload ? await fingerprint(copy.payload) : undefined;
+    const stored = copy?.payload ? await fingerprint(copy.payload) : undefined;
     if (!current()) return undefined;
 
     // Nothing waits from here on. Another tab may have saved during the waits above.
     local = readLocal();
-    const { revision } = copy;
-    let inCloud = copy.payload ? TrainingCore.migrate(copy.payload) : undefined;
+    const revision = copy ? copy.revision : (local?.revision ?? 0);
+    let inCloud = copy?.payload ? TrainingCore.migrate(copy.payload) : undefined;
     if (unreadable?.text && !inCloud) throw unreadable;
     if (restricted) {
-      inCloud = TavoPrivacyCore.recipes(inCloud ?? local?.data ?? TrainingCore.fresh());
       // What was entered before the withdrawal is not wanted back.
-      local =
-        local?.dirty && local.revision === revision
-          ? { ...local, data: TavoPrivacyCore.recipes(local.data) }
-          : undefined;
+      const reduced = local && { ...local, data: TavoPrivacyCore.recipes(local.data) };
+      local = reduced?.revision === revision ? reduced : undefined;
+      inCloud &&= TavoPrivacyCore.recipes(inCloud);
     }
 
     const opening = {
@@ -294,6 +291,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
       brandNew: false,
       unreadable: unreadable?.text || undefined,
     };
+    if (!copy) return local && { ...opening, ...local };
     if (local?.dirty) {
       const { data } = local;
       if (inCloud && sameLogbook(data, inCloud)) return { ...opening, data };
@@ -303,7 +301,12 @@ export function createSync(shell: ShellState, around: Surroundings) {
     }
     if (inCloud) return { ...opening, data: inCloud };
     if (local) return { ...opening, data: local.data };
-    return { ...opening, data: TrainingCore.fresh(), brandNew: true };
+    const data = TrainingCore.fresh();
+    return {
+      ...opening,
+      data: restricted ? TavoPrivacyCore.recipes(data) : data,
+      brandNew: !restricted,
+    };
   }
 
   /** Makes an account with its logbook the one that is signed in. */
@@ -341,7 +344,9 @@ export function createSync(shell: ShellState, around: Surroundings) {
 
   /** Another tab saved this logbook: go on from there, or the next save here would undo it. */
   function follow(): void {
-    if (!shell.user || shell.corrupt || !shell.storageOK) return;
+    // Changes that could not be stored exist here only.
+    const unstored = shell.dirty && !shell.storageOK;
+    if (!shell.user || shell.corrupt || unstored) return;
     let record: LocalRecord | undefined;
     try {
       record = localRead(storage, shell.key);
