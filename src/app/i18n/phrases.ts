@@ -1,5 +1,6 @@
 /** A phrase inside a longer text spans at most this many words. */
 const longestPhrase = 51;
+const mostComposed = 4_000;
 
 /** White space counts as one plain space, and as nothing at the ends. */
 const normal = (text: string): string => {
@@ -12,6 +13,8 @@ export class Phrases {
   readonly #english = new Map<string, string>();
   /** First word → the numbers of words of the phrases that begin with it, most first. */
   readonly #lengths = new Map<string, number[]>();
+  /** Texts that were translated word by word: a screen that is drawn again asks for the same ones. */
+  readonly #composed = new Map<string, string>();
 
   has(dutch: string): boolean {
     return this.#english.has(normal(dutch));
@@ -20,6 +23,7 @@ export class Phrases {
   add(dutch: string, english: string): void {
     const key = normal(dutch);
     if (!key || !english) return;
+    this.#composed.clear();
     const known = this.#english.has(key);
     this.#english.set(key, english);
     if (known || key.length <= 2) return;
@@ -42,7 +46,14 @@ export class Phrases {
       const start = text.length - text.trimStart().length;
       return text.slice(0, start) + whole + text.slice(text.trimEnd().length);
     }
-    return key.includes(' ') ? this.#scan(text, key) : text;
+    if (!key.includes(' ')) return text;
+    let composed = this.#composed.get(text);
+    if (composed === undefined) {
+      composed = this.#scan(text, key);
+      if (this.#composed.size >= mostComposed) this.#composed.clear();
+      this.#composed.set(text, composed);
+    }
+    return composed;
   }
 
   /** Replaces phrases as whole words, from left to right, the longest first. */

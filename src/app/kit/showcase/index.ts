@@ -36,7 +36,7 @@ const option = (text: string, value: string, selected = false): Markup =>
 const ring = (percent: number, text: string): Markup => html`
   <div class="ring">
     <svg viewBox="0 0 40 40" aria-hidden="true"><circle cx="20" cy="20" r="17"/><circle cx="20" cy="20" r="17" pathLength="100" stroke-dasharray="${percent} 100"/></svg>
-    <span class="figure small-figure">${text}</span>
+    <span class="figure">${text}</span>
   </div>`;
 
 const hero = html`
@@ -61,7 +61,7 @@ const hero = html`
   </div>
   <article class="card row">
     ${ring(75, '3')}
-    <p><strong class="lead-number">3</strong> van 4 trainingen deze week</p>
+    <p><strong>3</strong> van 4 trainingen deze week</p>
   </article>`;
 
 const buttons = html`
