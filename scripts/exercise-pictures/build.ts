@@ -83,7 +83,7 @@ export function hands(pose: Pose): readonly [Point, Point] {
   const trunk = pose.trunk ?? 90;
   const neck = along(pose.hip, bones.trunk * (pose.depth ?? 1), trunk);
   return [
-    placeArm(along(neck, 17, trunk - 90), pose.arms[0], true).end,
+    placeArm(along(neck, 17, trunk - 90), pose.arms[0], true, -1).end,
     placeArm(along(neck, -17, trunk - 90), pose.arms[1], true).end,
   ];
 }
@@ -92,8 +92,57 @@ export function ankles(pose: Pose): readonly [Point, Point] {
   const roots: readonly [Point, Point] =
     pose.view === 'side'
       ? [pose.hip, pose.hip]
-      : [along(pose.hip, 8.5, (pose.trunk ?? 90) - 90), along(pose.hip, -8.5, (pose.trunk ?? 90) - 90)];
+      : [
+          along(pose.hip, 8.5, (pose.trunk ?? 90) - 90),
+          along(pose.hip, -8.5, (pose.trunk ?? 90) - 90),
+        ];
   return [placeLeg(roots[0], pose.legs[0], true).end, placeLeg(roots[1], pose.legs[1], true).end];
+}
+
+/** A leg through these joints, shortened where it points towards or away from us. */
+export function through(hip: Point, knee: Point, ankle: Point, sole = 0): Leg {
+  const way = (a: Point, b: Point) => (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI;
+  const part = (a: Point, b: Point, whole: number) => Math.hypot(b[0] - a[0], b[1] - a[1]) / whole;
+  return {
+    thigh: way(hip, knee),
+    shin: way(knee, ankle),
+    sole,
+    scale: [part(hip, knee, bones.thigh), part(knee, ankle, bones.shin)],
+  };
+}
+
+/** A band around both thighs, just above the knees. */
+export function bandAroundThighs<T extends Pose>(pose: T): T {
+  const roots: readonly [Point, Point] =
+    pose.view === 'side'
+      ? [pose.hip, pose.hip]
+      : [
+          along(pose.hip, 8.5, (pose.trunk ?? 90) - 90),
+          along(pose.hip, -8.5, (pose.trunk ?? 90) - 90),
+        ];
+  const [near, far] = roots.map((root, index): Point => {
+    const { joint } = placeLeg(
+      root,
+      pose.legs[index]!,
+      true,
+      pose.view === 'front' && index === 1 ? -1 : 1,
+    );
+    return [root[0] + 0.74 * (joint[0] - root[0]), root[1] + 0.74 * (joint[1] - root[1])];
+  }) as [Point, Point];
+  const { joint } = placeLeg(roots[0], pose.legs[0], true);
+  const across = (Math.atan2(joint[1] - roots[0][1], joint[0] - roots[0][0]) * 180) / Math.PI + 90;
+  const apart = Math.hypot(near[0] - far[0], near[1] - far[1]) > 12;
+  return add(
+    pose,
+    ...(apart ? [{ kind: 'band', from: near, to: far, width: 4.6, front: true } as const] : []),
+    {
+      kind: 'band',
+      from: along(near, 6.4, across),
+      to: along(near, -6.4, across),
+      width: 4.6,
+      front: true,
+    },
+  );
 }
 
 const add = <T extends Pose>(pose: T, ...props: Prop[]): T => ({

@@ -76,7 +76,14 @@ function load(what: Held, place: Point, turn = 0): string {
     `<g transform="translate(${number(x)} ${number(-y)}) rotate(${number(-turn)})">${inner}</g>`;
   const plate = (radius: number) =>
     `${disc([0, 0], radius, colours.pad, colours.iron)}${disc([0, 0], radius * 0.62, 'none', colours.ironDark)}${disc([0, 0], 3, colours.iron)}`;
-  const rect = (left: number, top: number, width: number, height: number, colour: string, radius = 1.6) =>
+  const rect = (
+    left: number,
+    top: number,
+    width: number,
+    height: number,
+    colour: string,
+    radius = 1.6,
+  ) =>
     `<rect x="${left}" y="${top}" width="${width}" height="${height}" rx="${radius}" fill="${colour}"/>`;
   switch (what) {
     case 'bar':
@@ -97,7 +104,16 @@ function load(what: Held, place: Point, turn = 0): string {
     case 'handle':
       return group(rect(-2, -6, 4, 12, colours.cable, 2));
     case 'rope':
-      return group(`${stroke([[0, 3], [0, -9]], 3, colours.cable)}${disc([0, -10], 2.8, colours.steel)}`);
+      return group(
+        `${stroke(
+          [
+            [0, 3],
+            [0, -9],
+          ],
+          3,
+          colours.cable,
+        )}${disc([0, -10], 2.8, colours.steel)}`,
+      );
   }
 }
 
@@ -105,22 +121,45 @@ function drawProp(prop: Prop): string {
   switch (prop.kind) {
     case 'bench': {
       const legs = prop.legs ?? [0.15, 0.85];
-      return `${legs.map((part) => {
-        const top = mix(prop.from, prop.to, part);
-        return `${stroke([top, [top[0], 2]], 3.4, colours.steel)}${stroke([[top[0] - 7, 1.6], [top[0] + 7, 1.6]], 3, colours.steel)}`;
-      }).join('')}${stroke([prop.from, prop.to], 7, colours.pad)}`;
+      return `${legs
+        .map((part) => {
+          const top = mix(prop.from, prop.to, part);
+          return `${stroke([top, [top[0], 2]], 3.4, colours.steel)}${stroke(
+            [
+              [top[0] - 7, 1.6],
+              [top[0] + 7, 1.6],
+            ],
+            3,
+            colours.steel,
+          )}`;
+        })
+        .join('')}${stroke([prop.from, prop.to], 7, colours.pad)}`;
     }
     case 'box':
       return `<rect x="${number(prop.at[0])}" y="${number(-prop.at[1] - prop.size[1])}" width="${prop.size[0]}" height="${prop.size[1]}" rx="2.5" fill="${colours.pad}"/><rect x="${number(prop.at[0])}" y="${number(-prop.at[1] - prop.size[1])}" width="${prop.size[0]}" height="${Math.min(3, prop.size[1])}" rx="1.5" fill="${colours.steel}"/>`;
     case 'post':
-      return stroke([[prop.x, prop.from ?? 1], [prop.x, prop.to ?? 195]], 4.4, colours.steel);
+      return stroke(
+        [
+          [prop.x, prop.from ?? 1],
+          [prop.x, prop.to ?? 195],
+        ],
+        4.4,
+        colours.steel,
+      );
     case 'bar':
       return disc(prop.at, 2.6, colours.iron);
     case 'rail':
       return stroke([prop.from, prop.to], 4, colours.steel);
     case 'pulley': {
       const post = prop.x + 7 * (prop.side ?? 1);
-      return `${stroke([[post, 1], [post, 205]], 6, colours.steel)}${disc([prop.x, prop.y], 4.6, colours.pad, colours.iron)}`;
+      return `${stroke(
+        [
+          [post, 1],
+          [post, 205],
+        ],
+        6,
+        colours.steel,
+      )}${disc([prop.x, prop.y], 4.6, colours.pad, colours.iron)}`;
     }
     case 'cable':
       return stroke([prop.from, prop.to], 1.5, colours.cable);
@@ -135,7 +174,14 @@ function drawProp(prop: Prop): string {
     case 'load':
       return load(prop.what, prop.at, prop.turn);
     case 'mat':
-      return stroke([[prop.from, 0.6], [prop.to, 0.6]], 2.4, colours.suitFar);
+      return stroke(
+        [
+          [prop.from, 0.6],
+          [prop.to, 0.6],
+        ],
+        2.4,
+        colours.suitFar,
+      );
   }
 }
 
@@ -154,17 +200,16 @@ const muscles = (exercise: Exercise) => {
   return [exercise.group as string];
 };
 
-function head(neck: Point, degrees: number, face: boolean): string {
+/** From the side with a face, or from the front. */
+function head(neck: Point, degrees: number, profile: boolean): string {
   const centre = along(neck, bones.neck, degrees);
-  const hair = face
-    ? taper(along(centre, 2.5, degrees + 100), along(centre, 5, degrees + 40), 9, 8.2, colours.hair)
-    : '';
-  const skull = taper(along(centre, -3, degrees), along(centre, 2.2, degrees), 7.8, 9.2, colours.skin);
-  return `${taper(along(neck, 2, degrees), along(neck, 14, degrees), 5, 4.4, colours.skin)}${hair}${skull}${
-    face
-      ? `${taper(along(centre, 5.5, degrees + 75), along(centre, 8, degrees + 10), 5, 3.2, colours.hair)}${disc(along(along(centre, -0.5, degrees), 9.4, degrees - 90), 1.7, colours.skin)}`
-      : taper(along(along(centre, 6, degrees), -5, degrees + 90), along(along(centre, 6, degrees), 5, degrees + 90), 4.6, 4.6, colours.hair)
-  }`;
+  const place = (up: number, forwards: number) =>
+    along(along(centre, up, degrees), forwards, degrees - 90);
+  const throat = taper(along(neck, 1, degrees), along(neck, 13, degrees), 5.6, 4.4, colours.skin);
+  if (!profile) {
+    return `${throat}${disc(place(1.6, 0), 9.6, colours.hair)}${taper(place(-0.6, 0), place(-5, 0), 7.6, 5.6, colours.skin)}`;
+  }
+  return `${throat}${disc(place(1.2, -1), 9.8, colours.hair)}${taper(place(1, 3.2), place(-5, 3.6), 6.6, 4.8, colours.skin)}${disc(place(-1.4, 9.6), 1.7, colours.skin)}${disc(place(-1, -2.4), 2.3, colours.skin)}`;
 }
 
 function drawSide(pose: SidePose, lit: readonly string[]): Drawn {
@@ -200,8 +245,17 @@ function drawSide(pose: SidePose, lit: readonly string[]): Drawn {
   const crown = along(shoulder, bones.neck + 13, neck);
   return {
     markup: `${behind.join('')}${arm(far, true)}${leg(farLeg, true)}${head(shoulder, neck, true)}${trunk}${leg(nearLeg, false)}${legMuscles}${arm(near, false)}${armMuscles}${before.join('')}`,
-    points: [hip, shoulder, crown, near.joint, near.end, far.joint, far.end, nearLeg.joint, farLeg.joint]
-      .concat([nearLeg, farLeg].flatMap(({ end, sole }) => [end, along(end, 15, sole)])),
+    points: [
+      hip,
+      shoulder,
+      crown,
+      near.joint,
+      near.end,
+      far.joint,
+      far.end,
+      nearLeg.joint,
+      farLeg.joint,
+    ].concat([nearLeg, farLeg].flatMap(({ end, sole }) => [end, along(end, 15, sole)])),
   };
 }
 
@@ -211,8 +265,10 @@ function drawFront(pose: FrontPose, lit: readonly string[]): Drawn {
   const across = trunk - 90;
   const shoulders = [along(neck, 17, across), along(neck, -17, across)] as const;
   const hips = [along(hip, 8.5, across), along(hip, -8.5, across)] as const;
-  const arms = pose.arms.map((one, side) => placeArm(shoulders[side]!, one, true));
-  const legs = pose.legs.map((one, side) => placeLeg(hips[side]!, one, true));
+  const arms = pose.arms.map((one, side) =>
+    placeArm(shoulders[side]!, one, true, side === 0 ? -1 : 1),
+  );
+  const legs = pose.legs.map((one, side) => placeLeg(hips[side]!, one, true, side === 0 ? 1 : -1));
   const on = (muscle: string) => lit.includes(muscle);
   const waist = mix(hip, neck, 0.36);
   const outline = [
@@ -227,22 +283,47 @@ function drawFront(pose: FrontPose, lit: readonly string[]): Drawn {
   const place = (up: number, aside: number) => along(mix(hip, neck, up), aside, across);
   const body = `<path d="M${outline.map(at).join('L')}Z" fill="${colours.suit}" stroke="${colours.suit}" stroke-width="7" stroke-linejoin="round"/>`;
   const trunkMuscles = [
-    on('chest') ? both((side) => taper(place(0.84, 4.5 * side), place(0.86, 12 * side), 5, 4.6, colours.muscle)) : '',
-    on('back') ? both((side) => taper(place(0.82, 9 * side), place(0.45, 6 * side), 6, 3.4, colours.muscle)) : '',
-    on('abs') ? both((side) => taper(place(0.55, 3.8 * side), place(0.2, 3.4 * side), 3, 2.6, colours.muscle)) : '',
-    on('glutes') ? both((side) => taper(place(-0.02, 9 * side), place(0.04, 12 * side), 6.4, 5, colours.muscle)) : '',
+    on('chest')
+      ? both((side) =>
+          taper(place(0.84, 4.5 * side), place(0.86, 12 * side), 5, 4.6, colours.muscle),
+        )
+      : '',
+    on('back')
+      ? both((side) => taper(place(0.82, 9 * side), place(0.45, 6 * side), 6, 3.4, colours.muscle))
+      : '',
+    on('abs')
+      ? both((side) =>
+          taper(place(0.55, 3.8 * side), place(0.2, 3.4 * side), 3, 2.6, colours.muscle),
+        )
+      : '',
+    on('glutes')
+      ? both((side) =>
+          taper(place(-0.02, 9 * side), place(0.04, 12 * side), 6.4, 5, colours.muscle),
+        )
+      : '',
   ].join('');
   const legMuscles = legs
-    .map(({ root, joint }) => (on('quads') || on('hams') ? belly(root, joint, 0.28, 0.8, 7, 0) : ''))
+    .map(({ root, joint }) =>
+      on('quads') || on('hams') ? belly(root, joint, 0.28, 0.8, 7, 0) : '',
+    )
     .join('');
   const armMuscles = arms
-    .map(({ root, joint }) => (on('shoulders') ? disc(mix(root, joint, 0.08), 6.4, colours.muscle) : ''))
+    .map(({ root, joint }) =>
+      on('shoulders') ? disc(mix(root, joint, 0.08), 6.4, colours.muscle) : '',
+    )
     .join('');
-  const face = (depth < 0.8 ? disc(along(neck, 4, trunk), 0, 'none') : '') + head(along(neck, depth < 0.8 ? -10 : 0, trunk), trunk, false);
+  // Leaning towards us brings the head down before the chest.
+  const face = head(along(neck, depth < 0.8 ? -10 : 0, trunk), trunk, false);
   const behind = pose.props.filter(({ front }) => !front).map(drawProp);
   const before = pose.props.filter(({ front }) => front).map(drawProp);
   const frontFeet = legs.map((limb, side) =>
-    taper(limb.end, along(limb.end, 5, side === 0 ? -70 : -110), 4, 4.6, colours.shoe),
+    taper(
+      limb.end,
+      along(limb.end, 5, trunk + 180 + (side === 0 ? 20 : -20)),
+      4,
+      4.6,
+      colours.shoe,
+    ),
   );
   const limbs = `${legs
     .map(
@@ -287,7 +368,10 @@ function reach(prop: Prop): Point[] {
         [prop.to, 0],
       ];
     case 'load':
-      return around(prop.at, { bar: 18, ez: 13, plate: 15, kettlebell: 14 }[prop.what as 'bar'] ?? 12);
+      return around(
+        prop.at,
+        { bar: 18, ez: 13, plate: 15, kettlebell: 14 }[prop.what as 'bar'] ?? 12,
+      );
     case 'ball':
     case 'wheel':
       return around(prop.at, prop.radius);
@@ -296,12 +380,39 @@ function reach(prop: Prop): Point[] {
   }
 }
 
+/** What a side view can't show: the width of the hands, a pause, a slow way down. */
+export type Note = 'wide' | 'narrow' | 'together' | 'wide-bar' | 'narrow-bar' | 'pause' | 'slow';
+
+function drawNote(note: Note): string {
+  const line = (path: string, colour = colours.shoe, width = 5) =>
+    `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+  const reach = {
+    wide: 27,
+    'wide-bar': 24,
+    narrow: 12,
+    'narrow-bar': 9,
+    together: 6,
+    pause: 0,
+    slow: 0,
+  }[note];
+  let inner: string;
+  if (note === 'pause') inner = line('M-8,-14V14M8,-14V14', colours.muscle, 8);
+  else if (note === 'slow')
+    inner = line('M0,-20V-14M0,-6V0M0,8V18M-9,10L0,19L9,10', colours.muscle);
+  else if (note.endsWith('bar')) {
+    inner = `${line('M-34,0H34', colours.steel)}${line(`M${-reach},-5V5M${reach},-5V5`, colours.muscle, 11)}`;
+  } else {
+    inner = `<circle cy="-15" r="8" fill="${colours.skin}"/>${line('M-11,4H11M-7,20H7', colours.suit, 13)}${line(`M${-reach},-9V-3M${reach},-9V-3`, colours.muscle, 9)}`;
+  }
+  return `<g transform="translate(76 76)"><circle r="46" fill="${colours.bottom}" stroke="${colours.floor}" stroke-width="2"/>${inner}</g>`;
+}
+
 const size = { width: 960, height: 640 };
 const margin = 44;
 const gap = 64;
 
 /** The start and the end of a movement in one picture, beside or above each other. */
-export function drawPicture(exercise: Exercise, [start, end]: Picture): string {
+export function drawPicture(exercise: Exercise, [start, end]: Picture, note?: Note): string {
   const lit = muscles(exercise);
   const draw = (pose: Pose) => (pose.view === 'side' ? drawSide(pose, lit) : drawFront(pose, lit));
   const drawn = [draw(start), draw(end)];
@@ -315,25 +426,34 @@ export function drawPicture(exercise: Exercise, [start, end]: Picture): string {
   const top = Math.min(214, Math.max(...points.map(([, y]) => y)) + 7);
   const wide = right - left;
   const high = top + 4;
-  const beside = Math.min((size.width - 2 * margin - gap) / 2 / wide, (size.height - 2 * margin) / high);
-  const above = Math.min((size.width - 2 * margin) / wide, (size.height - 2 * margin - gap * 0.6) / 2 / high);
+  const beside = Math.min(
+    (size.width - 2 * margin - gap) / 2 / wide,
+    (size.height - 2 * margin) / high,
+  );
+  const above = Math.min(
+    (size.width - 2 * margin) / wide,
+    (size.height - 2 * margin - gap * 0.6) / 2 / high,
+  );
   const row = beside >= above * 0.92;
   const scale = Math.min(row ? beside : above, 3.6);
   const still = JSON.stringify(start) === JSON.stringify(end);
   const places = (row
-    ? [-1, 1].map((side) => [size.width / 2 + (side * (wide * scale + gap)) / 2, (size.height + high * scale) / 2])
+    ? [-1, 1].map((side) => [
+        size.width / 2 + (side * (wide * scale + gap)) / 2,
+        (size.height + high * scale) / 2,
+      ])
     : [-1, 1].map((side) => [
         size.width / 2,
         size.height / 2 + (high * scale) / 2 + (side * (high * scale + gap * 0.6)) / 2,
-      ])) as [Point, Point];
-  const figures = (still ? [[size.width / 2, (size.height + high * scale) / 2] as Point] : places).map(
-    ([x, y], index) => {
-      const floor = `<path d="M${number(left - 3)},0H${number(right + 3)}" stroke="${colours.floor}" stroke-width="1.6" stroke-linecap="round"/>`;
-      return `<g transform="translate(${number(x - ((left + right) / 2) * scale)} ${number(y - 4 * scale)}) scale(${Math.round(scale * 1000) / 1000})">${floor}${drawn[index]!.markup}</g>`;
-    },
-  );
+      ])) as unknown as readonly [Point, Point];
+  const figures = (
+    still ? [[size.width / 2, (size.height + high * scale) / 2] as Point] : places
+  ).map(([x, y], index) => {
+    const floor = `<path d="M${number(left - 3)},0H${number(right + 3)}" stroke="${colours.floor}" stroke-width="1.6" stroke-linecap="round"/>`;
+    return `<g transform="translate(${number(x - ((left + right) / 2) * scale)} ${number(y - 4 * scale)}) scale(${Math.round(scale * 1000) / 1000})">${floor}${drawn[index]!.markup}</g>`;
+  });
   const arrow = still
     ? ''
     : `<g transform="translate(${size.width / 2} ${size.height / 2})${row ? '' : ' rotate(90)'}"><circle r="17" fill="${colours.muscle}"/><path d="M-4,-7L4,0L-4,7" fill="none" stroke="${colours.bottom}" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/></g>`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size.width} ${size.height}" width="${size.width}" height="${size.height}"><defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="${colours.top}"/><stop offset="1" stop-color="${colours.bottom}"/></linearGradient></defs><rect width="100%" height="100%" fill="url(#g)"/>${figures.join('')}${arrow}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size.width} ${size.height}" width="${size.width}" height="${size.height}"><defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="${colours.top}"/><stop offset="1" stop-color="${colours.bottom}"/></linearGradient></defs><rect width="100%" height="100%" fill="url(#g)"/>${figures.join('')}${arrow}${note ? drawNote(note) : ''}</svg>`;
 }

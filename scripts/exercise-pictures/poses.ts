@@ -1,6 +1,21 @@
-import { add, ankles, arm, foot, front, hand, hands, hold, leg, pull, side, stretch } from './build';
+import {
+  add,
+  arm,
+  bandAroundThighs,
+  foot,
+  front,
+  hand,
+  hands,
+  hold,
+  leg,
+  pull,
+  side,
+  stretch,
+  through,
+} from './build';
+import type { Note } from './draw';
 import type { Picture, Pose, Prop, SidePose } from './scene';
-import { along, type Arm, bones, type Leg, type Point } from './skeleton';
+import { type Arm, along, bones, type Leg, type Point } from './skeleton';
 
 const bench = (from: number, to: number, y = 41): Prop => ({
   kind: 'bench',
@@ -17,10 +32,7 @@ const mat = (from: number, to: number): Prop => ({ kind: 'mat', from, to });
 
 type Change = (pose: Pose) => Pose;
 const both = ([start, end]: Picture, change: Change): Picture => [change(start), change(end)];
-const move = (make: (one: Arm, end: boolean) => Pose, start: Arm, end: Arm): Picture => [
-  make(start, false),
-  make(end, true),
-];
+const move = (make: (one: Arm) => Pose, start: Arm, end: Arm): Picture => [make(start), make(end)];
 const dumbbells =
   (turn = 0): Change =>
   (pose) =>
@@ -46,21 +58,38 @@ const sitting = (arms: Arm | readonly [Arm, Arm], props: Prop[] = []): SidePose 
   side([0, 55], 90, arms, [foot(42), foot(48)], [bench(-30, 22), ...props]);
 /** Against a backrest that stands almost upright. */
 const reclining = (arms: Arm | readonly [Arm, Arm], trunk = 105): SidePose =>
-  side([0, 55], trunk, arms, [foot(42), foot(48)], [
-    bench(-8, 26),
-    { kind: 'bench', from: along([-13, 46], 0, trunk), to: along([-13, 46], 64, trunk), legs: [0.35] },
-  ]);
+  side(
+    [0, 55],
+    trunk,
+    arms,
+    [foot(42), foot(48)],
+    [
+      bench(-8, 26),
+      {
+        kind: 'bench',
+        from: along([-13, 46], 0, trunk),
+        to: along([-13, 46], 64, trunk),
+        legs: [0.35],
+      },
+    ],
+  );
 const lying = {
   flat: (arms: Arm | readonly [Arm, Arm]) =>
     side([0, 55], 180, arms, [foot(36), foot(42)], [bench(-88, 6)]),
   incline: (arms: Arm | readonly [Arm, Arm]) =>
     side([0, 52], 146, arms, [foot(40), foot(46)], [bench(-6, 20, 38), slope([-8, 40], [-72, 83])]),
   decline: (arms: Arm | readonly [Arm, Arm]) =>
-    side([0, 66], 196, arms, [leg(4, -62, 10), leg(8, -60, 10)], [
-      slope([8, 55], [-92, 26]),
-      { kind: 'roller', at: [50, 40] },
-      { kind: 'post', x: 50, to: 38 },
-    ]),
+    side(
+      [0, 66],
+      196,
+      arms,
+      [leg(4, -62, 10), leg(8, -60, 10)],
+      [
+        slope([8, 55], [-92, 26]),
+        { kind: 'roller', at: [50, 40] },
+        { kind: 'post', x: 50, to: 38 },
+      ],
+    ),
   floor: (arms: Arm | readonly [Arm, Arm], legs?: Leg | readonly [Leg, Leg]) =>
     side([0, 11], 180, arms, legs ?? [foot(48), foot(54)], [mat(-92, 66)]),
 };
@@ -80,19 +109,38 @@ const propped = hand(50, 4);
 const kneelingLeg = leg(-90, 178, -95);
 
 /** Straight from ankles to shoulders, at this height of the shoulders. */
-function plank(ankle: Point, height: number, arms: Arm | readonly [Arm, Arm], props: Prop[] = []): SidePose {
+function plank(
+  ankle: Point,
+  height: number,
+  arms: Arm | readonly [Arm, Arm],
+  props: Prop[] = [],
+): SidePose {
   const rise = (Math.asin((height - ankle[1]) / 134) * 180) / Math.PI;
   const hip = along(ankle, 84, rise);
-  return side(hip, rise, arms, [leg(rise + 180, rise + 180, rise - 78), leg(rise + 180, rise + 180, rise - 78)], props, {
-    nod: -10,
-  });
+  return side(
+    hip,
+    rise,
+    arms,
+    [leg(rise + 180, rise + 180, rise - 78), leg(rise + 180, rise + 180, rise - 78)],
+    props,
+    {
+      nod: -10,
+    },
+  );
 }
 function kneelingPlank(height: number, arms: Arm | readonly [Arm, Arm]): SidePose {
   const rise = (Math.asin((height - 6) / 92) * 180) / Math.PI;
   const hip = along([0, 6], 42, rise);
-  return side(hip, rise, arms, [leg(rise + 180, 172, -95), leg(rise + 180, 172, -95)], [mat(-50, 100)], {
-    nod: -10,
-  });
+  return side(
+    hip,
+    rise,
+    arms,
+    [leg(rise + 180, 172, -95), leg(rise + 180, 172, -95)],
+    [mat(-50, 100)],
+    {
+      nod: -10,
+    },
+  );
 }
 
 // --- Chest ----------------------------------------------------------------
@@ -117,12 +165,12 @@ const fly = (props: Prop[]): Picture => {
   return both(
     [
       front([0, 91], arm(4, 12), legs, props),
-      front([0, 91], arm(35, 128, [0.62, 0.72]), legs, props),
+      front([0, 91], arm(-30, 176, [0.5, 0.5]), legs, props),
     ],
     dumbbells(90),
   );
 };
-const fromAbove: Prop[] = [{ kind: 'box', at: [-15, 84], size: [30, 90] }];
+const fromAbove: Prop[] = [{ kind: 'box', at: [-21, 84], size: [42, 90] }];
 
 const chest: Record<string, Picture> = {
   chest_01: press(lying.flat),
@@ -165,10 +213,7 @@ const chest: Record<string, Picture> = {
     cable(-78, 118),
   ),
   chest_25: both(
-    [
-      front([0, 90], arm(-4, 12), foot(20)),
-      front([0, 90], arm(-62, 190, [0.9, 0.5]), foot(20)),
-    ],
+    [front([0, 90], arm(-4, 12), foot(20)), front([0, 90], arm(-62, 190, [0.9, 0.5]), foot(20))],
     (pose) => pull(pull(pose, 104, 150), -104, 150, 'handle', 1),
   ),
 };
@@ -192,9 +237,13 @@ const hang = arm(-90, -88);
 const rowed = arm(-160, -88);
 const row = (one: Arm): Pose => hinged(one);
 const pullUp = (rise: number, props: (pose: SidePose) => Prop[] = () => []): Pose => {
-  const pose = side([0, 96 + rise], 90, hand(6, 205), [leg(-84, -128, -50), leg(-80, -124, -50)], [
-    { kind: 'rail', from: [-34, 207], to: [46, 207] },
-  ]);
+  const pose = side(
+    [0, 96 + rise],
+    90,
+    hand(6, 205),
+    [leg(-84, -128, -50), leg(-80, -124, -50)],
+    [{ kind: 'rail', from: [-34, 207], to: [46, 207] }],
+  );
   return add(pose, ...props(pose));
 };
 const hanging = (height: number, props: Prop[], grip: Point): Pose => {
@@ -241,14 +290,23 @@ const back: Record<string, Picture> = {
   back_17: [pullUp(0), pullUp(38)],
   back_18: [pullUp(0), pullUp(38)],
   back_19: [0, 38].map((rise) =>
-    pullUp(rise, (pose) => [{ kind: 'band', from: [2, 205], to: along(pose.hip, 44, -84), width: 4 }]),
+    pullUp(rise, (pose) => [
+      { kind: 'band', from: [14, 205], to: along(pose.hip, 46, -80), width: 3.4, front: true },
+    ]),
   ) as unknown as Picture,
   back_20: [pullUp(0), pullUp(6)],
   back_21: [48, 86].map((height) =>
-    hanging(height, [{ kind: 'post', x: -64, to: 150 }, { kind: 'rail', from: [-64, 106], to: [-40, 106] }], [-58, 106]),
+    hanging(
+      height,
+      [
+        { kind: 'post', x: -78, to: 150 },
+        { kind: 'rail', from: [-78, 104], to: [-42, 104] },
+      ],
+      [-42, 104],
+    ),
   ) as unknown as Picture,
   back_22: [52, 92].map((height) =>
-    hanging(height, [{ kind: 'band', from: [-48, 205], to: [-57, 112] }], [-57, 110]),
+    hanging(height, [{ kind: 'cable', from: [-40, 205], to: [-46, 108] }], [-46, 108]),
   ) as unknown as Picture,
   back_23: [prone(arm(2, 2), 0), prone(arm(24, 24), 4)],
   back_24: [prone(arm(176, 12, [0.6, 1]), 0), prone(arm(160, 30, [0.6, 1]), 4)],
@@ -271,7 +329,9 @@ const open = (start: Arm, end: Arm, seated = false): Picture =>
   move(
     (one) =>
       seated
-        ? front([0, 55], one, foot(20), [{ kind: 'box', at: [-26, 0], size: [52, 44] }])
+        ? front([0, 55], one, leg(-24, -91, 0, [0.34, 0.95]), [
+            { kind: 'box', at: [-26, 0], size: [52, 44] },
+          ])
         : front([0, 91], one, wide),
     start,
     end,
@@ -283,10 +343,13 @@ const bentOverFly = (props: Prop[]): Picture =>
     move((one) => front([0, 84], one, foot(18), props, { depth: 0.42 }), arm(-80, -94), arm(-4, 6)),
     dumbbells(),
   );
-const sideways = (fore: number): Pose =>
-  side([0, 14], 180, [arm(-4, fore), arm(168, 200)], [leg(-2, -8, 50), leg(-4, -30, 40)], [mat(-92, 92)], {
-    free: true,
-  });
+/** On the side and seen from the front; the first arm and leg are the upper ones. */
+const onSide = (arms: readonly [Arm, Arm], legs: readonly [Leg, Leg]): Pose =>
+  front([0, 16], arms, legs, [mat(-122, 96)], { trunk: 174 });
+const underHead = arm(176, 178);
+const stretched: readonly [Leg, Leg] = [leg(-5), leg(-1)];
+const sideways = (fore: number, length: number): Pose =>
+  onSide([arm(-4, fore, [1, length]), underHead], stretched);
 
 const shoulders: Record<string, Picture> = {
   shoulders_01: overheadPress(standing),
@@ -298,25 +361,37 @@ const shoulders: Record<string, Picture> = {
   shoulders_07: both(move(sitting, arm(-40, 106), overhead), dumbbells()),
   shoulders_08: overheadPress(standing, barbell),
   shoulders_09: both(
-    move((one) => side([0, 88], 86, [one, down], [foot(-20, 10, -15), foot(18)]), arm(-70, 70), arm(32, 44)),
+    move(
+      (one) => side([0, 88], 86, [one, down], [foot(-20, 10, -15), foot(18)]),
+      arm(-70, 70),
+      arm(32, 44),
+    ),
     (pose) => hold(add(pose, { kind: 'rail', from: [124, 4], to: hands(pose)[0] }), 'plate'),
   ),
-  shoulders_10: both(move((one) => standing([one, down]), racked, overhead), cable(62, 14)),
+  shoulders_10: both(
+    move((one) => standing([one, down]), racked, overhead),
+    cable(62, 14),
+  ),
   shoulders_11: both(open(low, level), dumbbells()),
   shoulders_12: both(open(arm(-80, -80), level, true), dumbbells()),
   shoulders_13: both(
-    move((one) => front([0, 91], [one, arm(196, 160)], wide, [{ kind: 'post', x: -70, to: 190 }]), low, level),
+    move(
+      (one) => front([0, 91], [one, arm(196, 160)], wide, [{ kind: 'post', x: -70, to: 190 }]),
+      low,
+      level,
+    ),
     dumbbell(),
   ),
   shoulders_14: both(
     move((one) => front([0, 91], [one, arm(-104, -106)], wide), arm(-100, -112), level),
     cable(-66, 14),
   ),
-  shoulders_15: both(open(low, level), (pose) =>
-    stretch(stretch(pose, [9, 3]), [-9, 3], 1),
-  ),
+  shoulders_15: both(open(low, level), (pose) => stretch(stretch(pose, [9, 3]), [-9, 3], 1)),
   shoulders_16: both(move(standing, arm(-80, -74), arm(-2, 4)), dumbbells()),
-  shoulders_17: both(move((one) => standing([one, down]), arm(-80, -74), arm(-2, 4)), dumbbells()),
+  shoulders_17: both(
+    move((one) => standing([one, down]), arm(-80, -74), arm(-2, 4)),
+    dumbbells(),
+  ),
   shoulders_18: both(move(standing, arm(-80, -74), arm(-2, 4)), (pose) => hold(pose, 'plate')),
   shoulders_19: both(move(standing, arm(-84, -78), arm(-2, 4)), cable(-62, 14)),
   shoulders_20: bentOverFly([]),
@@ -326,13 +401,24 @@ const shoulders: Record<string, Picture> = {
   ]),
   shoulders_22: both(
     move((one) => front([0, 91], one, wide), arm(-24, 66, [0.5, 0.25]), arm(0, 4)),
-    (pose) => add(pose, { kind: 'band', from: hands(pose)[0], to: hands(pose)[1], width: 3.4, front: true }),
+    (pose) =>
+      add(pose, {
+        kind: 'band',
+        from: hands(pose)[0],
+        to: hands(pose)[1],
+        width: 3.4,
+        front: true,
+      }),
   ),
   shoulders_23: both(
-    move((one) => side([-4, 90], 92, one, [foot(-4), foot(14)]), arm(6, 12), arm(8, 138, [0.62, 0.78])),
+    move(
+      (one) => side([-4, 90], 92, one, [foot(-4), foot(14)]),
+      arm(6, 12),
+      arm(8, 138, [0.62, 0.78]),
+    ),
     cable(104, 172, 'rope'),
   ),
-  shoulders_24: [hold(sideways(-26), 'db', 64), hold(sideways(72), 'db', -18)],
+  shoulders_24: [hold(sideways(-70, 0.5), 'db', 12), hold(sideways(74, 1), 'db', -16)],
   shoulders_25: both(
     [
       front([0, 91], [arm(-84, 172, [1, 0.72]), down], wide),
@@ -344,29 +430,58 @@ const shoulders: Record<string, Picture> = {
 
 // --- Thighs ---------------------------------------------------------------
 
-const squat = (top: Arm | readonly [Arm, Arm], low: Arm | readonly [Arm, Arm], props: Prop[] = []): Picture => [
+const squat = (
+  top: Arm | readonly [Arm, Arm],
+  low: Arm | readonly [Arm, Arm],
+  props: Prop[] = [],
+): Picture => [
   standing(top, props),
   side([-27, 50], 62, low, [foot(0), foot(7)], props, { nod: -10 }),
 ];
 const boxSquat = (one: Arm, change: Change = (pose) => pose): Picture =>
   both(
-    [standing(one, [bench(-66, -22)]), side([-38, 55], 62, one, [foot(0), foot(7)], [bench(-66, -22)], { nod: -10 })],
+    [
+      standing(one, [bench(-66, -22)]),
+      side([-38, 55], 62, one, [foot(0), foot(7)], [bench(-66, -22)], { nod: -10 }),
+    ],
     change,
   );
 const atChest = arm(-72, 82);
 const goblet: Change = (pose) => hold(pose, 'db', 90);
 const onBack: Change = (pose) => {
   const { hip, trunk } = pose as SidePose;
-  return add(pose, { kind: 'load', what: 'bar', at: along(along(hip, 53, trunk), 8, trunk + 90), front: false });
+  return add(pose, {
+    kind: 'load',
+    what: 'bar',
+    at: along(along(hip, 53, trunk), 8, trunk + 90),
+    front: false,
+  });
 };
 const onShoulders: Change = (pose) => {
   const { hip, trunk } = pose as SidePose;
-  return add(pose, { kind: 'load', what: 'bar', at: along(along(hip, 52, trunk), -10, trunk + 90), front: true });
+  return add(pose, {
+    kind: 'load',
+    what: 'bar',
+    at: along(along(hip, 52, trunk), -10, trunk + 90),
+    front: true,
+  });
 };
-const heels = box(-9, 13, 4);
-const splitStance = (deep: boolean, one: Arm, reach = 34): Pose =>
+const heels = box(-10, 15, 6);
+const heelsUp = (x: number): Leg => ({ foot: [x, 13], sole: -16 });
+const splitStance = (deep: boolean, one: Arm, reach = 34): SidePose =>
   side([0, deep ? 51 : 84], 90, one, [foot(reach), foot(-44, deep ? 16 : 14, deep ? -58 : -38)]);
-const forwardsLunge = (one: Arm): Picture => [standing(one), splitStance(true, one, 38)];
+const shift = (pose: SidePose, by: number): SidePose => ({
+  ...pose,
+  hip: [pose.hip[0] + by, pose.hip[1]],
+  legs: pose.legs.map((one) =>
+    'foot' in one ? { ...one, foot: [one.foot[0] + by, one.foot[1]] } : one,
+  ) as unknown as readonly [Leg, Leg],
+});
+/** One foot stays where it was: the front one in a step back, the other in a step forwards. */
+const stepLunge = (one: Arm, by: number): Picture => [
+  standing(one),
+  shift(splitStance(true, one, 38), by),
+];
 const loadedArms: Change = dumbbells();
 const stepUp = (one: Arm): Picture => [
   side([0, 89], 84, one, [foot(34, 48), foot(-8, 9)], [box(20, 48, 40)]),
@@ -403,16 +518,26 @@ const legCurl = (single: boolean): Picture =>
     ),
   ) as unknown as Picture;
 const deadlift = (change: Change, reach = hang): Picture =>
-  both([standing(arm(-82, -78)), side([-30, 80], 24, reach, [foot(0), foot(6)], [], { nod: -16 })], change);
+  both(
+    [standing(arm(-82, -78)), side([-30, 80], 24, reach, [foot(0), foot(6)], [], { nod: -16 })],
+    change,
+  );
 const bridgeCurl = (near: boolean, ball: boolean): Pose => {
-  const hip: Point = near ? [0, ball ? 58 : 40] : [0, ball ? 42 : 26];
-  const height = ball ? 52 : 10;
-  const heel = ball ? (near ? 38 : 76) : near ? 36 : 80;
-  const drop = (Math.asin((hip[1] - 10) / 50) * 180) / Math.PI;
-  return side(hip, 180 + Math.min(drop, 70), arm(-2, 0), [foot(heel, height, 70), foot(heel + 3, height, 70)], [
-    mat(-90, 100),
-    ball ? { kind: 'ball', at: [heel + 2, 22], radius: 22 } : box(heel - 10, 22, 3),
-  ], { free: true });
+  const hip: Point = [0, ball ? (near ? 44 : 27) : near ? 38 : 22];
+  const heel = ball ? (near ? 36 : 78) : near ? 34 : 80;
+  const trunk = 180 + (Math.asin((hip[1] - 10) / bones.trunk) * 180) / Math.PI;
+  const heels = foot(heel, ball ? 50 : 10, ball ? 80 : 62);
+  return side(
+    hip,
+    trunk,
+    arm(-2, 0),
+    [heels, heels],
+    [
+      mat(-90, 100),
+      ball ? { kind: 'ball', at: [heel + 2, 22], radius: 22 } : box(heel - 12, 22, 3),
+    ],
+    { nod: trunk - 180, free: true },
+  );
 };
 
 const thighs: Record<string, Picture> = {
@@ -420,18 +545,22 @@ const thighs: Record<string, Picture> = {
   thighs_02: both(squat(atChest, arm(-70, 78)), goblet),
   thighs_03: boxSquat(arm(-10, 0)),
   thighs_04: boxSquat(atChest, goblet),
-  thighs_05: both(squat(arm(-112, 62), arm(-122, 40)), onBack),
+  thighs_05: both(squat(arm(-112, 38), arm(-122, 28)), onBack),
   thighs_06: both(squat(arm(-6, 140), arm(-4, 142)), onShoulders),
   thighs_07: both(squat(arm(-30, 118), arm(-34, 112)), dumbbells()),
-  thighs_08: both(squat(atChest, arm(-70, 78), [heels]), goblet),
+  thighs_08: both(squat(atChest, arm(-70, 78), [heels]), (pose) =>
+    goblet({ ...pose, legs: [heelsUp(0), heelsUp(7)] }),
+  ),
   thighs_09: [splitStance(false, onHip), splitStance(true, onHip)],
   thighs_10: both([splitStance(false, down), splitStance(true, down)], loadedArms),
-  thighs_11: forwardsLunge(onHip),
-  thighs_12: both(forwardsLunge(down), loadedArms),
-  thighs_13: forwardsLunge(onHip),
+  thighs_11: stepLunge(onHip, -38),
+  thighs_12: both(stepLunge(down, -38), loadedArms),
+  thighs_13: stepLunge(onHip, 50),
   thighs_14: [
     front([0, 89], arm(-60, 200, [0.8, 0.6]), foot(20)),
-    front([26, 60], arm(-60, 200, [0.8, 0.6]), [leg(-18, -100), leg(-138, -142)], [], { trunk: 82 }),
+    front([26, 60], arm(-60, 200, [0.8, 0.6]), [leg(-18, -100), leg(-138, -142)], [], {
+      trunk: 82,
+    }),
   ],
   thighs_15: stepUp(down),
   thighs_16: both(stepUp(down), loadedArms),
@@ -453,40 +582,59 @@ const thighs: Record<string, Picture> = {
 const hipLoad =
   (what: 'db' | 'bar'): Change =>
   (pose) =>
-    add(pose, { kind: 'load', what, at: [pose.hip[0] + 1, pose.hip[1] + (what === 'bar' ? 17 : 16)], front: true });
-function bridge(up: boolean, far?: Leg, near: Leg = foot(38)): SidePose {
-  const trunk = up ? 217 : 180;
-  return side([0, up ? 40 : 11], trunk, arm(up ? -18 : -4, -2), [near, far ?? foot(43)], [mat(-92, 62)], { nod: 0, free: true });
-}
-const bridges = (far?: (up: boolean) => Leg, near?: Leg): Picture => [
-  bridge(false, far?.(false), near),
-  bridge(true, far?.(true), near),
+    add(pose, {
+      kind: 'load',
+      what,
+      at: [pose.hip[0] + 1, pose.hip[1] + (what === 'bar' ? 17 : 16)],
+      front: true,
+    });
+const bridge = (up: boolean, far: Leg = foot(43), near: Leg = foot(38)): SidePose =>
+  side([0, up ? 40 : 11], up ? 217 : 180, arm(up ? -18 : -4, -2), [near, far], [mat(-92, 62)], {
+    nod: up ? 37 : 0,
+    free: true,
+  });
+const bridges = (far?: (up: boolean) => Leg): Picture => [
+  bridge(false, far?.(false)),
+  bridge(true, far?.(true)),
 ];
+/** Soles together, knees out to the sides. */
+const frog = (up: boolean): Pose => {
+  const hip: Point = [0, up ? 36 : 11];
+  const legs = through(hip, [27, up ? 44 : 34], [34, 8], 0);
+  return bridge(up, legs, legs);
+};
 const hipThrust = (): Picture => [
   side([0, 24], 142, arm(-70, 10), [foot(48), foot(53)], [bench(-74, -34, 44)], { nod: 18 }),
   side([4, 54], 180, arm(-34, 26), [foot(46), foot(51)], [bench(-74, -34, 44)], { nod: 24 }),
 ];
-const bandOnKnees: Change = (pose) => {
-  const knees = pose.legs.map((one) => ('foot' in one ? undefined : one));
-  void knees;
-  return add(pose, { kind: 'band', from: [pose.hip[0] + 27, pose.hip[1] + 24], to: [pose.hip[0] + 33, pose.hip[1] + 12], width: 5, front: true });
-};
 const kick = (end: Leg, start: Leg = kneelingLeg): Picture => [
   onAllFours([propped, propped], [start, kneelingLeg]),
   onAllFours([propped, propped], [end, kneelingLeg]),
 ];
-/** On the side, seen from the front; the upper leg moves. */
-const onSide = (upper: Leg, lower: Leg): Pose =>
-  side([0, 14], 180, [arm(-30, -40, [0.9, 0.7]), arm(172, 176)], [upper, lower], [mat(-110, 92)], { free: true });
-const clam = (open: number): Pose =>
-  onSide(leg(-4 + open, -40 - open * 0.72, 30, [0.8, 0.86]), leg(-6, -38, 30, [0.8, 0.86]));
-const bandWalk = (stride: boolean): Pose => {
-  const pose = front([0, 80], arm(-70, 205, [0.8, 0.6]), [foot(stride ? 46 : 20), foot(stride ? -22 : -20)], [], {});
-  return add(pose, { kind: 'band', from: [stride ? 26 : 20, 50], to: [-20, 50], width: 4.6, front: true });
+const alongHip = arm(-14, 4, [0.9, 0.8]);
+const clam = (open: boolean): Pose => {
+  const hips: readonly [Point, Point] = [
+    [0.9, 24.5],
+    [-0.9, 7.5],
+  ];
+  const heels: Point = [50, 9];
+  return onSide(
+    [alongHip, underHead],
+    [
+      through(hips[0], open ? [24, 48] : [33, 19], [heels[0], heels[1] + 7]),
+      through(hips[1], [32, 8], heels),
+    ],
+  );
 };
+const bandWalk = (right: number, left: number): Pose =>
+  bandAroundThighs(
+    front([(right + left) / 2, 79], arm(-70, 205, [0.8, 0.6]), [foot(right), foot(left)]),
+  );
 const sumo = (up: boolean): Pose =>
   hold(
-    front([0, up ? 84 : 56], arm(-106, -96), up ? foot(34) : foot(34), [], { depth: up ? 1 : 0.72 }),
+    front([0, up ? 84 : 56], arm(-106, -96), up ? foot(34) : foot(34), [], {
+      depth: up ? 1 : 0.72,
+    }),
     'db',
     90,
   );
@@ -500,36 +648,60 @@ const glutes: Record<string, Picture> = {
   glutes_06: both(hipThrust(), hipLoad('bar')),
   glutes_07: bridges((up) => (up ? leg(38, 38, 110) : leg(50, 44, 116))),
   glutes_08: bridges(() => foot(62, 9, 16)),
-  glutes_09: bridges(undefined, foot(28, 8, 20)),
-  glutes_10: both(bridges(), bandOnKnees),
+  glutes_09: [frog(false), frog(true)],
+  glutes_10: both(bridges(), bandAroundThighs),
   glutes_11: both(
     [
-      side([0, 90], 80, hand(46, 118), [leg(-96, -100, 0), foot(4)], [{ kind: 'post', x: 48, to: 180 }]),
-      side([0, 90], 74, hand(46, 118), [leg(-132, -140, -54), foot(4)], [{ kind: 'post', x: 48, to: 180 }]),
+      side(
+        [0, 90],
+        80,
+        hand(46, 118),
+        [leg(-96, -100, 0), foot(4)],
+        [{ kind: 'post', x: 48, to: 180 }],
+      ),
+      side(
+        [0, 90],
+        74,
+        hand(46, 118),
+        [leg(-132, -140, -54), foot(4)],
+        [{ kind: 'post', x: 48, to: 180 }],
+      ),
     ],
     cable(86, 14, 'ankle'),
   ),
   glutes_12: kick(leg(184, 96, 4)),
-  glutes_13: both(kick(leg(184, 96, 4)), (pose) =>
-    add(pose, { kind: 'band', from: [pose.hip[0] - 1, 22], to: ankles(pose)[0][1] > 40 ? [-24, 48] : [4, 22], width: 5, front: true }),
-  ),
-  glutes_14: kick(leg(206, 196, -60, [0.62, 0.9])),
-  glutes_15: [onSide(leg(-1, -3, 60), leg(-4, -6, 60)), onSide(leg(36, 36, 100), leg(-4, -6, 60))],
-  glutes_16: [clam(0), clam(48)],
-  glutes_17: [clam(0), clam(48)].map((pose, open) =>
-    add(pose, { kind: 'band', from: [25, 11], to: open ? [20, 31] : [26, 16], width: 5, front: true }),
-  ) as unknown as Picture,
+  glutes_13: both(kick(leg(184, 96, 4)), bandAroundThighs),
+  glutes_14: kick(through([0, 47], [14, 44], [-26, 38], -96)),
+  glutes_15: [
+    onSide([alongHip, underHead], stretched),
+    onSide([alongHip, underHead], [leg(34), leg(-1)]),
+  ],
+  glutes_16: [clam(false), clam(true)],
+  glutes_17: both([clam(false), clam(true)], bandAroundThighs),
   glutes_18: both(
     [
-      front([0, 91], [arm(-70, -84), arm(-160, 120, [0.8, 0.8])], [foot(10), foot(-6)], [{ kind: 'post', x: -52, to: 180 }]),
-      front([0, 91], [arm(-70, -84), arm(-160, 120, [0.8, 0.8])], [leg(-52, -52), foot(-6)], [{ kind: 'post', x: -52, to: 180 }]),
+      front(
+        [0, 91],
+        [arm(-70, -84), arm(-160, 120, [0.8, 0.8])],
+        [foot(10), foot(-6)],
+        [{ kind: 'post', x: -52, to: 180 }],
+      ),
+      front(
+        [0, 91],
+        [arm(-70, -84), arm(-160, 120, [0.8, 0.8])],
+        [leg(-52, -52), foot(-6)],
+        [{ kind: 'post', x: -52, to: 180 }],
+      ),
     ],
     cable(-86, 14, 'ankle'),
   ),
-  glutes_19: [bandWalk(false), bandWalk(true)],
-  glutes_20: [bandWalk(false), bandWalk(true)],
+  glutes_19: [bandWalk(20, -20), bandWalk(48, -20)],
+  glutes_20: [bandWalk(24, -24), bandWalk(24, -46)],
   glutes_21: both(
-    [standing(arm(-84, -84)), side([-30, 80], 20, arm(-128, -122), [foot(0), foot(6)], [], { nod: -14 })].reverse() as unknown as Picture,
+    [
+      standing(arm(-84, -84)),
+      side([-30, 80], 20, arm(-128, -122), [foot(0), foot(6)], [], { nod: -14 }),
+    ].reverse() as unknown as Picture,
     cable(-104, 14, 'rope'),
   ),
   glutes_22: [sumo(false), sumo(true)],
@@ -594,7 +766,13 @@ const seatedCalf = (single: boolean, step: boolean, change: Change): Picture =>
 const onKnee =
   (what: 'db' | 'plate'): Change =>
   (pose) =>
-    add(pose, { kind: 'load', what, at: [37, what === 'db' ? 64 : 62], turn: what === 'db' ? 90 : 0, front: true });
+    add(pose, {
+      kind: 'load',
+      what,
+      at: [37, what === 'db' ? 64 : 62],
+      turn: what === 'db' ? 90 : 0,
+      front: true,
+    });
 const bentKnee = (single: boolean): Picture =>
   [0, 32].map((degrees) => {
     const near = raised(0, degrees);
@@ -619,16 +797,27 @@ const toesUp = (single: boolean): Picture =>
   ) as unknown as Picture;
 const machine: Change = (pose) => {
   const y = pose.hip[1] + 60;
-  return add(pose, { kind: 'post', x: -34, to: 196 }, { kind: 'rail', from: [-34, y], to: [18, y] }, { kind: 'roller', at: [4, y - 2], front: true });
+  return add(
+    pose,
+    { kind: 'post', x: -34, to: 196 },
+    { kind: 'rail', from: [-34, y], to: [18, y] },
+    { kind: 'roller', at: [4, y - 2], front: true },
+  );
 };
 const legPress: Picture = [0, 30].map((degrees) => {
   const push = degrees / 5;
   const plate = along([58, 74], push, 48);
-  return side([-2, 20], 138, arm(-62, -30), [leg(44, 38, 128 - degrees), leg(46, 40, 128 - degrees)], [
-    slope([-4, 8], [-60, 58]),
-    { kind: 'rail', from: along(plate, 22, 138), to: along(plate, -26, 138) },
-    { kind: 'rail', from: plate, to: along(plate, 44, 48) },
-  ]);
+  return side(
+    [-2, 20],
+    138,
+    arm(-62, -30),
+    [leg(44, 38, 128 - degrees), leg(46, 40, 128 - degrees)],
+    [
+      slope([-4, 8], [-60, 58]),
+      { kind: 'rail', from: along(plate, 22, 138), to: along(plate, -26, 138) },
+      { kind: 'rail', from: plate, to: along(plate, 44, 48) },
+    ],
+  );
 }) as unknown as Picture;
 
 const calves: Record<string, Picture> = {
@@ -639,7 +828,7 @@ const calves: Record<string, Picture> = {
   calves_05: calfRaise({ step: true }),
   calves_06: calfRaise({ step: true, single: true }),
   calves_07: calfRaise({ step: true, change: dumbbells() }),
-  calves_08: calfRaise({ arms: arm(-112, 62), change: onBack }),
+  calves_08: calfRaise({ arms: arm(-112, 38), change: onBack }),
   calves_09: seatedCalf(false, false, (pose) => pose),
   calves_10: seatedCalf(false, false, onKnee('db')),
   calves_11: seatedCalf(true, false, (pose) => pose),
@@ -655,21 +844,29 @@ const calves: Record<string, Picture> = {
   calves_21: legPress,
   calves_22: toesUp(false),
   calves_23: toesUp(true),
-  calves_24: [0, 30].map((sole) =>
-    sitting(arm(-80, -40)) && {
-      ...sitting(arm(-80, -40)),
-      legs: [
-        { foot: [42, 8], sole },
-        { foot: [48, 8], sole },
-      ],
-    },
+  calves_24: [0, 30].map(
+    (sole) =>
+      sitting(arm(-80, -40)) && {
+        ...sitting(arm(-80, -40)),
+        legs: [
+          { foot: [42, 8], sole },
+          { foot: [48, 8], sole },
+        ],
+      },
   ) as unknown as Picture,
   calves_25: [62, 102].map((sole) =>
-    side([0, 12], 104, arm(-122, -96), [{ foot: [82, 11], sole }, foot(40)], [
-      mat(-40, 100),
-      { kind: 'post', x: 138, to: 60 },
-      { kind: 'band', from: [138, 22], to: along([82, 11], 12, sole), front: true },
-    ], { free: true }),
+    side(
+      [0, 12],
+      104,
+      arm(-122, -96),
+      [{ foot: [82, 11], sole }, foot(40)],
+      [
+        mat(-40, 100),
+        { kind: 'post', x: 138, to: 60 },
+        { kind: 'band', from: [138, 22], to: along([82, 11], 12, sole), front: true },
+      ],
+      { free: true },
+    ),
   ) as unknown as Picture,
 };
 
@@ -680,8 +877,15 @@ const curled = arm(-82, 58);
 const curl = (pose: (one: Arm) => Pose, change: Change, start = straight, end = curled): Picture =>
   both(move(pose, start, end), change);
 const oneArm = (one: Arm): Pose => standing([one, down]);
+/** Behind the raised backrest, the upper arm along its front. */
 const preacher = (one: Arm): Pose =>
-  side([-22, 60], 74, [one, arm(-84, -60)], [foot(-4), foot(-34, 10, -20)], [slope([14, 70], [38, 112])].map((prop) => prop));
+  side(
+    [-18, 68],
+    76,
+    [one, arm(-60, -30)],
+    [foot(-6), foot(-34, 10, -20)],
+    [{ kind: 'bench', from: [2, 98], to: [50, 52], legs: [0.5] }, bench(48, 84, 38)],
+  );
 const concentration = (one: Arm): Pose =>
   side([0, 55], 58, [one, arm(-70, -30)], [foot(36), foot(46)], [bench(-30, 22)], { nod: -6 });
 
@@ -692,10 +896,10 @@ const biceps: Record<string, Picture> = {
   biceps_04: curl((one) => reclining(one, 122), dumbbells(), arm(-90, -86), arm(-88, 48)),
   biceps_05: curl(standing, dumbbells(66)),
   biceps_06: curl(oneArm, dumbbells(66)),
-  biceps_07: curl(oneArm, dumbbells(66), straight, arm(-80, 96, [1, 0.82])),
+  biceps_07: curl(oneArm, dumbbells(66), straight, arm(-80, 108, [1, 0.62])),
   biceps_08: curl(concentration, dumbbell(), arm(-78, -84), arm(-74, 62)),
   biceps_09: curl(chestDown, dumbbells(), arm(-90, -86), arm(-88, 24)),
-  biceps_10: curl(preacher, dumbbell(), arm(-56, -46), arm(-56, 74)),
+  biceps_10: curl(preacher, dumbbell(), arm(-44, -40), arm(-44, 74)),
   biceps_11: curl(standing, barbell),
   biceps_12: curl(standing, ezBar),
   biceps_13: curl(standing, ezBar),
@@ -707,7 +911,12 @@ const biceps: Record<string, Picture> = {
   biceps_19: curl(standing, cable(70, 14)),
   biceps_20: curl(oneArm, cable(70, 14)),
   biceps_21: curl(standing, cable(70, 14, 'rope')),
-  biceps_22: curl((one) => side([0, 89], 90, [one, down], [foot(14), foot(-14, 9, -10)]), cable(-74, 14), arm(-116, -110), arm(-108, 40)),
+  biceps_22: curl(
+    (one) => side([0, 89], 90, [one, down], [foot(14), foot(-14, 9, -10)]),
+    cable(-74, 14),
+    arm(-116, -110),
+    arm(-108, 40),
+  ),
   biceps_23: curl(oneArm, cable(104, 172), arm(4, 10), arm(6, 122)),
   biceps_24: curl(standing, (pose) => stretch(pose, [4, 3])),
   biceps_25: curl(standing, (pose) => stretch(pose, [4, 3])),
@@ -737,12 +946,22 @@ const triceps: Record<string, Picture> = {
     ],
     cable(-76, 190),
   ),
-  triceps_05: overheadExtension((one) => side([0, 89], 86, one, [foot(16), foot(-18, 10, -16)]), cable(-72, 14, 'rope')),
+  triceps_05: overheadExtension(
+    (one) => side([0, 89], 86, one, [foot(16), foot(-18, 10, -16)]),
+    cable(-72, 14, 'rope'),
+  ),
   triceps_06: both(
-    move((one) => side([0, 87], 58, one, [foot(26), foot(-24, 11, -20)], [], { nod: -8 }), arm(42, 188), arm(40, 46)),
+    move(
+      (one) => side([0, 87], 58, one, [foot(26), foot(-24, 11, -20)], [], { nod: -8 }),
+      arm(42, 188),
+      arm(40, 46),
+    ),
     cable(-74, 172, 'rope'),
   ),
-  triceps_07: overheadExtension((one) => side([0, 89], 86, [one, down], [foot(16), foot(-18, 10, -16)]), cable(-72, 14)),
+  triceps_07: overheadExtension(
+    (one) => side([0, 89], 86, [one, down], [foot(16), foot(-18, 10, -16)]),
+    cable(-72, 14),
+  ),
   triceps_08: skull(lying.flat, cable(-128, 14)),
   triceps_09: overheadExtension(standing, dumbbell(90)),
   triceps_10: overheadExtension(sitting, dumbbell(90)),
@@ -754,7 +973,7 @@ const triceps: Record<string, Picture> = {
   triceps_16: skull(lying.incline, dumbbells(90)),
   triceps_17: kickback(hinged, dumbbells()),
   triceps_18: kickback((one) => hinged([one, hand(48, 46)], 16, [bench(26, 86)]), dumbbell()),
-  triceps_19: kickback((one) => hinged([one, hand(6, 62)]), cable(92, 50)),
+  triceps_19: kickback((one) => hinged([one, hand(6, 62)]), cable(92, 14)),
   triceps_20: pushdown(pressStand, (pose) =>
     stretch(add(pose, { kind: 'rail', from: [-4, 205], to: [64, 205] }), [32, 204]),
   ),
@@ -762,14 +981,17 @@ const triceps: Record<string, Picture> = {
   triceps_22: kneelingPushUp,
   triceps_23: pushUp(toes, 0, [floorMat]),
   triceps_24: press(lying.flat, arm(-16, 90), barbell),
-  triceps_25: [128, 100].map((height, index) => {
+  triceps_25: [128, 92].map((height) => {
     const lean = (Math.asin((height - 10) / 134) * 180) / Math.PI;
     return side(
       along([0, 10], 84, lean),
       lean,
-      index === 0 ? hand(112, 104) : hand(112, 104),
+      hand(114, 104),
       [leg(lean + 180, lean + 180, lean - 74), leg(lean + 180, lean + 180, lean - 74)],
-      [{ kind: 'post', x: 122, to: 190 }, { kind: 'rail', from: [108, 103], to: [122, 103] }],
+      [
+        { kind: 'post', x: 156, to: 190 },
+        { kind: 'rail', from: [110, 102], to: [156, 102] },
+      ],
     );
   }) as unknown as Picture,
 };
@@ -783,63 +1005,102 @@ const onFloor = (arms: readonly [Arm, Arm], legs: readonly [Leg, Leg]): Pose =>
   side([0, 11], 180, arms, legs, [mat(-122, 100)], { free: true });
 const up = arm(90, 90);
 const crunch = (lift: number, arms: Arm, change: Change = (pose) => pose): Pose =>
-  change(side([0, 11], 180 - lift, arms, [foot(48), foot(54)], [mat(-92, 66)], { nod: lift ? 14 : 0, free: true }));
+  change(
+    side([0, 11], 180 - lift, arms, [foot(48), foot(54)], [mat(-92, 66)], {
+      nod: lift ? 14 : 0,
+      free: true,
+    }),
+  );
 const handsAtHead = (lift: number): Arm => arm(150 - lift, 250 - lift, [0.7, 0.55]);
 const armsCrossed = (lift: number): Arm => arm(30 - lift, 140 - lift, [0.7, 0.7]);
-const sidePlank = (height: number, knees = false): Pose => {
+/** On one forearm, seen from the front; `sag` lowers the hips. */
+const sidePlank = (sag: number, knees = false): Pose => {
   const length = knees ? 92 : 134;
-  const start: Point = knees ? [0, 8] : [0, 12];
-  const rise = (Math.asin((38 - start[1]) / length) * 180) / Math.PI;
-  const hip = along(start, knees ? 42 : 84, rise);
-  const sag = height;
-  const low: Point = [hip[0], hip[1] - sag];
-  const shoulder = along(start, length, rise);
-  const trunk = (Math.atan2(shoulder[1] - low[1], shoulder[0] - low[0]) * 180) / Math.PI;
-  const back = (Math.atan2(start[1] - low[1], start[0] - low[0]) * 180) / Math.PI;
-  return side(
-    low,
-    trunk,
-    [arm(118, -58, [0.8, 0.8]), arm(-90, 0)],
-    knees ? [leg(back, 184, 150), leg(back, 186, 150)] : [leg(back, back, back + 70), leg(back, back, back + 70)],
-    [mat(-46, 172)],
-    { free: true },
+  const rise = (Math.asin(34 / length) * 180) / Math.PI;
+  const start: Point = [0, 13];
+  const neck = along(start, length, rise);
+  const straight = along(start, length - bones.trunk, rise);
+  const hip: Point = [straight[0], straight[1] - sag];
+  const way = (a: Point, b: Point) => (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI;
+  const back = way(hip, start);
+  const legs = knees ? leg(back, 180, 0, [1, 0.6]) : leg(back);
+  return front(
+    hip,
+    [arm(-90, -14, [1, 0.7]), arm(way(hip, neck) + 188, way(hip, neck) + 178, [0.9, 0.8])],
+    [legs, legs],
+    [mat(-46, 176)],
+    {
+      trunk: way(hip, neck),
+    },
   );
 };
-const pallof = (change: Change): Picture =>
+/** The pulley stands beside the body, so behind it in this view. */
+const pallof = (band: boolean): Picture =>
   both(
-    [
-      front([0, 91], arm(-50, 205, [0.75, 0.52]), wide),
-      front([0, 91], arm(-38, 215, [0.42, 0.3]), wide),
-    ],
-    change,
+    move((one) => side([0, 88], 88, one, [foot(4), foot(-8)]), arm(-96, 42), arm(-4, 0)),
+    (pose) => ({
+      ...pose,
+      props: [
+        { kind: 'post', x: -34, to: 196 },
+        { kind: band ? 'band' : 'cable', from: [-34, 124], to: hands(pose)[1] },
+      ],
+    }),
   );
 const carry = (stride: number): Pose =>
   hold(
-    side([0, 89], 90, [down, arm(-96, -84)], stride ? [foot(22), foot(-22, 13, -34)] : [foot(-22, 13, -34), foot(22)]),
+    side(
+      [0, 89],
+      90,
+      [down, arm(-96, -84)],
+      stride ? [foot(22), foot(-22, 13, -34)] : [foot(-22, 13, -34), foot(22)],
+    ),
     'db',
   );
 
 const abs: Record<string, Picture> = {
-  abs_01: [onFloor([flatArms, flatArms], [planted, planted]), onFloor([flatArms, flatArms], [foot(80, 10, 78), planted])],
-  abs_02: [onFloor([flatArms, flatArms], [planted, planted]), onFloor([flatArms, flatArms], [leg(96, -8, 66), planted])],
+  abs_01: [
+    onFloor([flatArms, flatArms], [planted, planted]),
+    onFloor([flatArms, flatArms], [foot(80, 10, 78), planted]),
+  ],
+  abs_02: [
+    onFloor([flatArms, flatArms], [planted, planted]),
+    onFloor([flatArms, flatArms], [leg(96, -8, 66), planted]),
+  ],
   abs_03: [onFloor([up, up], [table, table]), onFloor([up, up], [foot(52, 10, 30), table])],
   abs_04: [onFloor([up, up], [planted, planted]), onFloor([arm(170, 172), up], [planted, planted])],
-  abs_05: [onFloor([up, up], [table, table]), onFloor([arm(170, 172), up], [table, leg(10, 6, 84)])],
+  abs_05: [
+    onFloor([up, up], [table, table]),
+    onFloor([arm(170, 172), up], [table, leg(10, 6, 84)]),
+  ],
   abs_06: [
-    onAllFours([arm(-118, -150), propped], [kneelingLeg, leg(-62, 186, -96)]),
+    onAllFours([arm(-126, -112), propped], [kneelingLeg, leg(-62, 186, -96)]),
     onAllFours([arm(14, 16), propped], [kneelingLeg, leg(178, 182, -95)]),
   ],
   abs_07: [crunch(0, handsAtHead(0)), crunch(26, handsAtHead(26))],
   abs_08: [crunch(0, armsCrossed(0)), crunch(26, armsCrossed(26))],
   abs_09: both([crunch(0, armsCrossed(0)), crunch(26, armsCrossed(26))], dumbbell(90)),
-  abs_10: [onFloor([flatArms, flatArms], [table, table]), side([-6, 22], 194, flatArms, [leg(128, 20, 100), leg(130, 22, 100)], [mat(-122, 100)], { free: true })],
-  abs_11: [onFloor([flatArms, flatArms], [leg(36, -34, 40), leg(38, -32, 40)]), onFloor([flatArms, flatArms], [leg(98, 4, 80), leg(100, 6, 80)])],
-  abs_12: [onFloor([flatArms, flatArms], [leg(6, 4, 82), leg(8, 6, 82)]), onFloor([flatArms, flatArms], [leg(86, 84, 164), leg(88, 86, 164)])],
+  abs_10: [
+    onFloor([flatArms, flatArms], [table, table]),
+    side([-6, 22], 194, flatArms, [leg(128, 20, 100), leg(130, 22, 100)], [mat(-122, 100)], {
+      nod: 14,
+      free: true,
+    }),
+  ],
+  abs_11: [
+    onFloor([flatArms, flatArms], [leg(36, -34, 40), leg(38, -32, 40)]),
+    onFloor([flatArms, flatArms], [leg(98, 4, 80), leg(100, 6, 80)]),
+  ],
+  abs_12: [
+    onFloor([flatArms, flatArms], [leg(6, 4, 82), leg(8, 6, 82)]),
+    onFloor([flatArms, flatArms], [leg(86, 84, 164), leg(88, 86, 164)]),
+  ],
   abs_13: [crunch(0, armsCrossed(0)), crunch(72, armsCrossed(72))],
   abs_14: both(
     [
       side([0, 47], 84, arm(20, 150, [0.7, 0.72]), [kneelingLeg, kneelingLeg], [mat(-55, 60)]),
-      side([-8, 46], 26, arm(-38, 92, [0.7, 0.72]), [kneelingLeg, kneelingLeg], [mat(-55, 60)], { nod: 20 }),
+      side([-8, 46], 26, arm(-38, 92, [0.7, 0.72]), [kneelingLeg, kneelingLeg], [mat(-55, 60)], {
+        nod: 20,
+      }),
     ],
     cable(78, 190, 'rope'),
   ),
@@ -848,26 +1109,38 @@ const abs: Record<string, Picture> = {
   abs_17: [sidePlank(0, true), sidePlank(0, true)],
   abs_18: [sidePlank(0), sidePlank(0)],
   abs_19: [sidePlank(14), sidePlank(0)],
-  abs_20: pallof(cable(-84, 122)),
-  abs_21: pallof((pose) => stretch(add(pose, { kind: 'post', x: -84, to: 195 }), [-84, 122])),
+  abs_20: pallof(false),
+  abs_21: pallof(true),
   abs_22: both(
     [
-      front([0, 90], [arm(160, 150, [0.8, 1]), arm(120, 126)], foot(18), [], { trunk: 94 }),
-      front([0, 84], [arm(-54, -50), arm(-40, -36, [1.1, 1.05])], foot(20), [], { trunk: 84 }),
+      front([0, 91], [hand(-32, 166), hand(-35, 168)], foot(18), [], { trunk: 96 }),
+      front([0, 85], [hand(26, 84), hand(23, 84)], foot(20), [], { trunk: 84 }),
     ],
     cable(-84, 190),
   ),
   abs_23: both(
     [
-      front([0, 84], [arm(-130, -134, [1.1, 1.05]), arm(-120, -126)], foot(20), [], { trunk: 96 }),
-      front([0, 90], [arm(56, 50), arm(30, 34, [1.05, 1.05])], foot(18), [], { trunk: 87 }),
+      front([0, 85], [hand(-23, 84), hand(-26, 84)], foot(20), [], { trunk: 96 }),
+      front([0, 91], [hand(35, 168), hand(32, 166)], foot(18), [], { trunk: 84 }),
     ],
     cable(-84, 14),
   ),
   abs_24: [carry(0), carry(1)],
   abs_25: [
-    side([0, 47], 24, hand(54, 12), [kneelingLeg, kneelingLeg], [mat(-55, 130), { kind: 'wheel', at: [54, 9], radius: 9, front: true }]),
-    side([22, 38], 2, hand(118, 12), [leg(-122, 176, -95), leg(-122, 176, -95)], [mat(-55, 130), { kind: 'wheel', at: [118, 9], radius: 9, front: true }]),
+    side(
+      [0, 47],
+      24,
+      hand(54, 12),
+      [kneelingLeg, kneelingLeg],
+      [mat(-55, 130), { kind: 'wheel', at: [54, 9], radius: 9, front: true }],
+    ),
+    side(
+      [22, 38],
+      2,
+      hand(118, 12),
+      [leg(-122, 176, -95), leg(-122, 176, -95)],
+      [mat(-55, 130), { kind: 'wheel', at: [118, 9], radius: 9, front: true }],
+    ),
   ],
 };
 
@@ -881,4 +1154,20 @@ export const pictures: Readonly<Record<string, Picture>> = {
   ...biceps,
   ...triceps,
   ...abs,
+};
+
+export const notes: Readonly<Partial<Record<string, Note>>> = {
+  chest_16: 'wide',
+  chest_17: 'narrow',
+  chest_18: 'pause',
+  chest_19: 'slow',
+  back_03: 'pause',
+  calves_17: 'slow',
+  calves_18: 'slow',
+  calves_19: 'pause',
+  biceps_13: 'narrow-bar',
+  biceps_14: 'wide-bar',
+  triceps_22: 'narrow',
+  triceps_23: 'together',
+  triceps_24: 'narrow-bar',
 };

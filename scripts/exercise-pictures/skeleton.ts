@@ -7,7 +7,7 @@ export type Point = readonly [x: number, y: number];
 
 export const bones = {
   trunk: 50,
-  neck: 23,
+  neck: 21.5,
   upperArm: 28,
   forearm: 31,
   thigh: 42,
@@ -18,8 +18,7 @@ export const bones = {
 
 /** Directions in degrees, 0 to the right and 90 up; `scale` shortens what points at the viewer. */
 export type Arm =
-  | { upper: number; fore: number; scale?: readonly [number, number] }
-  | { hand: Point };
+  { upper: number; fore: number; scale?: readonly [number, number] } | { hand: Point };
 export type Leg =
   | { thigh: number; shin: number; sole?: number; scale?: readonly [number, number] }
   | { foot: Point; sole?: number };
@@ -43,10 +42,7 @@ function bend(a: Point, b: Point, first: number, second: number, side: 1 | -1): 
   const distance = Math.max(0.001, Math.hypot(dx, dy));
   const part = (first ** 2 - second ** 2 + distance ** 2) / (2 * distance);
   const height = side * Math.sqrt(Math.max(0, first ** 2 - part ** 2));
-  return [
-    a[0] + (part * dx - height * dy) / distance,
-    a[1] + (part * dy + height * dx) / distance,
-  ];
+  return [a[0] + (part * dx - height * dy) / distance, a[1] + (part * dy + height * dx) / distance];
 }
 
 /** An end out of reach comes back to where the limb can go. */
@@ -60,16 +56,21 @@ function within(root: Point, end: Point, length: number, what: string): Point {
   return [root[0] + part * (end[0] - root[0]), root[1] + part * (end[1] - root[1])];
 }
 
-/** From 0 to 360 how far the second bone turns, as joints turn: arms forwards, legs backwards. */
+/** Elbows turn forwards only, knees backwards only. */
 function checkTurn(turn: number, limit: number, what: string): void {
   const degrees = ((turn % 360) + 360) % 360;
   if (degrees > limit && degrees < 352) throw new Error(`${what} bends the wrong way or too far`);
 }
 
-export function placeArm(shoulder: Point, arm: Arm, free = false): Limb {
+export function placeArm(shoulder: Point, arm: Arm, free = false, turn: 1 | -1 = 1): Limb {
   if ('hand' in arm) {
     const end = within(shoulder, arm.hand, bones.upperArm + bones.forearm, 'hand');
-    return { root: shoulder, joint: bend(shoulder, end, bones.upperArm, bones.forearm, -1), end, sole: 0 };
+    return {
+      root: shoulder,
+      joint: bend(shoulder, end, bones.upperArm, bones.forearm, -turn as 1 | -1),
+      end,
+      sole: 0,
+    };
   }
   const [upper, fore] = arm.scale ?? [1, 1];
   if (!free && !arm.scale) checkTurn(arm.fore - arm.upper, 155, 'elbow');
@@ -77,10 +78,15 @@ export function placeArm(shoulder: Point, arm: Arm, free = false): Limb {
   return { root: shoulder, joint, end: along(joint, bones.forearm * fore, arm.fore), sole: 0 };
 }
 
-export function placeLeg(hip: Point, leg: Leg, free = false): Limb {
+export function placeLeg(hip: Point, leg: Leg, free = false, turn: 1 | -1 = 1): Limb {
   if ('foot' in leg) {
     const end = within(hip, leg.foot, bones.thigh + bones.shin, 'foot');
-    return { root: hip, joint: bend(hip, end, bones.thigh, bones.shin, 1), end, sole: leg.sole ?? 0 };
+    return {
+      root: hip,
+      joint: bend(hip, end, bones.thigh, bones.shin, turn),
+      end,
+      sole: leg.sole ?? 0,
+    };
   }
   const [thigh, shin] = leg.scale ?? [1, 1];
   if (!free && !leg.scale) checkTurn(leg.thigh - leg.shin, 155, 'knee');
