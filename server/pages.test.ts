@@ -1,0 +1,110 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { type RunningServer, startServer } from './index';
+
+vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
+
+const folder = mkdtempSync(join(tmpdir(), 'pages-'));
+const dist = join(folder, 'dist');
+let server: RunningServer;
+
+beforeAll(async () => {
+  mkdirSync(join(dist, 'assets/recipes'), { recursive: true });
+  for (const [name, content] of Object.entries({
+    'index.html': '<title>Home</title>',
+    'privacy-en.html': '<title>Privacy</title>',
+    'worker.js': 'worker',
+    '.hidden': 'hidden',
+    'assets/index-DFUHsvas.js': 'script '.repeat(1000),
+    'assets/recipes/soup.webp': 'picture',
+    '../secret.txt': 'secret',
+  }))
+    writeFileSync(join(dist, name), content);
+  server = await startServer({ dist, contactEmail: 'hulp@example.nl' });
+});
+afterAll(async () => {
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+test.each([
+  ['/', 'no-cache', 'text/html; charset=utf-8'],
+  ['/?view=diary', 'no-cache', 'text/html; charset=utf-8'],
+  ['/privacy-en', 'no-cache', 'text/html; charset=utf-8'],
+  ['/worker.js', 'no-cache', 'text/javascript; charset=utf-8'],
+  ['/config.js', 'no-cache', 'text/javascript; charset=utf-8'],
+  ['/assets/recipes/soup.webp', 'no-cache', 'image/webp'],
+  [
+    '/assets/index-DFUHsvas.js',
+    'public, max-age=31536000, immutable',
+    'text/javascript; charset=utf-8',
+  ],
+])('%s is kept as "%s"', async (path, caching, type) => {
+  const first = await fetch(server.url + path);
+  expect(first.status).toBe(200);
+  expect(first.headers.get('cache-control')).toBe(caching);
+  expect(first.headers.get('content-type')).toBe(type);
+  const policy = first.headers.get('content-security-policy');
+  expect(policy).toContain("script-src 'self' 'wasm-unsafe-eval';");
+  expect(policy).not.toContain('unsafe-inline');
+  const again = await fetch(server.url + path, {
+    headers: { 'If-None-Match': first.headers.get('etag')! },
+  });
+  expect([again.status, await again.text()]).toEqual([304, '']);
+});
+
+test('a page that changed is sent anew', async () => {
+  writeFileSync(join(dist, 'news.html'), 'old');
+  expect(await (await fetch(`${server.url}/news`)).text()).toBe('old');
+  await new Promise((later) => setTimeout(later, 20));
+  writeFileSync(join(dist, 'news.html'), 'new');
+  expect(await (await fetch(`${server.url}/news`)).text()).toBe('new');
+});
+
+/** As it stands: fetch would tidy the path up first. */
+const statusOf = (path: string): Promise<number | undefined> =>
+  new Promise((answered, failed) => {
+    const { hostname, port } = new URL(server.url);
+    request({ hostname, port, path }, (response) => {
+      response.resume();
+      answered(response.statusCode);
+    })
+      .on('error', failed)
+      .end();
+  });
+
+test('nothing outside the application is served', async () => {
+  for (const path of [
+    '/../secret.txt',
+    '/%2e%2e/secret.txt',
+    '/..%2fsecret.txt',
+    '/assets/../../secret.txt',
+    '/.hidden',
+    '/assets',
+    '/%00',
+  ])
+    expect([path, await statusOf(path)]).toEqual([path, 404]);
+  expect(await statusOf('/%')).toBe(400);
+});
+
+test('every page learns where it belongs', async () => {
+  const script = await (await fetch(`${server.url}/config.js`)).text();
+  const page: { MORSK_CONFIG?: Record<string, string> } = {};
+  new Function('globalThis', 'location', script)(page, { origin: 'http://phone.test' });
+  expect(page.MORSK_CONFIG).toEqual({
+    supabaseUrl: 'http://phone.test',
+    supabasePublishableKey: server.publishableKey,
+    vapidPublicKey: expect.stringMatching(/^[\w-]{87}$/),
+    faroUrl: expect.stringMatching(/^http:\/\/phone\.test\/collect\/[0-9a-f]{32}$/),
+    contactEmail: 'hulp@example.nl',
+  });
+  expect(server.publishableKey).toMatch(/^sb_publishable_[\w-]{31}$/);
+
+  const path = new URL(page.MORSK_CONFIG!.faroUrl!).pathname;
+  const body = JSON.stringify({ logs: [{ message: 'x' }] });
+  expect((await fetch(server.url + path, { method: 'POST', body })).status).toBe(202);
+  expect(server.errorBatches).toEqual([{ logs: [{ message: 'x' }] }]);
+});

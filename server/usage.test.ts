@@ -1,0 +1,124 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { TavoMetricsCore } from '../src/app/cloud/metrics-core';
+import { type RunningServer, startServer } from './index';
+import { Client, PASSWORD } from './test-client';
+
+vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
+
+let server: RunningServer;
+let admin: Client;
+/** "2026-03-10" of so many days ago, as people in Amsterdam count them. */
+const ago = (days: number): string =>
+  new Date(Date.now() - days * 86_400_000).toLocaleDateString('sv', {
+    timeZone: 'Europe/Amsterdam',
+  });
+
+const event = (name: string, props: object = {}) => ({
+  event: name,
+  props,
+  platform: 'web',
+  app_version: 'web',
+  at: new Date().toISOString(),
+});
+
+beforeAll(async () => {
+  server = await startServer();
+  await server.account('admin@example.nl', PASSWORD);
+  await server.makeAdmin('admin@example.nl');
+  admin = new Client(server);
+  await admin.signIn('admin@example.nl');
+});
+afterAll(() => server.close());
+
+const report = async (p_days: number, p_platform = 'all') =>
+  (await admin.call('morsk_admin_metrics_v2', { p_days, p_platform })).body;
+
+test('events are kept only with consent, and once', async () => {
+  const consent = async () => (await admin.call('morsk_metrics_consent', {})).body;
+  const track = async (p_events: unknown) => admin.call('morsk_track_events', { p_events });
+  const count = async () => (await server.db.query('select from public.morsk_events')).rows.length;
+  const visit = () =>
+    admin.call('record_morsk_open', { p_event_id: '8a6e0804-2bd0-4672-b79d-d97027f9071a' });
+  const visits = async () => (await admin.call('morsk_export_privacy', {})).body.visits.length;
+
+  expect(await consent()).toEqual({ granted: false });
+  expect((await track([event('view')])).status).toBe(403);
+  expect([(await visit()).status, await visits()]).toEqual([204, 0]);
+  expect((await admin.call('morsk_set_metrics_consent', { p_granted: true })).body).toEqual({
+    granted: true,
+  });
+  expect([(await visit()).status, (await visit()).status, await visits()]).toEqual([204, 204, 1]);
+
+  const every = TavoMetricsCore.EVENTS.map((name) => event(name));
+  expect((await track(every)).body).toBe(29);
+  expect((await track(every)).body).toBe(0);
+  expect(
+    (await track([event('route_goal'), { ...event('view', { view: 'x' }), at: 'soon' }, 5])).body,
+  ).toBe(1);
+  expect((await track([])).status).toBe(400);
+  expect((await track(Array(51).fill(event('view')))).status).toBe(400);
+  expect(await count()).toBe(30);
+  await admin.call('morsk_set_metrics_consent', { p_granted: false });
+  expect((await track([event('view')])).status).toBe(403);
+  await server.db.query('delete from public.morsk_events');
+});
+
+test('the report counts people, not events, over days that are over', async () => {
+  const add = (actor: string, name: string, days: number, props: object = {}, platform = 'web') =>
+    server.db.query(
+      `insert into public.morsk_events (actor, event, props, platform, app_version, at, day)
+        values ($1, $2, $3, $4, '1.0', $5::date + interval '12 hours', $5::date)`,
+      [actor, name, JSON.stringify(props), platform, ago(days)],
+    );
+  // Anna: measured since long ago, works out twice this week. Bo: new, tries the set-up.
+  await add('anna', 'app_open', 20);
+  await add('anna', 'workout_finished', 3);
+  await add('anna', 'workout_finished', 2);
+  await add('anna', 'view', 2, { view: 'home' });
+  await add('bo', 'onboarding_started', 4, {}, 'ios');
+  await add('bo', 'onboarding_step', 4, { step: '2' }, 'ios');
+  await add('bo', 'view', 3, { view: 'home' }, 'ios');
+  // Only an error, and something of today: neither is activity in this report.
+  await add('cas', 'error', 1, { kind: 'js' });
+  await add('dia', 'view', 0, { view: 'home' });
+
+  const week = await report(7);
+  expect(week).toMatchObject({
+    schemaVersion: 2,
+    range: { from: ago(7), to: ago(1), days: 7 },
+    totals: {
+      actors: 2,
+      engaged: 1,
+      newActors: 1,
+      workouts: 2,
+      errorActors: 1,
+      errors: 1,
+      events: 7,
+    },
+    previous: { actors: 0, engaged: 0, newActors: 0, workouts: 0 },
+    quality: { comparisonCovered: true, firstEventDay: ago(20), emailLastAt: null },
+    measurement: { optedIn: 0, accounts: 1 },
+    platforms: [
+      { platform: 'ios', actors: 1 },
+      { platform: 'web', actors: 1 },
+    ],
+    modules: [{ module: 'training', actors: 1 }],
+    views: [{ view: 'home', actors: 2, count: 2 }],
+    email: [],
+  });
+  expect(week.daily).toHaveLength(7);
+  expect(week.daily.at(-3)).toEqual({ day: ago(3), actors: 2, engaged: 1, newActors: 0 });
+  expect(week.onboarding.map(({ actors }: { actors: number }) => actors)).toEqual([
+    1, 1, 1, 0, 0, 0, 0, 0,
+  ]);
+  expect(week.retention).toEqual([
+    { horizon: 1, pct: 100, returned: 1, eligible: 1 },
+    { horizon: 7, pct: null, returned: 0, eligible: 0 },
+    { horizon: 30, pct: null, returned: 0, eligible: 0 },
+  ]);
+  expect(week.cohorts).toMatchObject([{ horizon: 1, pct: 100, returned: 1, eligible: 1 }]);
+
+  expect((await report(7, 'ios')).totals).toMatchObject({ actors: 1, workouts: 0 });
+  expect((await report(30)).quality.comparisonCovered).toBe(false);
+  expect(await report(8)).toMatchObject({ code: '22023' });
+});
