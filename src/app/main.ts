@@ -1,6 +1,10 @@
 import './shell/shell.css';
+import { loadFoods } from '../nutrition/foods';
 import { startKit } from './kit/start';
 import { start } from './shell/start';
 
 startKit();
 start();
+
+// Large lists arrive once the first screen stands; a screen that needs one asks for it again.
+requestAnimationFrame(() => setTimeout(() => loadFoods().catch(() => {})));
