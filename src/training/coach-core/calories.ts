@@ -108,7 +108,7 @@ function lossReason(plan: DeficitPlan): Reason {
       `Tuned to your goal of ${kg} kg on ${date}: about ${kcal} kcal per day below your needs (${pace} kg per week).`,
     ];
   }
-  if (notes.includes('breastfeeding') || notes.includes('postpartum')) {
+  if (notes.includes('postpartum')) {
     return [
       'Rustig startvoorstel: een klein tekort van maximaal 300 kcal per dag.',
       'Gentle starting proposal: a small deficit of at most 300 kcal per day.',
