@@ -131,13 +131,23 @@ const isFood: Check = (food) =>
   absentOr(food.portionName, isLabel) &&
   (food.portionBasis === undefined || isPieceWeight(food));
 
+let lastDay: unknown;
+
+/** Entries of one day stand together, so most days are those of the entry before. */
+const isDay: Check = (value) => {
+  if (value === lastDay) return true;
+  if (!validDate(value)) return false;
+  lastDay = value;
+  return true;
+};
+
 const isMoment: Check = (value) => Number.isSafeInteger(value) && (value as number) >= 0;
 
 const isEntry: Check = once(
   (entry) =>
     isRecord(entry) &&
     isId(entry.id) &&
-    validDate(entry.date) &&
+    isDay(entry.date) &&
     (meals as readonly unknown[]).includes(entry.meal) &&
     isText(entry.name, 120) &&
     isAmount(entry.quantity) &&
@@ -148,8 +158,7 @@ const isEntry: Check = once(
 );
 
 const isWater: Check = once(
-  (entry) =>
-    isRecord(entry) && isId(entry.id) && validDate(entry.date) && within(entry.ml, 1, 3000),
+  (entry) => isRecord(entry) && isId(entry.id) && isDay(entry.date) && within(entry.ml, 1, 3000),
 );
 
 const isGoals: Check = (goals) =>
