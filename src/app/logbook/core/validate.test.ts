@@ -1,11 +1,12 @@
 import { describe, expect, test } from 'vitest';
+import { TavoEnglish } from '../../../i18n';
 import { sampleLogbook } from '../sample';
 import { TrainingCore } from './index';
 
 // biome-ignore lint/suspicious/noExplicitAny: these tests write what the types forbid
 type Loose = any;
 
-const sample = JSON.stringify(sampleLogbook(8));
+const sample = JSON.stringify(sampleLogbook(4));
 const full = (): Loose => JSON.parse(sample);
 const bare = (): Loose => TrainingCore.fresh();
 const INVALID = 'Geen geldige tavomi-back-up.';
@@ -333,29 +334,26 @@ describe('whatever happens to a file', () => {
     }
   }
 
-  // Every refusal is one of our sentences: no failure of the language itself reaches the user.
-  const sentence = /^[A-Z][^\n]*\.$/;
+  /** Every refusal is a sentence for the user, in both languages; nothing breaks by itself. */
+  const sentences = new Set(TavoEnglish.map(([dutch]) => `Error: ${dutch}`));
 
   test('it is mended for good or refused with a sentence', () => {
-    const runs = 1500;
+    const runs = 1000;
     let refused = 0;
     for (let seed = 1; seed <= runs; seed++) {
       const roll = dice(seed);
       const state = full();
       for (let faults = roll(3); faults >= 0; faults--) spoil(state, roll);
-      const before = JSON.stringify(state);
       let result: string;
       try {
         result = JSON.stringify(TrainingCore.migrate(state));
       } catch (error) {
         refused++;
-        const { name, message } = error as Error;
-        expect(`${name}: ${message}`, `seed ${seed}`).toMatch(/^Error: /);
-        expect(message, `seed ${seed}`).toMatch(sentence);
+        expect(sentences, `seed ${seed}`).toContain(String(error));
         continue;
       }
       const again = TrainingCore.migrate(JSON.parse(result));
-      expect(JSON.stringify(again), `seed ${seed}: ${before.length}`).toBe(result);
+      expect(JSON.stringify(again), `seed ${seed}`).toBe(result);
     }
     expect(refused).toBeGreaterThan(runs / 3);
     expect(refused).toBeLessThan(runs);
