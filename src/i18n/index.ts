@@ -2,6 +2,7 @@ import { cloudPhrases } from './cloud';
 import { exercisePhrases } from './exercises';
 import { fixedPlanPhrases } from './fixed-plan';
 import { foodPhrases } from './foods';
+import { injuryPhrases } from './injuries';
 import { logbookPhrases } from './logbook';
 import { planPhrases } from './plan';
 import { shellPhrases } from './shell';
@@ -16,6 +17,7 @@ export const TavoEnglish: readonly PhrasePair[] = [
   ...exercisePhrases,
   ...fixedPlanPhrases,
   ...foodPhrases,
+  ...injuryPhrases,
   ...logbookPhrases,
   ...planPhrases,
   ...shellPhrases,

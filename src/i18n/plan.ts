@@ -38,6 +38,14 @@ export const planPhrases: readonly PhrasePair[] = [
     "There isn't enough training time for your three benchmark exercises. Add time or a strength workout.",
   ],
   [
+    'Stel eerst je persoonlijke krachttrainingen in.',
+    'Set up your personal strength workouts first.',
+  ],
+  [
+    'Tijdens een zwangerschap is afvallen geen doel in Tavomi. Je doel staat op Fitter worden; bespreek gewicht en voeding met je verloskundige of arts.',
+    'During pregnancy, weight loss is not a goal in Tavomi. Your goal is set to Get fitter; discuss weight and nutrition with your midwife or doctor.',
+  ],
+  [
     'Kies bij elke krachttraining minstens één spiergroep.',
     'Choose at least one muscle group for every strength workout.',
   ],

@@ -1,32 +1,28 @@
-import {
-  all,
-  distinct,
-  type Fields,
-  hasKey,
-  isBoolean,
-  isList,
-  isNumber,
-  isRecord,
-} from '../app/logbook/checks';
+import { hasKey } from '../app/logbook/checks';
 import type { PlannedExercise } from '../app/logbook/core';
-import { type DayString, validDate } from '../app/logbook/days';
 import type { ExerciseSet, Logbook } from '../app/logbook/types';
 import { type Joint, type JointLoad, jointLoads } from './exercise-joints';
+import {
+  type ActiveInjury,
+  active,
+  end,
+  type Injury,
+  type InjuryRegion,
+  type InjuryState,
+  regions,
+  sides,
+  upsert,
+  validate,
+} from './injury-record';
 import { type Exercise, PelaLibrary } from './library';
 
-/** Body regions with their Dutch and English labels, in the order in which they are offered. */
-const regions = {
-  shoulder: ['Schouder', 'Shoulder'],
-  elbow: ['Elleboog', 'Elbow'],
-  wrist: ['Pols / hand', 'Wrist / hand'],
-  back: ['Rug', 'Back'],
-  hip: ['Heup / bekken', 'Hip / pelvis'],
-  knee: ['Knie', 'Knee'],
-  ankle: ['Enkel / voet', 'Ankle / foot'],
-  leg: ['Been (hele been)', 'Leg (whole leg)'],
-  neck: ['Nek', 'Neck'],
-} as const;
-export type InjuryRegion = keyof typeof regions;
+export type {
+  ActiveInjury,
+  Injuries,
+  Injury,
+  InjuryInput,
+  InjuryRegion,
+} from './injury-record';
 
 /** Exercises of the fixed starter plans, by their id in the library. */
 const aliases: Readonly<Record<string, string>> = {
@@ -47,24 +43,6 @@ const aliases: Readonly<Record<string, string>> = {
   sidebridge: 'abs_19',
 };
 
-export interface Injury {
-  id: string;
-  region: InjuryRegion;
-  side: 'left' | 'right' | 'both';
-  started: DayString;
-  consentAt: DayString;
-  /** Adapted strength training was discussed with a healthcare professional. */
-  cleared: boolean;
-  /** Alarm symptoms were reported. */
-  needsCare: boolean;
-  /** null while the injury is active. */
-  ended: DayString | null;
-  updatedAt: number;
-}
-
-/** `legacy` marks a pain region of the intake, which is edited there. */
-export type ActiveInjury = Injury & { legacy?: true };
-
 /** What was changed in a plan; `to` is null for an exercise that was left out. */
 export interface InjuryChange {
   from: string;
@@ -75,43 +53,6 @@ export interface InjuryChange {
 export interface InjuryAdaptation {
   injuryChanges?: InjuryChange[];
   injuryPaused?: boolean;
-}
-
-/** The logbook field `injuries`. */
-export interface Injuries {
-  version: 1;
-  entries: Injury[];
-}
-
-function validEntry(value: unknown): boolean {
-  return (
-    isRecord(value) &&
-    typeof value.id === 'string' &&
-    /^[\w-]{1,100}$/.test(value.id) &&
-    hasKey(regions, value.region) &&
-    (value.side === 'left' || value.side === 'right' || value.side === 'both') &&
-    validDate(value.started) &&
-    validDate(value.consentAt) &&
-    isBoolean(value.cleared) &&
-    isBoolean(value.needsCare) &&
-    (value.ended === null || (validDate(value.ended) && value.ended >= value.started)) &&
-    isNumber(value.updatedAt, 0, 1e15)
-  );
-}
-
-function validate(record: unknown): void {
-  if (record === undefined) return;
-  const valid =
-    isRecord(record) &&
-    record.version === 1 &&
-    isList(record.entries, 200) &&
-    all(record.entries, validEntry) &&
-    distinct(record.entries as Fields[], (entry) => entry.id) &&
-    distinct(
-      (record.entries as Fields[]).filter((entry) => entry.ended === null),
-      (entry) => entry.region,
-    );
-  if (!valid) throw new Error('Ongeldige blessureregistratie.');
 }
 
 const libraryId = (id: string): string => (hasKey(aliases, id) ? aliases[id]! : id);
@@ -126,32 +67,8 @@ function affects({ region }: Pick<Injury, 'region'>, of: JointLoad | null): bool
   return joints.some((joint) => of.direct.includes(joint) || of.support.includes(joint));
 }
 
-type InjuryState = Pick<Logbook, 'injuries' | 'coaching'>;
-
-/** The injuries that have not ended, then the pain regions of the intake. */
-function active({ injuries, coaching }: InjuryState): ActiveInjury[] {
-  const own = injuries?.entries.filter((entry) => entry.ended === null) ?? [];
-  if (!coaching) return own;
-  const { intake, startDate } = coaching;
-  const legacy = intake.pain.map(
-    (pain): ActiveInjury => ({
-      id: `intake-${pain}`,
-      region: pain === 'pelvis' ? 'hip' : pain,
-      side: 'both',
-      started: startDate,
-      consentAt: startDate,
-      cleared: intake.cleared,
-      needsCare: false,
-      ended: null,
-      updatedAt: 0,
-      legacy: true,
-    }),
-  );
-  return [...own, ...legacy];
-}
-
 /** Whoever has not discussed training with a professional, or needs care, doesn't train. */
-const stopsTraining = ({ cleared, needsCare }: Injury): boolean => !cleared || needsCare;
+const stopsTraining = ({ cleared, needsCare }: ActiveInjury): boolean => !cleared || needsCare;
 
 const paused = (state: InjuryState): boolean => active(state).some(stopsTraining);
 
@@ -245,8 +162,11 @@ function adapt<Plan extends { exercises: readonly PlannedExercise[] }>(
 
 export const TavoInjuryCore = {
   regions,
+  sides,
   aliases,
   validate,
+  upsert,
+  end,
   load,
   affects,
   active,

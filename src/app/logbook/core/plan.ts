@@ -1,6 +1,6 @@
 import { PelaCoachCore } from '../../../training/coach-core';
 import type { Intake, PlanItem, PlanOnDay } from '../../../training/coach-core/types';
-import { TavoInjuryCore } from '../../../training/injury-core';
+import { type InjuryAdaptation, TavoInjuryCore } from '../../../training/injury-core';
 import type { Exercise } from '../../../training/library';
 import { type DayString, day } from '../days';
 import type { Logbook, PlanLetter } from '../types';
@@ -12,17 +12,16 @@ export interface PlannedExercise extends ExerciseDefinition {
   readonly sets?: number;
   /** The plan's repetitions, used while there is no history. */
   readonly initialReps?: number;
+  /** The exercise for which this one stands in because of an injury. */
+  readonly injuryReplacement?: string;
 }
 
 /** What is trained on one day; a personal plan also carries the fields of the plan builder. */
-export interface DayPlan extends Partial<Omit<PlanOnDay, 'title' | 'rotation'>> {
+export interface DayPlan extends Partial<Omit<PlanOnDay, 'title' | 'rotation'>>, InjuryAdaptation {
   title: string;
   subtitle: string;
   rotation: Weeks;
   exercises: readonly PlannedExercise[];
-  /** What the active injuries replaced or, with `to` null, left out. */
-  injuryChanges?: { from: string; to: string | null; regions: string[] }[];
-  injuryPaused?: boolean;
 }
 
 const levels: Partial<Record<Intake['experience'], number>> = { experienced: 3, regular: 2 };
