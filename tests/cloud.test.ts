@@ -1,80 +1,42 @@
+import { join } from 'node:path';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
-import { createServer, type ViteDevServer } from 'vite';
+import { build } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { openBrowser } from '../scripts/browser';
 import { type RunningServer, startServer } from '../server';
-import type { CloudFailure, MorskCloud } from '../src/app/cloud/client';
-import type { TavoLog } from '../src/app/cloud/log';
-import type { TrainingCore } from '../src/app/logbook/core';
+import type { CloudFailure } from '../src/app/cloud/client';
+import type { Modules } from './pages/cloud';
 
-/** What the page below puts within reach of a test. */
-interface Modules {
-  MorskCloud: typeof MorskCloud;
-  TavoLog: typeof TavoLog;
-  TrainingCore: typeof TrainingCore;
-  token(): Promise<string | undefined>;
-  changes: number;
-}
 declare const modules: Modules;
 
 const password = 'a long password';
 let server: RunningServer;
-let sources: ViteDevServer;
 let browser: Browser;
 let home: string;
 const contexts: BrowserContext[] = [];
 
-/** A page with the modules themselves and no screens around them. */
-const barePage = `<!doctype html><html lang="nl"><link rel="stylesheet" href="/src/app/kit/theme.css">
-<body><script type="module">
-  import { MorskCloud } from '/src/app/cloud/client/index.ts';
-  import { token } from '/src/app/cloud/client/session.ts';
-  import { TavoLog } from '/src/app/cloud/log.ts';
-  import { TrainingCore } from '/src/app/logbook/core/index.ts';
-  globalThis.modules = { MorskCloud, token, TavoLog, TrainingCore, changes: 0 };
-  addEventListener('pelaro-auth-changed', () => modules.changes++);
-</script>`;
-
 beforeAll(async () => {
-  [server, browser, sources] = await Promise.all([
-    startServer(),
-    openBrowser(),
-    createServer({
-      logLevel: 'error',
-      cacheDir: '.cache/vite-cloud',
-      plugins: [
-        {
-          name: 'bare-page',
-          configureServer({ middlewares }) {
-            middlewares.use((request, response, next) => {
-              if (!/^\/(\?|$)/.test(request.url ?? '')) return next();
-              response.setHeader('Content-Type', 'text/html');
-              response.end(barePage);
-            });
-          },
-        },
-      ],
-      server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
-    }),
-  ]);
-  await sources.listen();
-  home = sources.resolvedUrls!.local[0]!;
+  const input = 'tests/pages/cloud.html';
+  const dist = join(import.meta.dirname, '../.cache/cloud-page');
+  await build({
+    configFile: false,
+    logLevel: 'error',
+    publicDir: false,
+    build: { outDir: dist, emptyOutDir: true, assetsInlineLimit: 0, rollupOptions: { input } },
+  });
+  [server, browser] = await Promise.all([startServer({ dist }), openBrowser()]);
+  home = `${server.url}/${input}`;
 });
 afterEach(async () => {
   await Promise.all(contexts.splice(0).map((context) => context.close()));
 });
 afterAll(async () => {
-  await Promise.all([browser.close(), sources.close(), server.close()]);
+  await Promise.all([browser.close(), server.close()]);
 });
 
 async function device(): Promise<BrowserContext> {
   const context = await browser.newContext();
   contexts.push(context);
-  await context.addInitScript((settings) => Object.assign(globalThis, { MORSK_CONFIG: settings }), {
-    supabaseUrl: server.url,
-    supabasePublishableKey: server.publishableKey,
-    environment: 'test',
-  });
   return context;
 }
 
@@ -192,4 +154,188 @@ test('tabs share one session: one refresh for all, and signing out counts everyw
   await first.evaluate(() => modules.MorskCloud.logout());
   await second.waitForFunction(() => modules.changes === 1);
   expect(await second.evaluate(() => modules.MorskCloud.user())).toBeUndefined();
+});
+
+/** Opens a link as it arrives by mail. */
+async function follow(link: string, context: BrowserContext): Promise<Page> {
+  const { headers } = await fetch(link, { redirect: 'manual' });
+  const page = await open(context, `?auth=invite${new URL(headers.get('location')!, home).hash}`);
+  await page.evaluate(() => {
+    modules.TavoInvite.start().then((user) => {
+      modules.outcome = user?.email ?? 'back';
+    });
+  });
+  return page;
+}
+
+test('an invited person chooses a password and starts afresh', async () => {
+  const context = await device();
+  const page = await follow(await server.invite('eva@example.org'), context);
+  expect(page.url()).toBe(home);
+  const choose = async (chosen: string, repeated: string) => {
+    await page.getByLabel('Kies een wachtwoord').fill(chosen);
+    await page.getByLabel('Herhaal je wachtwoord').fill(repeated);
+    await page.getByRole('button', { name: 'Account instellen' }).click();
+  };
+  await choose('11 letters.', '11 letters.');
+  expect(await page.locator('input:invalid').count()).toBe(2);
+  await choose('12 letters..', '12 letters.,');
+  await page.getByText('De wachtwoorden zijn niet hetzelfde.').waitFor();
+  await choose('12 letters..', '12 letters..');
+  await page.waitForURL((url) => url.search === '?activated=1');
+  await page.waitForFunction(() => 'modules' in globalThis);
+  expect(await page.evaluate(() => modules.MorskCloud.user())).toBeUndefined();
+  const user = await page.evaluate(() =>
+    modules.MorskCloud.login('eva@example.org', '12 letters..'),
+  );
+  expect(user.email).toBe('eva@example.org');
+});
+
+test('a reset link keeps its reader signed in, a spent one explains itself', async () => {
+  await server.account('fay@example.org', password);
+  const link = await server.recover('fay@example.org');
+  const context = await device();
+  const page = await follow(link, context);
+  await page.getByLabel('Kies een wachtwoord').fill(password);
+  await page.getByLabel('Herhaal je wachtwoord').fill(password);
+  await page.getByRole('button', { name: 'Wachtwoord opslaan' }).click();
+  await page.getByText('Kies een ander wachtwoord dan je huidige wachtwoord.').waitFor();
+  await page.getByLabel('Kies een wachtwoord').fill('another password');
+  await page.getByLabel('Herhaal je wachtwoord').fill('another password');
+  await page.getByRole('button', { name: 'Wachtwoord opslaan' }).click();
+  await page.waitForFunction(() => modules.outcome === 'fay@example.org');
+  expect(await page.evaluate(() => modules.MorskCloud.user()?.email)).toBe('fay@example.org');
+
+  const late = await follow(link, await device());
+  await late.getByText('Deze link is verlopen').waitFor();
+  await late.keyboard.press('Escape');
+  await late.waitForFunction(() => modules.outcome === 'back');
+});
+
+/** The consent that signing in asks for, for somebody who has something to lose. */
+const prepare = (page: Page) =>
+  page.evaluate(() => {
+    const { MorskCloud, TavoPrivacy, TrainingCore } = modules;
+    modules.outcome = undefined;
+    TavoPrivacy.prepare(MorskCloud.user()!.id, TrainingCore.fresh()).then(
+      ({ status }) => {
+        modules.outcome = status;
+      },
+      ({ code }) => {
+        modules.outcome = code;
+      },
+    );
+  });
+
+test('consent is a choice: later, recipes only, or a ticked yes', async () => {
+  await server.account('gus@example.org', password);
+  const page = await open(await device());
+  const dialog = page.locator('#consent-dialog');
+  await signIn(page, 'gus@example.org');
+  await prepare(page);
+  await dialog.waitFor();
+  await page.keyboard.press('Escape');
+  await page.waitForFunction(() => modules.outcome === 'privacy_cancelled');
+  expect(await page.evaluate(() => modules.MorskCloud.user())).toBeUndefined();
+
+  await signIn(page, 'gus@example.org');
+  await prepare(page);
+  const recipesOnly = page.getByRole('button', { name: 'Alleen recepten gebruiken' });
+  await recipesOnly.click();
+  await page.getByRole('button', { name: 'Annuleren' }).click();
+  expect(await page.getByRole('button', { name: 'Keuze opslaan' }).isDisabled()).toBe(true);
+  await recipesOnly.click();
+  await page.getByRole('button', { name: 'Doorgaan' }).click();
+  await page.waitForFunction(() => modules.outcome === 'withdrawn');
+  expect(await page.evaluate(() => modules.TavoPrivacy.restricted())).toBe(true);
+});
+
+test('somebody takes everything along, gives consent, and leaves for good', async () => {
+  await server.account('ida@example.org', password, { consent: 'withdrawn' });
+  const context = await device();
+  const page = await open(context);
+  await signIn(page, 'ida@example.org');
+  await page.evaluate(async () => {
+    const { MorskCloud, TavoPrivacy, TrainingCore } = modules;
+    const { id } = MorskCloud.user()!;
+    await TavoPrivacy.prepare(id);
+    TavoPrivacy.configure({
+      identity: () => MorskCloud.user()?.id,
+      read: TrainingCore.fresh,
+      locked: () => false,
+      refresh: () => TavoPrivacy.open(),
+      resetHealth: async () => {},
+      clear: async () => {
+        modules.outcome = await MorskCloud.logout().then(
+          () => 'signed out',
+          () => 'warning',
+        );
+      },
+    });
+    TavoPrivacy.open();
+  });
+  const press = (name: string) => page.getByRole('button', { name }).click();
+
+  const download = page.waitForEvent('download');
+  await press('Mijn gegevens downloaden');
+  expect((await download).suggestedFilename()).toBe('tavomi-data.json');
+  await press('Persoonlijk logboek inschakelen');
+  await page.getByLabel('Ik geef uitdrukkelijk toestemming').check();
+  await press('Keuze opslaan');
+  await page.getByText('gegeven', { exact: true }).waitFor();
+
+  const calls: string[] = [];
+  let letGo = () => {};
+  await context.route('**/rpc/morsk_delete_account', async (route) => {
+    calls.push(route.request().postData()!);
+    await new Promise<void>((go) => {
+      letGo = go;
+    });
+    await route.continue();
+  });
+  await page.getByText('Account definitief verwijderen').click();
+  for (const word of ['verwijder', 'DELETE', 'VERWIJDER ']) {
+    await page.getByLabel('Typ VERWIJDER').fill(word);
+    await press('Mijn account verwijderen');
+    await page.getByText('Typ eerst VERWIJDER.').waitFor();
+  }
+  await page.getByLabel('Typ VERWIJDER').fill('VERWIJDER');
+  await press('Mijn account verwijderen');
+  await press('Doorgaan');
+  await expect.poll(() => calls.length).toBe(1);
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  expect(await page.locator('#privacy-dialog').isVisible()).toBe(true);
+  letGo();
+  await page.waitForFunction(() => modules.outcome !== undefined);
+  expect(await page.evaluate(() => modules.outcome)).toBe('signed out');
+  await expect(signIn(page, 'ida@example.org')).rejects.toThrow('Inloggen lukt niet.');
+});
+
+test('the install help uses the offer of the browser once', async () => {
+  const page = await open(await device());
+  await page.evaluate(() => {
+    const offer = Object.assign(new Event('beforeinstallprompt', { cancelable: true }), {
+      prompt: async () => {},
+      userChoice: Promise.resolve({ outcome: 'dismissed' }),
+    });
+    window.dispatchEvent(offer);
+    modules.outcome = offer.defaultPrevented;
+    modules.TavoInstall.showHelp();
+  });
+  expect(await page.evaluate(() => modules.outcome)).toBe(true);
+  const install = page.getByRole('button', { name: 'Tavomi. installeren' });
+  await install.click();
+  await page.getByText('Geen probleem.').waitFor();
+  expect(await install.count()).toBe(0);
+
+  const copy = page.getByRole('button', { name: 'App-link kopiëren' });
+  expect(await copy.count()).toBe(0);
+  await page.locator('#install-offer .tavo-control').click();
+  await page.getByRole('option', { name: 'Andere / ingebouwde browser' }).click();
+  await copy.waitFor();
+  await page.evaluate(() => window.dispatchEvent(new Event('appinstalled')));
+  await page.getByText('Tavomi. is geïnstalleerd.').waitFor();
+  await page.getByRole('button', { name: 'Verder' }).click();
+  expect(await page.locator('#install-offer').isVisible()).toBe(false);
 });

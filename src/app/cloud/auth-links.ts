@@ -118,7 +118,7 @@ function content(stage: Stage, invited: InvitedUser | undefined): Markup {
       ${stage === 'ready' && invited && passwordForm(invited)}
       <p class="notice is-danger" role="alert" hidden></p>
       ${stage === 'error' && html`<button type="button" class="button is-primary is-wide" name="retry">${say('Opnieuw proberen', 'Try again')}</button>`}
-      <button type="button" class="button is-wide" name="back">${say('Terug naar inloggen', 'Back to sign in')}</button>
+      <button type="button" class="button is-plain is-wide" name="back">${say('Terug naar inloggen', 'Back to sign in')}</button>
       <p class="small muted">${say('Hulp nodig? Mail', 'Need help? Email')} <a href="mailto:${mail}">${mail}</a></p>
       <p class="row small">
         <a href="${infoPage('privacy')}" target="_blank" rel="noopener">Privacy</a>

@@ -1,3 +1,18 @@
+const leaving = new WeakMap<Element, () => void>();
+
+/**
+ * A browser closes on a second Escape whatever "cancel" says, unless the key itself is taken. The
+ * focus may be outside the dialog by then, when its button was switched off.
+ */
+function takeEscape(event: KeyboardEvent): void {
+  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  const top = [...document.querySelectorAll('dialog:modal')].at(-1);
+  const leave = top && leaving.get(top);
+  if (!leave) return;
+  event.preventDefault();
+  leave();
+}
+
 /**
  * A modal dialog whose texts stand in both languages side by side. A request to close it (Escape,
  * the back gesture) runs `leave` instead, because these dialogs may be waiting for an answer.
@@ -12,12 +27,8 @@ export function modal(id: string, titleId: string, leave: () => void): HTMLDialo
     event.preventDefault();
     leave();
   });
-  // A browser closes on a second Escape whatever "cancel" says, unless the key itself is taken.
-  dialog.addEventListener('keydown', (event) => {
-    if (event.key !== 'Escape' || event.defaultPrevented) return;
-    event.preventDefault();
-    leave();
-  });
+  leaving.set(dialog, leave);
+  document.addEventListener('keydown', takeEscape);
   document.body.append(dialog);
   return dialog;
 }

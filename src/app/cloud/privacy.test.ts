@@ -1,0 +1,50 @@
+// @vitest-environment happy-dom
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MorskCloud } from './client';
+import { TavoPrivacy } from './privacy';
+import { TavoPrivacyCore } from './privacy-core';
+
+const HOUR = 3_600_000;
+const { VERSION } = TavoPrivacyCore;
+const offline = Object.assign(new Error('offline'), { network: true });
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  localStorage.clear();
+  vi.spyOn(MorskCloud, 'user').mockReturnValue({ id: 'anna', email: 'anna@example.org' });
+});
+afterEach(() => {
+  TavoPrivacy.reset();
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+test.each<[string, string, hours: number, Error, enters: boolean]>([
+  ['granted', VERSION, 23, offline, true],
+  ['withdrawn', VERSION, 23, offline, true],
+  ['granted', VERSION, 25, offline, false],
+  ['granted', VERSION, -1, offline, false],
+  ['pending', VERSION, 1, offline, false],
+  ['granted', 'an older text', 1, offline, false],
+  ['granted', VERSION, 1, Object.assign(new Error(), { status: 500 }), false],
+])('%s for %s, heard %i hours ago', async (status, version, hours, failure, enters) => {
+  const record = { value: { status, version }, checkedAt: Date.now() - hours * HOUR };
+  localStorage.setItem('tavomi-privacy-anna', JSON.stringify(record));
+  vi.spyOn(MorskCloud, 'privacy').mockRejectedValue(failure);
+  const entered = TavoPrivacy.prepare('anna');
+  if (enters) expect(await entered).toEqual(record.value);
+  else await expect(entered).rejects.toBe(failure);
+  expect(TavoPrivacy.restricted()).toBe(enters && status === 'withdrawn');
+  // Only the server's own answer starts the day anew.
+  expect(JSON.parse(localStorage.getItem('tavomi-privacy-anna')!)).toEqual(record);
+});
+
+test('an answer of the server is kept for a start without a connection', async () => {
+  const receipt = { status: 'granted', version: VERSION };
+  const ask = vi.spyOn(MorskCloud, 'privacy').mockResolvedValue(receipt);
+  await TavoPrivacy.prepare('anna');
+  ask.mockRejectedValue(offline);
+  vi.advanceTimersByTime(23 * HOUR);
+  expect(await TavoPrivacy.prepare('anna')).toEqual(receipt);
+  await expect(TavoPrivacy.prepare('ben')).rejects.toBe(offline);
+});
