@@ -1,4 +1,6 @@
 import { all, hasKey, isList, isNumber, isRecord, isText, isWhole } from '../app/logbook/checks';
+import type { ExerciseSet, StrengthDraft } from '../app/logbook/types';
+import { asPrepared } from './prepared-rows';
 
 export type CheckInAnswer = 'good' | 'low';
 
@@ -47,4 +49,58 @@ function validate(record: unknown): boolean {
   );
 }
 
-export const TavoCheckInCore = { validate };
+/** One row fewer, but never none. */
+const lighterCount = ({ rows }: ExerciseSet): number => Math.max(1, rows.length - 1);
+
+const sum = (values: readonly number[]): number => values.reduce((total, one) => total + one, 0);
+
+/** How many sets a strength workout has, and how many when it is made lighter. */
+const totals = ({ sets }: Pick<StrengthDraft, 'sets'>): { standard: number; lighter: number } => ({
+  standard: sum(sets.map(({ rows }) => rows.length)),
+  lighter: sum(sets.map(lighterCount)),
+});
+
+/** Whether nothing has been entered yet. */
+const untouched = ({ notes, sets }: Pick<StrengthDraft, 'notes' | 'sets'>): boolean =>
+  !notes && sets.every(asPrepared);
+
+/** Takes the last set off every exercise; false when that isn't possible any more. */
+function reduce(draft: StrengthDraft, answers: CheckIn['answers'] = {}): boolean {
+  const { standard, lighter } = totals(draft);
+  if (!untouched(draft) || lighter === standard || draft.checkIn?.choice === 'lighter') {
+    return false;
+  }
+  const original = draft.sets.map(({ exercise, rows }) => ({ id: exercise, count: rows.length }));
+  for (const set of draft.sets) set.rows = set.rows.slice(0, lighterCount(set));
+  draft.checkIn = { choice: 'lighter', at: Date.now(), answers: { ...answers }, original };
+  return true;
+}
+
+/** Gives a lighter workout its usual number of sets back. */
+function restore(draft: StrengthDraft): boolean {
+  const { checkIn, sets } = draft;
+  if (checkIn?.choice !== 'lighter' || !validate(checkIn)) return false;
+  for (const set of sets) {
+    const count = checkIn.original?.find(({ id }) => id === set.exercise)?.count ?? 0;
+    while (set.rows.length < count) set.rows.push({ kg: '', reps: '', done: false });
+  }
+  draft.checkIn = { ...checkIn, choice: 'standard' };
+  return true;
+}
+
+/** What the answers advise; after a warm-up only how the person feels then tells tiredness. */
+function recommendation(answers: CheckIn['answers'] = {}): 'ready' | 'motivation' | 'recovery' {
+  const { sleep, energy, motivation, recheck } = answers;
+  const tired = recheck ? recheck === 'low' : sleep === 'low' || energy === 'low';
+  if (tired) return 'recovery';
+  return motivation === 'low' ? 'motivation' : 'ready';
+}
+
+export const TavoCheckInCore = {
+  validate,
+  totals,
+  untouched,
+  reduce,
+  restore,
+  recommendation,
+};

@@ -20,7 +20,7 @@ import {
   openTime,
   validateIntake,
 } from './intake';
-import { plan, validate } from './record';
+import { plan, storedItem, validate } from './record';
 import { generate } from './sessions';
 import { planLetters } from './types';
 
@@ -54,5 +54,6 @@ export const PelaCoachCore = {
   generate,
   validate,
   plan,
+  storedItem,
   calories,
 };

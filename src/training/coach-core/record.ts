@@ -124,3 +124,17 @@ export function plan(record: Coaching, letter: PlanLetter, day: DayString): Plan
     },
   };
 }
+
+/**
+ * The stored exercise that one of a day's session stands for: itself, or the one it was rotated in
+ * for. Nothing for an exercise that isn't in that session's plan. Only to change it in the plan.
+ */
+export function storedItem(
+  record: Coaching,
+  letter: PlanLetter,
+  day: DayString,
+  id: string,
+): PlanItem | undefined {
+  const index = plan(record, letter, day)?.items.findIndex((item) => item.id === id) ?? -1;
+  return record.plans[letter]?.items[index];
+}

@@ -1,5 +1,6 @@
 import { PelaCoachCore } from '../../../training/coach-core';
 import { TavoInjuryCore } from '../../../training/injury-core';
+import { asPrepared } from '../../../training/prepared-rows';
 import { TavoStartingLoad } from '../../../training/starting-load-core';
 import { TavoStrengthIndex } from '../../../training/strength-index-core';
 import { type DayString, day, ordinal } from '../days';
@@ -231,14 +232,9 @@ export function draft(letter: PlanLetter, state: Logbook, on: DayString = day())
 }
 
 function isTouched(set: ExerciseSet): boolean {
-  const { variant, nextIncrease = 0, carry, estimate, rows, benchmarkPeriod } = set;
+  const { variant, nextIncrease = 0, carry, rows } = set;
   if (variant !== (carry?.variant ?? 'standaard') || nextIncrease > 0) return true;
-  return rows.some((row, index) => {
-    const given = carry?.rows[index] ?? (index === 0 ? estimate : undefined);
-    // A benchmark sets the weight itself: 0 for body weight, empty for a load still to choose.
-    const sameKg = row.kg === (given?.kg ?? '') || (benchmarkPeriod !== undefined && !row.kg);
-    return row.done || row.warmup || !sameKg || row.reps !== (given?.reps ?? '');
-  });
+  return !asPrepared(set) || rows.some(({ warmup }) => warmup);
 }
 
 /** Whether the person entered or chose anything. */
@@ -247,12 +243,19 @@ export function hasDraftInput(workout: StrengthDraft): boolean {
   return notes !== '' || symptoms || effort !== 'goed' || sets.some(isTouched);
 }
 
+/** The session that a new draft would take over; a benchmark done in another way starts anew. */
+function source(set: ExerciseSet, state: Logbook, on: DayString): string | undefined {
+  const last = lastExercise(state, set.exercise, on);
+  const isOther = set.benchmarkPeriod !== undefined && last?.exercise.variant !== set.variant;
+  return isOther ? undefined : last?.session.id;
+}
+
 /** Whether an exercise would now take over another session than it did. */
 export function carryChanged(workout: StrengthDraft, state: Logbook): boolean {
   return workout.sets.some(
-    ({ exercise, carry }) =>
-      !TavoInjuryCore.cautious(state, exercise) &&
-      carry?.sessionId !== lastExercise(state, exercise, workout.date)?.session.id,
+    (set) =>
+      !TavoInjuryCore.cautious(state, set.exercise) &&
+      set.carry?.sessionId !== source(set, state, workout.date),
   );
 }
 

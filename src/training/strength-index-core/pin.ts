@@ -1,18 +1,6 @@
-import { isRecord, isText } from '../app/logbook/checks';
-import type { Availability, Coaching, Intake, Plan, PlanItem } from './coach-core/types';
-import { type Exercise, PelaLibrary } from './library';
-
-/** A benchmark exercise with the one way of doing it that is compared. */
-export interface StrengthAnchor {
-  /** Exercise id of the library. */
-  id: string;
-  variant: string;
-  /** "body" compares repetitions, "load" weight times repetitions. */
-  mode: 'body' | 'load';
-}
-
-export type BenchmarkGroup = 'legs' | 'chest' | 'back';
-export const benchmarkGroups: readonly BenchmarkGroup[] = ['legs', 'chest', 'back'];
+import type { Availability, Coaching, Intake, Plan, PlanItem } from '../coach-core/types';
+import { type Exercise, PelaLibrary } from '../library';
+import { validateAnchors } from './anchors';
 
 /** What pinning needs of the plan builder. */
 export interface PlanRules {
@@ -23,43 +11,6 @@ export interface PlanRules {
 
 const MOST_ITEMS = 18;
 const PINNED_SETS = 2;
-
-export function benchmarkGroup(id: string): BenchmarkGroup | undefined {
-  switch (PelaLibrary.byId.get(id)?.group) {
-    case 'thighs':
-    case 'glutes':
-    case 'calves':
-      return 'legs';
-    case 'chest':
-      return 'chest';
-    case 'back':
-      return 'back';
-    default:
-      return undefined;
-  }
-}
-
-const validAnchor = (value: unknown): boolean =>
-  isRecord(value) &&
-  isText(value.id, 100) &&
-  PelaLibrary.byId.get(value.id)?.timed === false &&
-  isText(value.variant, 100) &&
-  value.variant.trim() !== '' &&
-  (value.mode === 'body' || value.mode === 'load');
-
-export function validateAnchors(anchors: unknown): StrengthAnchor[] {
-  const valid =
-    Array.isArray(anchors) &&
-    anchors.length === 3 &&
-    [...anchors].every(validAnchor) &&
-    new Set(anchors.map(({ id }) => id)).size === 3;
-  if (!valid) throw new Error('Kies drie verschillende meetoefeningen met een vaste uitvoering.');
-  const groups = new Set(anchors.map(({ id }) => benchmarkGroup(id)));
-  if (!benchmarkGroups.every((group) => groups.has(group))) {
-    throw new Error('Kies één meetoefening voor benen, borst en rug.');
-  }
-  return anchors;
-}
 
 /** The exercise to drop first: the last free one of the same muscles, else the last free one. */
 function dropIndex(items: readonly PlanItem[], group: string): number {
