@@ -6,10 +6,20 @@ import {
   type ServerOptions,
   startServer,
 } from '../server';
+import { TrainingCore } from '../src/app/logbook/core';
 import type { Logbook } from '../src/app/logbook/types';
+import { TavoModules } from '../src/life/modules-core';
 
 export const PASSWORD = 'een fijn lang wachtwoord';
 const phone = { viewport: { width: 390, height: 844 }, locale: 'nl-NL', isMobile: true };
+
+/** A logbook of somebody who has answered everything that is asked at the start. */
+export const settledLogbook = (more: Partial<Logbook> = {}): Logbook => ({
+  ...TrainingCore.fresh(),
+  modulePreferences: TavoModules.preferences(TavoModules.ids),
+  intro: { welcome: true, tour: 'v2' },
+  ...more,
+});
 
 /** One browser with a page of the application: two of them are two devices. */
 export interface Device {
@@ -55,7 +65,7 @@ export async function openApp(options: ServerOptions = {}): Promise<App> {
     server,
     browser,
     device,
-    async signedIn(email, account = { consent: 'granted' }, settings) {
+    async signedIn(email, account = { consent: 'granted', logbook: settledLogbook() }, settings) {
       if (!accounts.has(email)) await server.account(email, PASSWORD, account);
       accounts.add(email);
       const made = await device('/', settings);
@@ -82,8 +92,10 @@ export const localLogbook = (
   page: Page,
 ): Promise<{ data: Logbook; revision: number; dirty: boolean }> =>
   page.evaluate(() => {
-    const key = Object.keys(localStorage).find((name) =>
-      /^morsk-v2-user-[^-]+(-[^-]+){4}$/.test(name),
-    );
-    return JSON.parse(localStorage.getItem(key ?? 'morsk-v2-guest') ?? 'null');
+    const session = JSON.parse(localStorage.getItem('morsk-auth') ?? 'null');
+    const key = session ? `morsk-v2-user-${session.user.id}` : 'morsk-v2-guest';
+    return JSON.parse(localStorage.getItem(key) ?? 'null');
   });
+
+/** Answers the question that is open. */
+export const confirm = (page: Page): Promise<void> => page.click('.tavo-confirm .is-primary');

@@ -1,0 +1,396 @@
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { startServer } from '../server';
+import type { Logbook } from '../src/app/logbook/types';
+import {
+  type App,
+  confirm,
+  type Device,
+  localLogbook,
+  openApp,
+  PASSWORD,
+  settledLogbook,
+  signIn,
+} from './app';
+
+let app: App;
+const open: Device[] = [];
+const used = (device: Device): Device => {
+  open.push(device);
+  return device;
+};
+
+beforeAll(async () => {
+  app = await openApp();
+});
+afterEach(async () => {
+  for (const { context, errors } of open.splice(0)) {
+    await context.close();
+    expect(errors).toEqual([]);
+  }
+});
+afterAll(() => app?.close());
+
+interface Row {
+  payload: Logbook;
+  revision: number;
+}
+
+async function cloud(email: string, { server } = app): Promise<Row | undefined> {
+  const { rows } = await server.db.query<Row>(
+    `select payload, revision::int from public.morsk_logbooks
+      join auth.users on id = user_id where email = $1`,
+    [email],
+  );
+  return rows[0];
+}
+
+const text = (page: Page, selector: string) => page.locator(selector).innerText();
+const settings = (page: Page) => page.click('#cloud-status');
+
+/** Enters something new the way a person can on any screen: with a backup that holds one more. */
+async function add(page: Page, entry: string): Promise<void> {
+  const logbook = (await localLogbook(page)).data;
+  logbook.recipeFavorites.push(entry);
+  if (!(await page.isVisible('#view-data'))) await settings(page);
+  await page.setInputFiles('#import-file', {
+    name: 'backup.json',
+    mimeType: 'application/json',
+    buffer: Buffer.from(JSON.stringify(logbook)),
+  });
+  await confirm(page);
+  await page.waitForFunction(
+    (wanted) => Object.values(localStorage).some((value) => value.includes(wanted)),
+    `"${entry}"`,
+  );
+}
+
+const entries = async (page: Page): Promise<string[]> =>
+  (await localLogbook(page)).data.recipeFavorites;
+
+const inCloud = (email: string, wanted: string[], on = app) =>
+  expect
+    .poll(async () => (await cloud(email, on))?.payload.recipeFavorites, { timeout: 15_000 })
+    .toEqual(wanted);
+
+describe('the address', () => {
+  it.each([
+    ['/?view=data&x=1', '/?view=data'],
+    ['/?view=constructor', '/'],
+    ['/?activated=1', '/'],
+  ])('%s becomes %s', async (asked, left) => {
+    const { page } = used(await app.device(asked));
+    await page.waitForSelector('#auth-screen:not([hidden])');
+    expect(page.url()).toBe(app.server.url + left);
+    expect(await page.isVisible('#activated')).toBe(asked.includes('activated'));
+  });
+});
+
+it('takes a new person from the invitation to the main screen', async () => {
+  const link = new URL(await app.server.invite('nieuw@example.nl'));
+  const { page } = used(await app.device(link.pathname + link.search));
+  await page.waitForSelector('#invite-password');
+  for (const field of ['#invite-password', '#invite-repeat']) await page.fill(field, 'elf-tekens-');
+  await page.click('#invite-dialog [type=submit]');
+  expect(await page.isVisible('#invite-password')).toBe(true);
+  for (const field of ['#invite-password', '#invite-repeat']) await page.fill(field, PASSWORD);
+  await page.click('#invite-dialog [type=submit]');
+
+  await page.waitForSelector('#activated:not([hidden])');
+  await page.click('#activated-close');
+  await page.fill('#auth-email', 'nieuw@example.nl');
+  await page.fill('#auth-password', PASSWORD);
+  await page.click('#auth-submit');
+  await page.check('#consent-dialog [name=consent]');
+  await page.click('#consent-dialog [name=grant]');
+  await page.waitForSelector('#main:not([hidden])');
+
+  // Which parts to use is still to be chosen, also after a reload.
+  await page.reload();
+  await page.waitForSelector('#main:not([hidden])');
+  expect((await localLogbook(page)).data.modulePreferences?.status).toBe('pending');
+});
+
+describe('two devices', () => {
+  it('share what is entered, and lose nothing when they disagree', async () => {
+    const email = 'twee@example.nl';
+    const phone = used(await app.signedIn(email));
+    const laptop = used(await app.signedIn(email));
+    await add(phone.page, 'soep');
+    await inCloud(email, ['soep']);
+    await laptop.page.reload();
+    await laptop.page.waitForSelector('#main:not([hidden])');
+    expect(await entries(laptop.page)).toEqual(['soep']);
+
+    await add(phone.page, 'salade');
+    await inCloud(email, ['soep', 'salade']);
+    await add(laptop.page, 'pasta');
+    await laptop.page.waitForSelector('#storage-warning:not([hidden])');
+    expect(await text(laptop.page, '#storage-warning p')).toBe(
+      'Er zijn lokale wijzigingen en een nieuwere cloudversie. Je invoer is bewaard.',
+    );
+    expect(await entries(laptop.page)).toEqual(['soep', 'pasta']);
+
+    await laptop.page.click('#storage-warning [data-sync-recover]');
+    const [download] = await Promise.all([
+      laptop.page.waitForEvent('download'),
+      laptop.page.click('#sync-recovery-dialog [name=backup]'),
+    ]);
+    await laptop.page.click('#sync-recovery-dialog [name=load]');
+    await confirm(laptop.page);
+    await laptop.page.waitForSelector('#storage-warning', { state: 'hidden' });
+    expect(await entries(laptop.page)).toEqual(['soep', 'salade']);
+
+    // The backup is the way back to what was given up.
+    await laptop.page.setInputFiles('#import-file', await download.path());
+    await confirm(laptop.page);
+    await inCloud(email, ['soep', 'pasta']);
+  });
+
+  it('keep every saved entry, whatever happens in whatever order', async () => {
+    const email = 'willekeur@example.nl';
+    const devices = [used(await app.signedIn(email)), used(await app.signedIn(email))];
+    let seed = 20_260_901;
+    const next = () => {
+      seed = (Math.imul(seed, 1_103_515_245) + 12_345) & 0x7fffffff;
+      return seed / 0x7fffffff;
+    };
+    const saved: string[] = [];
+    const backups: string[] = [];
+    for (let step = 0; step < 24; step++) {
+      const { page, context } = devices[next() < 0.5 ? 0 : 1]!;
+      const action = next();
+      if (action < 0.6) {
+        await add(page, `entry-${step}`);
+        saved.push(`entry-${step}`);
+      } else if (action < 0.75) {
+        await context.setOffline(next() < 0.5);
+      } else if (action < 0.9) {
+        await context.setOffline(false);
+        await page.reload();
+        await page.waitForSelector('#main:not([hidden])');
+      } else if (await page.isVisible('#storage-warning')) {
+        await context.setOffline(false);
+        backups.push(...(await entries(page)));
+        await page.click('[data-sync-recover]');
+        await page.click('#sync-recovery-dialog [name=load]');
+        await confirm(page);
+        await page.waitForSelector('#sync-recovery-dialog', { state: 'hidden' });
+      }
+    }
+    const kept = [
+      ...backups,
+      ...((await cloud(email))?.payload.recipeFavorites ?? []),
+      ...(await entries(devices[0]!.page)),
+      ...(await entries(devices[1]!.page)),
+    ];
+    expect(saved.length).toBeGreaterThan(8);
+    expect(saved.filter((entry) => !kept.includes(entry))).toEqual([]);
+  });
+});
+
+it('works on while the server is gone and sends ten changes when it is back', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'journey-'));
+  let own = await openApp({ dataDir: folder });
+  const email = 'weg@example.nl';
+  try {
+    const { page, errors } = await own.signedIn(email);
+    const port = Number(new URL(own.server.url).port);
+    await own.server.close();
+    const changes = Array.from({ length: 10 }, (_, index) => `change-${index}`);
+    for (const change of changes) await add(page, change);
+    expect(await page.isVisible('#storage-warning')).toBe(false);
+    expect(await page.getAttribute('#cloud-status', 'data-status')).toBe('pending');
+
+    own = { ...own, server: await startServer({ dataDir: folder, port }) };
+    await page.click('#sync-now');
+    await inCloud(email, changes, own);
+    await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
+    expect(errors).toEqual([]);
+  } finally {
+    await own.browser.close();
+    await own.server.close();
+    await rm(folder, { recursive: true, force: true });
+  }
+});
+
+describe('a device in trouble', () => {
+  it('says that it is full, and that it is not once there is room', async () => {
+    const { page } = used(await app.signedIn('vol@example.nl'));
+    await page.evaluate(() => {
+      for (let size = 2 ** 20; size >= 1; size /= 2) {
+        try {
+          for (let part = 0; ; part++)
+            localStorage.setItem(`filling-${size}-${part}`, 'x'.repeat(size));
+        } catch {
+          // Full at this size; smaller pieces may still fit.
+        }
+      }
+    });
+    await settings(page);
+    await page.setInputFiles('#import-file', {
+      name: 'backup.json',
+      mimeType: 'application/json',
+      buffer: Buffer.from(JSON.stringify(settledLogbook({ recipeFavorites: ['a'.repeat(80)] }))),
+    });
+    await confirm(page);
+    await page.waitForSelector('#storage-warning:not([hidden])');
+    expect(await text(page, '#storage-warning p')).toBe(
+      'Opslaan op dit apparaat lukt niet. Download een back-up voordat je sluit.',
+    );
+    await page.evaluate(() => {
+      for (const key of Object.keys(localStorage))
+        if (key.startsWith('filling-')) localStorage.removeItem(key);
+    });
+    await add(page, 'room');
+    await page.waitForSelector('#storage-warning', { state: 'hidden' });
+  });
+
+  it('uses the cloud when its own copy cannot be read, and keeps that copy for a download', async () => {
+    const email = 'stuk@example.nl';
+    const { page } = used(await app.signedIn(email));
+    await add(page, 'soep');
+    await inCloud(email, ['soep']);
+    await page.evaluate(() => {
+      const key = Object.keys(localStorage).find((name) => name.startsWith('morsk-v2-user-'))!;
+      localStorage.setItem(key, '{"data":{"version":2,"sess');
+    });
+    await page.reload();
+    await page.waitForSelector('#main:not([hidden])');
+    expect(await text(page, '#toast')).toContain('onleesbaar');
+    expect(await entries(page)).toEqual(['soep']);
+    await settings(page);
+    const [download] = await Promise.all([
+      page.waitForEvent('download'),
+      page.click('#unreadable-copies'),
+    ]);
+    expect(JSON.parse(await readFile(await download.path(), 'utf8'))).toBe(
+      '{"data":{"version":2,"sess',
+    );
+    await confirm(page);
+    await page.waitForSelector('#unreadable-copies', { state: 'detached' });
+  });
+});
+
+describe('the account', () => {
+  it('changed in another tab during a write: nothing reaches the other account', async () => {
+    const { page, context } = used(await app.signedIn('een@example.nl'));
+    await app.server.account('ander@example.nl', PASSWORD, {
+      consent: 'granted',
+      logbook: settledLogbook(),
+    });
+    let release = () => {};
+    const held = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    await page.route('**/save_morsk_logbook', async (route) => {
+      await held;
+      await route.continue();
+    });
+    const request = page.waitForRequest('**/save_morsk_logbook');
+    await add(page, 'van-een');
+    await request;
+
+    const other = await context.newPage();
+    await other.route('**/save_morsk_logbook', (route) => route.abort());
+    await other.goto(app.server.url);
+    await other.waitForSelector('#main:not([hidden])');
+    await settings(other);
+    await other.click('#logout');
+    await confirm(other);
+    await signIn(other, 'ander@example.nl');
+    await page.waitForSelector('#auth-screen:not([hidden])');
+    expect(await text(page, '#toast')).toContain('in een ander venster gewijzigd');
+    release();
+    await other.unrouteAll();
+
+    await add(other, 'van-ander');
+    await inCloud('ander@example.nl', ['van-ander']);
+    await inCloud('een@example.nl', ['van-een']);
+    await signIn(page, 'een@example.nl');
+    expect(await page.isVisible('#storage-warning')).toBe(false);
+  });
+
+  it('enters without a connection for a day after consent was last seen', async () => {
+    const { page } = used(await app.signedIn('trein@example.nl'));
+    const reload = async (hours: number) => {
+      await page.evaluate((age) => {
+        const key = Object.keys(localStorage).find((name) => name.startsWith('tavomi-privacy-'))!;
+        const record = JSON.parse(localStorage.getItem(key)!);
+        localStorage.setItem(
+          key,
+          JSON.stringify({ ...record, checkedAt: Date.now() - age * 3_600_000 }),
+        );
+      }, hours);
+      await page.route(/\/(rest|auth)\/v1\//, (route) => route.abort());
+      await page.reload();
+    };
+    await reload(23);
+    await page.waitForSelector('#main:not([hidden])');
+    await reload(25);
+    await page.waitForSelector('#loading-actions:not([hidden])');
+    await page.unrouteAll();
+    await page.click('#auth-retry');
+    await page.waitForSelector('#main:not([hidden])');
+  });
+
+  it('signs out with unsent changes and finds them again', async () => {
+    const email = 'later@example.nl';
+    const { page } = used(await app.signedIn(email));
+    await page.route('**/save_morsk_logbook', (route) => route.abort());
+    await add(page, 'onderweg');
+    await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('pending');
+    await page.waitForTimeout(1200);
+    await page.click('#logout');
+    await confirm(page);
+    await page.waitForSelector('#auth-screen:not([hidden])');
+    await page.unrouteAll();
+    await signIn(page, email);
+    await inCloud(email, ['onderweg']);
+  });
+
+  it('keeps only recipes when consent is withdrawn, here and on the other device', async () => {
+    const email = 'terug@example.nl';
+    const logbook = settledLogbook({
+      recipeFavorites: ['soep'],
+      weights: [{ date: '2026-08-01', kg: 70 }],
+    });
+    const first = used(await app.signedIn(email, { consent: 'granted', logbook }));
+    const second = used(await app.signedIn(email));
+    await settings(first.page);
+    await first.page.click('[data-privacy-open]');
+    await first.page.click('[name=withdraw]');
+    await confirm(first.page);
+    await expect.poll(async () => (await localLogbook(first.page)).data.weights).toEqual([]);
+    expect((await cloud(email))?.payload.weights).toEqual([]);
+
+    await settings(second.page);
+    await second.page.click('#sync-now');
+    await expect.poll(async () => (await localLogbook(second.page)).data.weights).toEqual([]);
+    expect(await entries(second.page)).toEqual(['soep']);
+  });
+
+  it('is deleted with the word of the language, and leaves nothing on the device', async () => {
+    const email = 'weg-ermee@example.nl';
+    const { page } = used(await app.signedIn(email));
+    await settings(page);
+    await page.click('[data-privacy-open]');
+    await page.click('#privacy-dialog summary');
+    await page.fill('#privacy-dialog [name=word]', 'DELETE');
+    await page.click('#privacy-dialog [name=delete]');
+    await page.getByText('Typ eerst VERWIJDER.').waitFor();
+    expect(await cloud(email)).toBeDefined();
+    await page.fill('#privacy-dialog [name=word]', 'VERWIJDER');
+    await page.click('#privacy-dialog [name=delete]');
+    await confirm(page);
+    await page.waitForSelector('#auth-screen:not([hidden])');
+    expect(await cloud(email)).toBeUndefined();
+    expect(await page.isVisible('#toast')).toBe(false);
+    expect(
+      await page.evaluate(() => Object.keys(localStorage).filter((key) => /-.{8}-.{4}-/.test(key))),
+    ).toEqual([]);
+  });
+});
