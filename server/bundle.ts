@@ -20,5 +20,5 @@ export async function freshBundle(): Promise<void> {
   const latest = Math.max(...[...sources, ...pages].map((name) => newest(join(root, name))));
   if (changed(join(root, 'dist/index.html')) >= latest) return;
   console.log('Building the application…');
-  await build({ root, logLevel: 'warn' });
+  await build({ root, logLevel: 'error' });
 }

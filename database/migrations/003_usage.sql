@@ -129,7 +129,6 @@ begin
       select case when sent.at between now() - interval '2 days' and now() + interval '5 minutes'
         then sent.at else now() end as at
       from (select case when item ->> 'at' ~ '^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}Z$'
-        and pg_input_is_valid(item ->> 'at', 'timestamptz')
         then (item ->> 'at')::timestamptz end as at) sent
     ) moment
     where item ->> 'platform' in ('web', 'android', 'ios')
