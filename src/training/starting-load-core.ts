@@ -1,5 +1,6 @@
 import { addDays, type DayString } from '../app/logbook/days';
 import type { LoadEstimate, Logbook } from '../app/logbook/types';
+import { TavoCalorieTarget } from '../nutrition/calorie-target-core';
 import type { Experience, Sex } from './coach-core/types';
 import { type EquipmentKey, type Exercise, type FamilyKey, PelaLibrary } from './library';
 
@@ -19,17 +20,19 @@ type LoadLogbook = Pick<Logbook, 'sessions' | 'weights' | 'coaching'>;
 
 /**
  * One-rep maxima as multiples of `REF` for someone of that weight: untrained, novice and trained.
- * They stay below the untrained, novice and intermediate classes of the strength standards in
- * Rippetoe and Kilgore, "Practical Programming for Strength Training" (2nd edition, 2009), rounded
- * down. Those tables hold no rows or pulldowns: here these never exceed the bench press.
+ * These are our own choice. The untrained, novice and intermediate classes of the strength standards
+ * in Rippetoe and Kilgore, "Practical Programming for Strength Training", gave the proportions; the
+ * values are set well below them, not copied, because someone who calls themselves experienced may
+ * still do an exercise for the first time. For rows and pulldowns, which those standards lack, no
+ * more than the bench press is assumed.
  */
 const ANCHORS: Readonly<Record<AnchorLift, Record<'male' | 'female', readonly number[]>>> = {
-  bench: { male: [0.55, 0.8, 1], female: [0.3, 0.45, 0.55] },
-  row: { male: [0.5, 0.7, 0.9], female: [0.28, 0.42, 0.5] },
-  pulldown: { male: [0.5, 0.7, 0.9], female: [0.28, 0.42, 0.5] },
-  overhead: { male: [0.35, 0.5, 0.6], female: [0.18, 0.27, 0.33] },
-  squat: { male: [0.6, 1, 1.3], female: [0.35, 0.65, 0.8] },
-  hinge: { male: [0.75, 1.25, 1.5], female: [0.45, 0.8, 0.95] },
+  bench: { male: [0.5, 0.65, 0.8], female: [0.3, 0.4, 0.5] },
+  row: { male: [0.45, 0.6, 0.75], female: [0.28, 0.38, 0.46] },
+  pulldown: { male: [0.45, 0.6, 0.75], female: [0.28, 0.38, 0.46] },
+  overhead: { male: [0.32, 0.45, 0.55], female: [0.18, 0.25, 0.3] },
+  squat: { male: [0.48, 0.85, 1.1], female: [0.32, 0.55, 0.7] },
+  hinge: { male: [0.6, 1.1, 1.35], female: [0.4, 0.7, 0.85] },
 };
 const LEVELS: Readonly<Record<Experience, number>> = { beginner: 0, regular: 1, experienced: 2 };
 /** Kilograms. */
@@ -306,13 +309,11 @@ function anchorFromHistory(
   return { kg: median(sorted.map(([, kg]) => kg)), from: sorted.map(([{ name }]) => name) };
 }
 
-function bodyWeight(logbook: Pick<Logbook, 'weights' | 'coaching'>, day: DayString): number | null {
-  let latest: Logbook['weights'][number] | undefined;
-  for (const one of logbook.weights) {
-    if (one.date <= day && (!latest || one.date > latest.date)) latest = one;
-  }
-  return latest?.kg || logbook.coaching?.intake.weight || null;
-}
+const bodyWeight = (
+  logbook: Pick<Logbook, 'weights' | 'coaching'>,
+  day: DayString,
+): number | null =>
+  TavoCalorieTarget.latestWeight(logbook, day) || logbook.coaching?.intake.weight || null;
 
 const ageFactor = (age: number): number => {
   if (age >= 60) return 0.85;
