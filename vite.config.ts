@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
 
-const pages = ['index', 'analytics', 'demo-3d', 'kit'];
+const pages = ['index', 'analytics', 'demo-3d', 'kit', 'library'];
 
 /** The public settings of a hosted deployment; the local server answers its own instead. */
 const publicSettings: Plugin = {

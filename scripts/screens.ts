@@ -6,6 +6,8 @@ export interface Screen {
   path: string;
   /** Brings the page into the state to be photographed. */
   prepare?(page: Page): Promise<unknown>;
+  /** Signs in an account with this logbook; an empty record is a fresh one. */
+  logbook?: object;
   /** Only what the window shows; needed for dialogs, which cover the window and not the page. */
   window?: boolean;
   /** Only this element. */
@@ -16,6 +18,9 @@ const press = (page: Page, selector: string) => page.locator(selector).first().c
 
 /** Every screen that `npm run shots` photographs. Add yours here. */
 export const screens: readonly Screen[] = [
+  { name: 'sign-in', path: '/' },
+  { name: 'home', path: '/', logbook: {} },
+  { name: 'settings', path: '/?view=data', logbook: {} },
   { name: 'kit', path: '/kit.html', window: true },
   ...['home', 'buttons', 'fields', 'choices', 'lists', 'progress', 'icons'].map((part) => ({
     name: `kit-${part}`,
@@ -66,5 +71,20 @@ export const screens: readonly Screen[] = [
     path: '/kit.html',
     window: true,
     prepare: (page) => press(page, '#kit-form .is-primary'),
+  },
+  {
+    name: 'exercises',
+    path: '/library.html',
+    window: true,
+    prepare: (page) => press(page, '[data-open="picker"]'),
+  },
+  {
+    name: 'exercise',
+    path: '/library.html',
+    window: true,
+    prepare: async (page) => {
+      await press(page, '[data-open="picker"]');
+      await press(page, '[data-exercise-info="thighs_02"]');
+    },
   },
 ];

@@ -1,5 +1,6 @@
 import './shell/shell.css';
 import { loadFoods } from '../nutrition/foods';
+import { PelaLibrary } from '../training/library';
 import { startKit } from './kit/start';
 import { start } from './shell/start';
 
@@ -7,4 +8,9 @@ startKit();
 start();
 
 // Large lists arrive once the first screen stands; a screen that needs one asks for it again.
-requestAnimationFrame(() => setTimeout(() => loadFoods().catch(() => {})));
+requestAnimationFrame(() =>
+  setTimeout(() => {
+    loadFoods().catch(() => {});
+    PelaLibrary.texts().catch(() => {});
+  }),
+);

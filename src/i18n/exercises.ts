@@ -62,6 +62,8 @@ export const exercisePhrases: readonly PhrasePair[] = [
     '0 kg = bodyweight only. With a dumbbell, log its weight; with a barbell, add up the bar and plates.',
   ],
 
+  ['Kies je oefeningen.', 'Choose your exercises.'],
+
   // Setting up
   ['Apparaat instellen', 'Equipment settings'],
   ['Materiaal & opstelling', 'Equipment & set-up'],
