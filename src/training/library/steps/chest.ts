@@ -41,7 +41,7 @@ export const chest: ExerciseSteps = {
       'Watch out: wrap your thumbs right around the bar. Resting loose on your palms, it can roll onto your chest or neck. When you rack it, feel that both sides are in the hooks before letting go.',
     ],
     [
-      'Leer de beweging met de lege stang, die meestal 20 kg weegt en meetelt in wat je noteert. Leg er schijven bij zodra de stang elke keer dezelfde plek op je borst raakt. Ga daarna met 2,5 kg tegelijk omhoog en zet de schijven vast met klemmen.',
+      'Leer de beweging met de lege stang, die meestal 20 kg weegt en meetelt in wat je noteert. Leg er schijven bij zodra de stang elke keer dezelfde plek op je borst raakt. Ga daarna met 2,5 kg per keer omhoog en zet de schijven vast met klemmen.',
       'Learn the lift with the empty bar, which usually weighs 20 kg and counts towards the load you log. Add plates once the bar meets the same spot on your chest every time. From there go up 2.5 kg at a time and secure the plates with collars.',
     ],
   ],
@@ -460,7 +460,7 @@ export const chest: ExerciseSteps = {
     ],
     [
       'Begin met minder dan de helft van wat je per hand bij de bench press gebruikt en noteer één dumbbell. Ga pas zwaarder als je bij 15 herhalingen onderin nog rustig kunt omkeren. Buig na de set eerst je armen en breng de dumbbells dan naar je borst.',
-      'Start with less than half of what you bench press per hand and log one dumbbell. Go heavier only when you can still turn around calmly at the bottom of repetition 15. After the set, bend your arms first, then bring the dumbbells to your chest.',
+      'Start with less than half of what you bench press per hand and log one dumbbell. Go heavier only when repetition 15 still changes direction smoothly at the bottom. After the set, bend your arms first, then bring the dumbbells to your chest.',
     ],
   ],
   chest_22: [
@@ -477,8 +477,8 @@ export const chest: ExerciseSteps = {
       'Breathe out and close your arms above your upper chest again, as if giving someone a hug. Leave your shoulders resting against the pad as you do.',
     ],
     [
-      'Let op: op een schuin bankje zakken je armen ongemerkt te diep, omdat er niets is dat ze tegenhoudt. Voel je trek voor in je schouder in plaats van over je borst, keer dan een stuk eerder om.',
-      'Watch out: on an incline your arms can sink too deep before you notice, as nothing stops them. If you feel a pull in the front of your shoulder rather than across your chest, turn back much sooner.',
+      'Let op: dieper zakken voelt als extra rek, maar voorbij schouderhoogte hangt het gewicht vooral aan je gewricht. Voel je trek voor in je schouder in plaats van over je borst, keer dan een stuk eerder om.',
+      'Watch out: going deeper feels like extra stretch, but below shoulder height the weight mostly hangs on the joint. If you feel a pull in the front of your shoulder rather than across your chest, turn back much sooner.',
     ],
     [
       'Neem een maat lichter dan bij de vlakke fly. Zijn de stappen tussen je dumbbells groot, maak dan eerst de weg omlaag een tel langer voor je het zwaardere paar probeert. Noteer het gewicht van één dumbbell.',
@@ -525,7 +525,7 @@ export const chest: ExerciseSteps = {
       'Watch out: if your trunk turns to get the handle forward, you miss half the exercise. Put your free hand on your hip so you feel any twist at once. If it keeps happening, reduce the weight.',
     ],
     [
-      'Maak alle herhalingen met je ene arm af, draai je voeten om en doe er evenveel met je andere. Noteer het gewicht dat je op het apparaat instelt. Zwaarder zonder extra gewicht: zet je voeten naast elkaar.',
+      'Maak alle herhalingen met je ene arm af, wissel je voeten en doe er evenveel met je andere. Noteer het gewicht dat je op het apparaat instelt. Zwaarder zonder extra gewicht: zet je voeten naast elkaar.',
       'Finish all repetitions with one arm, swap your feet round and do the same number with the other. Log the weight set on the machine. To make it harder without adding any, stand with your feet side by side.',
     ],
   ],

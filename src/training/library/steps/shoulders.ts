@@ -12,7 +12,7 @@ export const shoulders: ExerciseSteps = {
     ],
     [
       'Adem in en breng ze in drie tellen terug tot naast je schouders. Begin de volgende herhaling pas als ze daar stil zijn.',
-      'Breathe in and bring them back beside your shoulders over three counts. Begin the next repetition only once they are still there.',
+      'Breathe in and bring them back beside your shoulders over three counts. Begin the next repetition only once they have come to rest there.',
     ],
     [
       'Let op: buig je achterover, dan duw je eigenlijk met je borst en komt de druk op je onderrug. Breng je ribben omlaag. Kom je dan niet meer boven, dan zijn de dumbbells te zwaar.',
@@ -38,7 +38,7 @@ export const shoulders: ExerciseSteps = {
     ],
     [
       'Let op: zittend kun je niet met je benen helpen, dus wil je rug dat doen door achterover te hellen. Zet je voeten iets dichter naar je toe en houd je ribben laag.',
-      'Watch out: seated, your legs cannot help, so your back will try to by leaning away. Draw your feet in slightly and keep your ribs down.',
+      'Watch out: seated, your legs cannot help, so your back will try to do it by leaning away. Draw your feet in slightly and keep your ribs down.',
     ],
     [
       'Neem hetzelfde paar als staand of één maat lichter en noteer één dumbbell. Word je eerder moe in je rug dan in je schouders, kies dan de variant met rugsteun. Laat de dumbbells na de laatste keer eerst op je bovenbenen zakken.',
@@ -213,12 +213,12 @@ export const shoulders: ExerciseSteps = {
       'Breathe in and lower your hand back to your shoulder over three counts. Keep the cable taut so that the weight does not land on the stack.',
     ],
     [
-      'Let op: schuurt de kabel langs je onderarm, dan sta je te dichtbij. Leun je juist achterover om hem tegen te houden, dan is het gewicht te groot. Span je buik aan en pas één van de twee aan.',
-      'Watch out: if the cable rubs against your forearm, you are too close. If you lean back to resist it, the weight is too much. Brace your stomach and correct whichever it is.',
+      'Let op: schuurt de kabel langs je onderarm, zet dan een stapje naar achteren. Leun je achterover om hem tegen te houden, dan is het gewicht te groot. Haal er een blokje af en span je buik aan.',
+      'Watch out: if the cable rubs against your forearm, take a small step back. If you lean away to resist it, the weight is too much. Take off a plate and brace your stomach.',
     ],
     [
-      'Maak de set met links af voor je rechts begint, of andersom, en doe aan beide kanten evenveel. Noteer de stand van het gewichtenblok. Ga per keer één blokje omhoog; bij grote stappen haal je eerst 15 herhalingen.',
-      'Finish the set on the left before you start on the right, or vice versa, with equal numbers on both sides. Log the setting of the weight stack. Go up one plate at a time, and where the jumps are large, reach 15 repetitions first.',
+      'Maak de set met links af voor je rechts begint, of andersom, en doe aan beide kanten evenveel. Noteer het gewicht waar de pin op staat. Ga per keer één blokje omhoog; bij grote stappen haal je eerst 15 herhalingen.',
+      'Finish the set on the left before you start on the right, or vice versa, with equal numbers on both sides. Log the weight the pin is set to. Go up one plate at a time, and where the jumps are large, reach 15 repetitions first.',
     ],
   ],
   shoulders_11: [
@@ -275,7 +275,7 @@ export const shoulders: ExerciseSteps = {
       'Breathe out and lift your arm out to the side over two counts to shoulder height, elbow slightly bent. Your little finger and thumb stay roughly level.',
     ],
     [
-      'Laat je arm in drie tellen zakken tot vlak naast je bovenbeen en adem in. Je steunhand houdt alleen je evenwicht vast en trekt niet mee.',
+      'Laat je arm in drie tellen zakken tot vlak naast je bovenbeen en adem in. Je steunhand is er alleen voor je evenwicht en trekt niet mee.',
       'Lower your arm over three counts until it is just beside your thigh, breathing in. Your supporting hand only steadies you; it does not pull.',
     ],
     [
@@ -526,7 +526,7 @@ export const shoulders: ExerciseSteps = {
     ],
     [
       'Begin met 1 kg of zelfs een vol flesje water; dit zijn kleine spieren die je schouderkop op zijn plek houden. Doe alle herhalingen op de ene zijde, draai je om en doe de andere. Ga met een halve kilo omhoog, nooit tot je moet rukken.',
-      'Begin with 1 kg or even a full water bottle; these are small muscles that keep your shoulder joint centred. Do all repetitions on one side, then turn over for the other. Go up by half a kilo and never to the point of jerking.',
+      'Begin with 1 kg or even a small bottle of water; these are small muscles that keep your shoulder joint centred. Do all repetitions on one side, then turn over for the other. Go up by half a kilo and never to the point of jerking.',
     ],
   ],
   shoulders_25: [

@@ -103,7 +103,7 @@ export const triceps: ExerciseSteps = {
       'Breathe in and bend your elbows over three counts until your hands are behind your neck and you feel a stretch in the back of your upper arms.',
     ],
     [
-      'Let op: de kabel trekt je naar achteren, waardoor je rug makkelijk hol wordt. Span je buik aan alsof je een por verwacht. Lukt dat niet, ga dan iets dichter bij het apparaat staan, zodat de kabel steiler loopt, of kies minder gewicht.',
+      'Let op: de kabel trekt je naar achteren, waardoor je rug makkelijk hol wordt. Span je buik aan alsof je een por verwacht. Is dat niet genoeg, ga dan iets dichter bij het apparaat staan, zodat de kabel steiler loopt, of kies minder gewicht.',
       'Watch out: the cable pulls you backwards, so your back arches easily. Brace your stomach as if expecting a poke. If that is not enough, stand a little closer to the machine so that the cable runs more steeply, or choose less weight.',
     ],
     [
@@ -125,8 +125,8 @@ export const triceps: ExerciseSteps = {
       'Let the cable bring your hands back beside the back of your head over three counts as you breathe in. Your trunk keeps the same lean.',
     ],
     [
-      'Let op: knik je bij elke herhaling verder voorover, dan werken je buik en lats in plaats van je triceps. Kies een vast punt op de vloer om naar te kijken en laat alleen je onderarmen bewegen.',
-      'Watch out: if you bow further forward with each repetition, your abs and lats work instead of your triceps. Pick a fixed spot on the floor to look at and let only your forearms move.',
+      'Let op: knik je bij elke herhaling verder voorover, dan werken je buik en rug in plaats van je triceps. Kies een vast punt op de vloer om naar te kijken en laat alleen je onderarmen bewegen.',
+      'Watch out: if you bow further forward with each repetition, your abs and back work instead of your triceps. Pick a fixed spot on the floor to look at and let only your forearms move.',
     ],
     [
       'Noteer het kabelgewicht. Je kunt meestal meer aan dan met de lage pulley, omdat je tegen de trek in leunt. Word je uit balans getrokken, maak je stand dan langer voordat je gewicht weghaalt, en wissel per set je voorste voet.',
@@ -173,14 +173,14 @@ export const triceps: ExerciseSteps = {
       'Watch out: if your elbows wander apart, your chest starts to push. Keep them at shoulder width. If the cable touches your head or the bench, move the bench a little further from the pulley.',
     ],
     [
-      'De kabel blijft ook met gestrekte armen trekken, dus verwacht minder herhalingen dan met dumbbells. Noteer het ingestelde gewicht. Breng de greep na afloop naar je borst, kom overeind en laat hem dan pas teruglopen naar de pulley.',
-      'The cable keeps pulling even with straight arms, so expect fewer repetitions than with dumbbells. Log the weight you set. Afterwards bring the handle to your chest, sit up, and only then let it run back to the pulley.',
+      'De kabel blijft ook met gestrekte armen trekken, dus verwacht minder herhalingen dan met dumbbells. Noteer het ingestelde gewicht. Breng de greep na afloop naar je borst, kom overeind en breng hem dan rustig terug naar de pulley.',
+      'The cable keeps pulling even with straight arms, so expect fewer repetitions than with dumbbells. Log the weight you set. Afterwards bring the handle to your chest, sit up, and then guide it slowly back to the pulley.',
     ],
   ],
   triceps_09: [
     [
-      'Houd één dumbbell rechtop boven je hoofd, met beide handpalmen plat tegen de onderkant van de bovenste schijf en je duimen om de stang. Controleer eerst of de schijven vastzitten. Sta met je voeten op heupbreedte en je ribben laag.',
-      'Hold one dumbbell upright above your head, both palms flat against the underside of the top plate and your thumbs around the bar. Check first that the ends are secure. Stand with your feet hip-width apart and your ribs down.',
+      'Breng één dumbbell via je schouder boven je hoofd en houd hem rechtop, met beide handpalmen plat tegen de onderkant van de bovenste schijf en je duimen om de stang. Controleer eerst of de schijven vastzitten. Sta met je voeten op heupbreedte en je ribben laag.',
+      'Bring one dumbbell over your shoulder and hold it upright above your head, both palms flat against the underside of the top plate and your thumbs around the bar. Check first that the ends are secure. Stand with your feet hip-width apart and your ribs down.',
     ],
     [
       'Adem in en buig je ellebogen in drie tellen, zodat de dumbbell achter je hoofd zakt. Ga tot je rek achter in je bovenarmen voelt, ongeveer met je onderarmen horizontaal of iets lager.',
@@ -191,8 +191,8 @@ export const triceps: ExerciseSteps = {
       'Breathe out and straighten your arms until the dumbbell is above the crown of your head. Push equally with both hands so that it does not tilt.',
     ],
     [
-      'Let op: gaat de dumbbell rakelings langs je achterhoofd, dan staan je ellebogen te ver naar voren of zijn ze moe. Stop op tijd, en breng hem aan het eind via je schouder omlaag in plaats van over je gezicht.',
-      'Watch out: if the dumbbell brushes the back of your head, your elbows have drifted forward or are tired. Stop in good time, and bring it down by way of your shoulder at the end rather than over your face.',
+      'Let op: gaat de dumbbell rakelings langs je achterhoofd, dan zijn je ellebogen naar voren gezakt. Breng ze terug of stop de set. Laat hem aan het eind via je schouder zakken, niet langs je gezicht.',
+      'Watch out: if the dumbbell brushes the back of your head, your elbows have drifted forward. Bring them back or end the set. When you finish, lower it by way of your shoulder, not past your face.',
     ],
     [
       'Noteer het gewicht van die ene dumbbell. Met 5 tot 8 kg leer je de baan goed kennen. Kom je onderin niet ver doordat je schouders stijf zijn, houd de weg dan kort en laat hem in de loop van de weken groter worden.',
@@ -213,8 +213,8 @@ export const triceps: ExerciseSteps = {
       'Breathe out and extend your elbows until your arms are straight again. Stay on your sitting bones; do not roll back to get it moving.',
     ],
     [
-      'Let op: een vlak bankje heeft geen leuning die je opvangt. Voel je dat je achterover kantelt, breng de dumbbell dan meteen naar voren op je schoot en ga met minder gewicht verder.',
-      'Watch out: a flat bench has no backrest to catch you. If you feel yourself tipping back, bring the dumbbell forward to your lap straight away and carry on with less weight.',
+      'Let op: een vlak bankje heeft geen leuning die je opvangt. Voel je dat je achterover kantelt, breng de dumbbell dan meteen via je schouder naar je schoot en ga met minder gewicht verder.',
+      'Watch out: a flat bench has no backrest to catch you. If you feel yourself tipping back, bring the dumbbell over your shoulder to your lap straight away and carry on with less weight.',
     ],
     [
       'Zittend kun je niet met je heupen smokkelen, dus begin gelijk met of iets lichter dan staand. Noteer de dumbbell één keer, ook al houd je hem met twee handen vast. Is 15 makkelijk, laat hem dan vier tellen over het zakken doen.',
@@ -279,12 +279,12 @@ export const triceps: ExerciseSteps = {
       'Breathe out and extend your elbows until the dumbbells are back where they started. Your upper arms keep the same tilt throughout.',
     ],
     [
-      'Let op: laat de dumbbells nooit boven je gezicht zakken, maar altijd ernaast. Worden je armen moe, dan komen ze vanzelf naar binnen; dat is het moment om te stoppen.',
-      'Watch out: never lower the dumbbells above your face, always beside it. As your arms tire they drift inwards by themselves; that is the moment to stop.',
+      'Let op: laat de dumbbells nooit naar je gezicht zakken, maar altijd ernaast. Worden je armen moe, dan komen ze vanzelf naar binnen; dat is het moment om te stoppen.',
+      'Watch out: never lower the dumbbells towards your face, always beside it. As your arms tire they drift inwards by themselves; that is the moment to stop.',
     ],
     [
       'Begin met 3 tot 5 kg per hand en noteer één dumbbell. Na je laatste herhaling laat je ze naar je borst zakken alsof je een press doet, en dan pas kom je overeind. Ga omhoog als je 15 keer op oorhoogte rustig kunt omkeren.',
-      'Start with 3 to 5 kg per hand and log one dumbbell. After the last repetition, lower them to your chest as in a press, and only then sit up. Go heavier when you can turn round calmly at ear height 15 times.',
+      'Start with 3 to 5 kg per hand and log one dumbbell. After the last repetition, lower them to your chest as in a press, and only then sit up. Go heavier when you can stop and reverse calmly at ear height 15 times.',
     ],
   ],
   triceps_14: [
@@ -311,16 +311,16 @@ export const triceps: ExerciseSteps = {
   ],
   triceps_15: [
     [
-      'Ga op een mat liggen met gebogen knieën en duw de dumbbells omhoog tot boven je schouders. Draai je handpalmen naar elkaar toe. Zorg dat de vloer naast je hoofd vrij is.',
-      'Lie on a mat with your knees bent and press the dumbbells up above your shoulders. Turn your palms to face each other. Make sure the floor beside your head is clear.',
+      'Ga op een mat liggen met gebogen knieën en duw de dumbbells omhoog tot boven je schouders. Draai je handpalmen naar elkaar toe en laat je armen iets naar achteren hellen, richting je hoofd. Zorg dat de vloer naast je hoofd vrij is.',
+      'Lie on a mat with your knees bent and press the dumbbells up above your shoulders. Turn your palms to face each other and let your arms slope back slightly, towards your head. Make sure the floor beside your head is clear.',
     ],
     [
-      'Buig je ellebogen in drie tellen tot de dumbbells de vloer naast je oren zacht aantikken, en adem in. Je bovenarmen blijven rechtop staan.',
-      'Bend your elbows over three counts until the dumbbells lightly tap the floor beside your ears, breathing in. Your upper arms stay upright.',
+      'Buig je ellebogen in drie tellen tot de dumbbells naast je hoofd vlak boven de vloer zijn of hem zacht aantikken, en adem in. Je bovenarmen houden dezelfde helling.',
+      'Bend your elbows over three counts until the dumbbells are just above the floor beside your head or lightly tap it, breathing in. Your upper arms keep the same slope.',
     ],
     [
-      'Adem uit en strek je armen vanuit die korte stilstand weer omhoog. Denk aan je knokkels die een boog naar het plafond tekenen.',
-      'Breathe out and extend your arms from that brief stop. Picture your knuckles drawing an arc up to the ceiling.',
+      'Adem uit en strek je armen vanuit een korte stilstand weer omhoog. Denk aan je knokkels die een boog naar het plafond tekenen.',
+      'Breathe out and extend your arms again from a brief stop. Picture your knuckles drawing an arc up to the ceiling.',
     ],
     [
       'Let op: veer niet terug van de vloer, want dan krijgen je ellebogen een schok en je triceps vrijaf. Controleer ook of beide dumbbells naast je hoofd hangen en niet erboven.',
@@ -355,8 +355,8 @@ export const triceps: ExerciseSteps = {
   ],
   triceps_17: [
     [
-      'Zet één voet naar voren, buig vanuit je heupen en steun met je vrije hand op je voorste bovenbeen. Houd de dumbbell in je andere hand. Breng die bovenarm langs je ribben, evenwijdig aan de vloer, en laat je onderarm recht omlaag hangen.',
-      'Put one foot forward, lean from your hips and rest your free hand on your front thigh. Hold the dumbbell in the other hand. Bring that upper arm alongside your ribs, parallel to the floor, and let your forearm hang straight down.',
+      'Zet één voet naar voren, buig vanuit je heupen en steun met de hand van diezelfde kant op dat bovenbeen. Houd de dumbbell in je andere hand. Breng die bovenarm langs je ribben, evenwijdig aan de vloer, en laat je onderarm recht omlaag hangen.',
+      'Put one foot forward, lean from your hips and rest the hand of that same side on the thigh. Hold the dumbbell in the other hand. Bring that upper arm alongside your ribs, parallel to the floor, and let your forearm hang straight down.',
     ],
     [
       'Adem uit en strek je elleboog in twee tellen naar achteren, tot je hele arm evenwijdig aan de vloer is. Houd dat één tel vast; daar is het het zwaarst.',
@@ -393,8 +393,8 @@ export const triceps: ExerciseSteps = {
       'Watch out: if your chest opens towards the dumbbell, your back is helping. Keep your breastbone pointing at the bench and both shoulders the same distance from the floor.',
     ],
     [
-      'Werk eerst links af en dan rechts, of begin met je zwakste kant. Dankzij de steun hoeft je onderrug je niet te dragen, dus kun je je herhalingen strakker maken dan vrijstaand. Noteer de dumbbell en ga met een halve tot hele kilo omhoog.',
-      'Complete the left and then the right, or begin with your weaker side. With the support your lower back need not hold you up, so you can be stricter than without it. Log the dumbbell and go up by half a kilo to a kilo.',
+      'Werk eerst links af en dan rechts, of begin met je zwakste kant. De steun spaart je onderrug, zodat je al je aandacht bij een stille bovenarm kunt houden. Noteer de dumbbell en ga met een halve tot hele kilo omhoog.',
+      'Complete the left and then the right, or begin with your weaker side. The support spares your lower back, leaving you free to concentrate on a still upper arm. Log the dumbbell and go up by half a kilo to a kilo.',
     ],
   ],
   triceps_19: [
