@@ -2,9 +2,14 @@
 //   npm run shots                    every screen in every way
 //   npm run shots -- kit home        only these screens
 //   npm run shots -- kit --quick     only on a phone, light and Dutch, and dark and English
-import { mkdir } from 'node:fs/promises';
+import { mkdir, rm } from 'node:fs/promises';
+import { resolve } from 'node:path';
+import type { BrowserContext } from 'playwright-core';
 import { build } from 'vite';
-import { openBrowser, servePages } from './browser';
+import { startServer } from '../server';
+import { TrainingCore } from '../src/app/logbook/core';
+import { PASSWORD, signIn } from '../tests/app';
+import { openBrowser } from './browser';
 import { type Screen, screens } from './screens';
 
 const devices = {
@@ -34,15 +39,42 @@ const shown = quick
     )
   : ways;
 
-await build({ logLevel: 'error' });
+// A folder of its own: another build beside this one changes nothing here.
+const dist = resolve(`.cache/shots-${process.pid}`);
+await build({ logLevel: 'error', build: { outDir: dist, emptyOutDir: true } });
 await mkdir(folder, { recursive: true });
-const [pages, browser] = await Promise.all([servePages(), openBrowser()]);
+const [server, browser] = await Promise.all([
+  startServer({ dist, deliver: () => {} }),
+  openBrowser(),
+]);
+
+type Storage = Awaited<ReturnType<BrowserContext['storageState']>>;
+const sessions = new Map<object, Promise<Storage>>();
+
+/** What a device keeps once an account with this logbook has signed in; done once for all ways. */
+async function session(logbook: object): Promise<Storage> {
+  const email = `foto${sessions.size}@example.com`;
+  await server.account(email, PASSWORD, {
+    consent: 'granted',
+    logbook: { ...TrainingCore.fresh(), ...logbook },
+  });
+  const context = await browser.newContext();
+  const page = await context.newPage();
+  await page.goto(server.url);
+  await signIn(page, email);
+  const state = await context.storageState();
+  await context.close();
+  return state;
+}
 
 async function photograph(
-  { name, path: address, prepare, window, part }: Screen,
+  { name, path: address, logbook, prepare, window, part }: Screen,
   { device, viewport, theme, language }: (typeof ways)[number],
 ): Promise<void> {
+  if (logbook && !sessions.has(logbook)) sessions.set(logbook, session(logbook));
+  const storageState = logbook && (await sessions.get(logbook));
   const context = await browser.newContext({
+    ...(storageState && { storageState }),
     viewport,
     deviceScaleFactor: device === 'desktop' ? 1 : 2,
     hasTouch: device !== 'desktop',
@@ -59,7 +91,7 @@ async function photograph(
     );
     const page = await context.newPage();
     page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
-    await page.goto(pages.url + address, { waitUntil: 'networkidle' });
+    await page.goto(server.url + address, { waitUntil: 'networkidle' });
     await prepare?.(page);
     await page.evaluate(() => document.fonts.ready);
     if (!window) {
@@ -84,5 +116,6 @@ try {
   console.log(`Pictures of ${chosen.length} screens are in ${folder}/.`);
 } finally {
   await browser.close();
-  await pages.close();
+  await server.close();
+  await rm(dist, { recursive: true, force: true });
 }

@@ -1,4 +1,5 @@
 import { cloudPhrases } from './cloud';
+import { commonPhrases } from './common';
 import { exercisePhrases } from './exercises';
 import { fixedPlanPhrases } from './fixed-plan';
 import { foodPhrases } from './foods';
@@ -14,6 +15,7 @@ export type PhrasePair = readonly [dutch: string, english: string];
 /** Every phrase of the interface, in the order in which the files are named here. */
 export const TavoEnglish: readonly PhrasePair[] = [
   ...cloudPhrases,
+  ...commonPhrases,
   ...exercisePhrases,
   ...fixedPlanPhrases,
   ...foodPhrases,

@@ -1,5 +1,5 @@
 import { TavoEnglish } from '../../i18n';
-import { markLanguage, pageTranslator } from './page';
+import { pageTranslator } from './page';
 import { Phrases } from './phrases';
 
 export type Language = 'nl' | 'en';
@@ -14,6 +14,7 @@ const storageKey = 'tavomi-language';
 
 let current: Language | undefined;
 let phrases: Phrases | undefined;
+let started = false;
 /** Registrations in order; they cost nothing until the first text is shown in English. */
 const waiting: ((phrases: Phrases) => void)[] = [
   (all) => {
@@ -63,7 +64,6 @@ function set(next: string): void {
     // The choice then holds for this page only.
   }
   document.documentElement.lang = next;
-  for (const button of document.querySelectorAll('[data-language]')) markLanguage(button, next);
   apply();
   window.dispatchEvent(new CustomEvent('tavomi-language', { detail: next }));
 }
@@ -93,7 +93,7 @@ export const TavoI18n = {
       for (const food of national) all.add(food.name, food.nameEn ?? '');
       for (const food of products) if (!all.has(food.name)) all.add(food.name, food.nameEn ?? '');
     });
-    if (language() === 'en') apply();
+    if (started && language() === 'en') apply();
   },
 
   foodName: (food: NamedFood): string =>
@@ -101,6 +101,7 @@ export const TavoI18n = {
 
   /** Begins to keep the page translated, once it has been parsed. */
   start(): void {
+    started = true;
     document.documentElement.lang = language();
     page.watch();
     document.addEventListener('click', (event) => {

@@ -2,7 +2,7 @@ import type { Language } from './index';
 
 const attributes = ['placeholder', 'aria-label', 'aria-valuetext', 'title', 'alt'] as const;
 const untranslated = 'script,style,textarea,[translate="no"]';
-const chores = 'option:not([value]),[data-info-page],[data-language]';
+const chores = 'option:not([value]),[data-info-page]';
 
 /** What a text or attribute was translated from, and what was written in its place. */
 interface Memory {
@@ -17,8 +17,15 @@ export interface PageTranslator {
   watch(): void;
 }
 
-export const markLanguage = (element: Element, language: Language): void =>
-  element.setAttribute('aria-pressed', String(element.getAttribute('data-language') === language));
+/** Shows on the language buttons which one is in use. */
+function markLanguages(root: Element, language: Language): void {
+  const buttons = [...root.querySelectorAll('[data-language]')];
+  if (root.hasAttribute('data-language')) buttons.push(root);
+  for (const button of buttons) {
+    const pressed = String(button.getAttribute('data-language') === language);
+    button.setAttribute('aria-pressed', pressed);
+  }
+}
 
 export function pageTranslator(
   language: () => Language,
@@ -78,23 +85,25 @@ export function pageTranslator(
       const suffix = language() === 'en' ? '-en' : '';
       element.setAttribute('href', `${page}${suffix}.html${anchor ? `#${anchor}` : ''}`);
     }
-    if (element.hasAttribute('data-language')) markLanguage(element, language());
   }
 
   function walk(node: Node): void {
     if (node.nodeType === Node.TEXT_NODE) translateText(node as Text);
     if (node.nodeType !== Node.ELEMENT_NODE) return;
     const element = node as Element;
+    if (/^(script|style|textarea)$/.test(element.localName)) return;
     if (element.hasAttributes()) {
       if (element.getAttribute('translate') === 'no') return;
       translateAttributes(element);
     }
-    if (/^(script|style|textarea)$/.test(element.localName)) return;
     for (let child = node.firstChild; child; child = child.nextSibling) walk(child);
   }
 
   function pass(root: Node): void {
     const element = root instanceof Element ? root : root.parentElement;
+    // The choice of language names itself in both languages, so it may stand where nothing else is
+    // touched.
+    if (root instanceof Element) markLanguages(root, language());
     if (!element || element.closest(untranslated)) return;
     if (root instanceof Element) {
       if (root.matches(chores)) doChores(root);

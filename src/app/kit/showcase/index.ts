@@ -1,5 +1,5 @@
 import './showcase.css';
-import { TavoI18n } from '../../i18n';
+import { say, TavoI18n } from '../../i18n';
 import { addDays, addMonths, day } from '../../logbook/days';
 import { TavoControls } from '../controls';
 import { TavoIcons, type Tone } from '../icons';
@@ -95,7 +95,7 @@ const fields = html`
     </div>
     <div class="field"><label for="kit-start">Startdatum</label><input id="kit-start" name="start" type="date" required min="${addDays(today, -3)}" max="${addMonths(today, 1)}" aria-describedby="kit-start-note"><small id="kit-start-note">Alleen dagen van deze en volgende maand.</small></div>
     <label class="field">Land<select name="country" id="kit-country">${['België', 'Denemarken', 'Duitsland', 'Finland', 'Frankrijk', 'Ierland', 'Nederland', 'Noorwegen', 'Zweden'].map((country) => option(country, country, country === 'Nederland'))}</select></label>
-    <label class="field">Notitie<textarea name="note" placeholder="Hoe voelde het?"></textarea></label>
+    <label class="field">Notitie<textarea name="note" placeholder="${say('Hoe voelde het?', 'How did it feel?')}"></textarea></label>
     <button class="button is-primary is-wide">Opslaan</button>
   </form>`;
 
@@ -187,6 +187,7 @@ const page = html`
 
 for (const [dutch, english] of showcasePhrases) TavoI18n.add(dutch, english);
 fill(document.querySelector('#kit')!, page);
+TavoControls.configure({ context: () => [document.body.dataset.account] });
 startKit();
 
 const dialog = document.querySelector<HTMLDialogElement>('#kit-dialog')!;

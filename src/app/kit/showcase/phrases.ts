@@ -2,6 +2,18 @@ import type { PhrasePair } from '../../../i18n';
 
 /** Twins of the texts that only this page shows. */
 export const showcasePhrases: readonly PhrasePair[] = [
+  ['Hoofdnavigatie', 'Main navigation'],
+  ['Nee', 'No'],
+  ['België', 'Belgium'],
+  ['Denemarken', 'Denmark'],
+  ['Duitsland', 'Germany'],
+  ['Frankrijk', 'France'],
+  ['Ierland', 'Ireland'],
+  ['Nederland', 'Netherlands'],
+  ['Noorwegen', 'Norway'],
+  ['Zweden', 'Sweden'],
+  ['Finland', 'Finland'],
+  ['Agenda', 'Calendar'],
   ['Eten', 'Food'],
   ['Trainen', 'Training'],
   ['Voortgang', 'Progress'],
@@ -44,7 +56,6 @@ export const showcasePhrases: readonly PhrasePair[] = [
   ['Alleen dagen van deze en volgende maand.', 'Only days in this and next month.'],
   ['Land', 'Country'],
   ['Notitie', 'Note'],
-  ['Hoe voelde het?', 'How did it feel?'],
   ['Keuzes', 'Choices'],
   ['Herinner me op trainingsdagen', 'Remind me on training days'],
   ['Ik heb de uitleg gelezen', 'I have read the instructions'],
