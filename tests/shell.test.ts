@@ -309,8 +309,8 @@ describe('the account', () => {
 
     await add(other, 'van-ander');
     await inCloud('ander@example.nl', ['van-ander']);
-    await inCloud('een@example.nl', ['van-een']);
     await signIn(page, 'een@example.nl');
+    await inCloud('een@example.nl', ['van-een']);
     expect(await page.isVisible('#storage-warning')).toBe(false);
   });
 

@@ -1,5 +1,5 @@
 import { TavoModules, type View } from '../../life/modules-core';
-import { say } from '../cloud/language';
+import { say } from '../i18n';
 import { type IconName, TavoIcons } from '../kit/icons';
 import { fill, html } from '../kit/markup';
 import { byId } from './dom';

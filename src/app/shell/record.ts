@@ -61,10 +61,17 @@ export function localRead(storage: Pick<Storage, 'getItem'>, key: string): Local
   }
 }
 
-const encoder = new TextEncoder();
-
-/** Whether a logbook fits the cloud. No character takes more than three bytes. */
-export function fits(logbook: Logbook): boolean {
-  const text = JSON.stringify(logbook);
-  return text.length * 3 <= LARGEST_LOGBOOK || encoder.encode(text).length <= LARGEST_LOGBOOK;
+/** Counted by hand: an encoder makes a copy of millions of bytes only to tell their number. */
+function utf8Length(text: string): number {
+  let bytes = text.length;
+  for (let index = 0; index < text.length; index++) {
+    const code = text.charCodeAt(index);
+    // A character outside the basic plane takes four bytes for its two halves.
+    if (code > 0x7f) bytes += code > 0x7ff && (code < 0xd800 || code > 0xdfff) ? 2 : 1;
+  }
+  return bytes;
 }
+
+/** Whether a logbook fits the cloud. */
+export const fits = (logbook: Logbook): boolean =>
+  utf8Length(JSON.stringify(logbook)) <= LARGEST_LOGBOOK;

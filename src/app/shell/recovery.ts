@@ -1,7 +1,7 @@
 import { MorskCloud } from '../cloud/client';
 import { modal, showError } from '../cloud/dialog';
-import { say } from '../cloud/language';
 import { TavoPrivacy } from '../cloud/privacy';
+import { say } from '../i18n';
 import { TavoControls } from '../kit/controls';
 import { fill, html, type Markup } from '../kit/markup';
 import { exportData } from './backup';

@@ -1,6 +1,5 @@
 import { MorskCloud } from '../cloud/client';
-import { say } from '../cloud/language';
-import { TavoI18n } from '../i18n';
+import { say, TavoI18n } from '../i18n';
 import { TavoIcons } from '../kit/icons';
 import { fill, html } from '../kit/markup';
 import { byId } from './dom';

@@ -3,6 +3,7 @@ import { fingerprint } from '../cloud/digest';
 import { nativeShell } from '../cloud/native';
 import { type ConsentReceipt, TavoPrivacyCore } from '../cloud/privacy-core';
 import { TrainingCore } from '../logbook/core';
+import { copy } from '../logbook/settled';
 import type { Logbook } from '../logbook/types';
 import { accountKey, type LocalRecord, localRead, UnreadableRecord } from './record';
 import type { ShellState } from './state';
@@ -131,7 +132,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     const outdated = () => shell.key !== key || shell.revision !== base;
     begin();
     try {
-      const payload = TrainingCore.validate(structuredClone(shell.state));
+      const payload = TrainingCore.validate(copy(shell.state));
       const marked = markSent(payload);
       const revision = await cloud.write(payload, base);
       await marked;

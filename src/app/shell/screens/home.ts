@@ -1,6 +1,5 @@
 import { TavoModules } from '../../../life/modules-core';
-import { say } from '../../cloud/language';
-import { TavoI18n } from '../../i18n';
+import { say, TavoI18n } from '../../i18n';
 import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
 import { fill, html } from '../../kit/markup';
 import { shell } from '../state';

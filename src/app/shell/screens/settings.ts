@@ -1,6 +1,5 @@
-import { say } from '../../cloud/language';
 import { TavoPrivacy } from '../../cloud/privacy';
-import { TavoI18n } from '../../i18n';
+import { say, TavoI18n } from '../../i18n';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { TavoTheme } from '../../kit/theme';
