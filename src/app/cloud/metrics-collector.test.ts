@@ -1,15 +1,15 @@
 // @vitest-environment happy-dom
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { MorskCloud } from './client';
-import { TavoMetrics } from './metrics';
+import { TavoMetricsCollector } from './metrics-collector';
 
 let account: string | undefined;
 const granted = { granted: true };
-const names = () => TavoMetrics.queued().map(({ event, props }) => props.view ?? event);
+const names = () => TavoMetricsCollector.queued().map(({ event, props }) => props.view ?? event);
 
 beforeAll(() => {
   vi.useFakeTimers();
-  TavoMetrics.configure({ identity: () => account });
+  TavoMetricsCollector.configure({ identity: () => account });
 });
 afterAll(() => vi.useRealTimers());
 
@@ -17,38 +17,38 @@ beforeEach(async () => {
   account = 'anna';
   vi.spyOn(MorskCloud, 'metricsConsent').mockResolvedValue(granted);
   vi.spyOn(MorskCloud, 'trackEvents').mockResolvedValue(1);
-  await TavoMetrics.prepare('anna');
+  await TavoMetricsCollector.prepare('anna');
 });
 afterEach(() => {
-  TavoMetrics.reset();
+  TavoMetricsCollector.reset();
   vi.restoreAllMocks();
 });
 
 test('nothing is collected without consent', async () => {
   for (const receipt of [{ granted: 'true' }, {}, undefined]) {
     vi.mocked(MorskCloud.metricsConsent).mockResolvedValue(receipt);
-    expect(await TavoMetrics.prepare('anna')).toBe(false);
-    expect(TavoMetrics.track('water_added')).toBe(false);
+    expect(await TavoMetricsCollector.prepare('anna')).toBe(false);
+    expect(TavoMetricsCollector.track('water_added')).toBe(false);
   }
   vi.mocked(MorskCloud.metricsConsent).mockRejectedValue(new Error());
-  expect(await TavoMetrics.prepare('anna')).toBe(false);
-  expect(TavoMetrics.pending()).toBe(0);
+  expect(await TavoMetricsCollector.prepare('anna')).toBe(false);
+  expect(TavoMetricsCollector.pending()).toBe(0);
 });
 
 test('a late answer for an earlier account switches nothing on', async () => {
-  const late = TavoMetrics.prepare('anna');
+  const late = TavoMetricsCollector.prepare('anna');
   account = 'ben';
   expect(await late).toBe(false);
-  const outdated = TavoMetrics.prepare('ben');
-  TavoMetrics.reset();
+  const outdated = TavoMetricsCollector.prepare('ben');
+  TavoMetricsCollector.reset();
   expect(await outdated).toBe(false);
-  expect(TavoMetrics.enabled()).toBe(false);
+  expect(TavoMetricsCollector.enabled()).toBe(false);
 });
 
 test('an opening and a screen count once, until something came between', () => {
-  for (const view of ['a', 'a', 'b', 'a']) TavoMetrics.track('view', { view });
-  expect(TavoMetrics.track('app_open')).toBe(true);
-  expect(TavoMetrics.track('app_open')).toBe(false);
+  for (const view of ['a', 'a', 'b', 'a']) TavoMetricsCollector.track('view', { view });
+  expect(TavoMetricsCollector.track('app_open')).toBe(true);
+  expect(TavoMetricsCollector.track('app_open')).toBe(false);
   expect(names()).toEqual(['a', 'b', 'a', 'app_open']);
 
   const show = (visibility: string) => {
@@ -69,15 +69,15 @@ test('an opening and a screen count once, until something came between', () => {
 test('twenty events go at once; what fails waits in front for the next half minute', async () => {
   const send = vi.mocked(MorskCloud.trackEvents);
   send.mockRejectedValueOnce(new Error());
-  for (let count = 0; count < 20; count++) TavoMetrics.track('water_added');
+  for (let count = 0; count < 20; count++) TavoMetricsCollector.track('water_added');
   expect(send).toHaveBeenCalledTimes(1);
-  TavoMetrics.track('weight_logged');
+  TavoMetricsCollector.track('weight_logged');
   await vi.advanceTimersByTimeAsync(0);
   expect(names()).toHaveLength(21);
   expect(names().at(-1)).toBe('weight_logged');
   await vi.advanceTimersByTimeAsync(30_000);
   expect(send.mock.calls[1]![0]).toHaveLength(21);
-  expect(TavoMetrics.pending()).toBe(0);
+  expect(TavoMetricsCollector.pending()).toBe(0);
 });
 
 test('a choice empties the queue, also of what is on its way', async () => {
@@ -88,20 +88,20 @@ test('a choice empties the queue, also of what is on its way', async () => {
       fail = reject;
     }),
   );
-  TavoMetrics.track('water_added');
-  const sending = TavoMetrics.flush();
-  const first = TavoMetrics.setOptOut(false);
-  expect(await TavoMetrics.setOptOut(true)).toBe(false);
+  TavoMetricsCollector.track('water_added');
+  const sending = TavoMetricsCollector.flush();
+  const first = TavoMetricsCollector.setOptOut(false);
+  expect(await TavoMetricsCollector.setOptOut(true)).toBe(false);
   expect(await first).toBe(true);
   fail(new Error());
   await sending;
-  expect(TavoMetrics.pending()).toBe(0);
+  expect(TavoMetricsCollector.pending()).toBe(0);
   expect(choice).toHaveBeenCalledTimes(1);
 
   vi.mocked(MorskCloud.trackEvents).mockResolvedValue(1);
-  TavoMetrics.track('water_added');
-  expect(await TavoMetrics.flush()).toBe(true);
+  TavoMetricsCollector.track('water_added');
+  expect(await TavoMetricsCollector.flush()).toBe(true);
   choice.mockResolvedValue({ granted: false });
-  await expect(TavoMetrics.setOptOut(false)).rejects.toThrow('metrics_choice_failed');
-  expect(TavoMetrics.optedOut()).toBe(true);
+  await expect(TavoMetricsCollector.setOptOut(false)).rejects.toThrow('metrics_choice_failed');
+  expect(TavoMetricsCollector.optedOut()).toBe(true);
 });
