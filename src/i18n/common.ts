@@ -1,6 +1,7 @@
 /** Words that every screen uses. */
 export const commonPhrases: readonly (readonly [string, string])[] = [
   ['Annuleren', 'Cancel'],
+  ['Oefeningen', 'Exercises'],
   ['Opslaan', 'Save'],
   ['Sluiten', 'Close'],
   ['Verwijderen', 'Delete'],

@@ -1,5 +1,6 @@
 import { cloudPhrases } from './cloud';
 import { commonPhrases } from './common';
+import { contentPhrases } from './content';
 import { exercisePhrases } from './exercises';
 import { fixedPlanPhrases } from './fixed-plan';
 import { foodPhrases } from './foods';
@@ -16,6 +17,7 @@ export type PhrasePair = readonly [dutch: string, english: string];
 export const TavoEnglish: readonly PhrasePair[] = [
   ...cloudPhrases,
   ...commonPhrases,
+  ...contentPhrases,
   ...exercisePhrases,
   ...fixedPlanPhrases,
   ...foodPhrases,
