@@ -323,8 +323,8 @@ export const back: ExerciseSteps = {
       'Breathe in and lower the bar over three counts until your arms are straight. The plates stay just clear of the floor.',
     ],
     [
-      'Let op: met grote schijven stoot je vroeg tegen je borst en wordt de weg kort. Gebruik liever een paar kleine. Kom niet rechter op staan om ruimte te maken, want dan trek je met je rug in plaats van je armen.',
-      'Watch out: large plates hit your chest early and cut the movement short. Use several small ones instead. Do not stand up taller to make room, or you will be heaving with your back instead of pulling.',
+      'Let op: met grote schijven stoot je vroeg tegen je borst en wordt de weg kort. Gebruik liever een paar kleine. Kom niet rechter op staan om ruimte te maken, want dan zwaai je het gewicht op vanuit je onderrug.',
+      'Watch out: large plates hit your chest early and cut the movement short. Use several small ones instead. Do not stand up taller to make room, or you will be heaving the weight up from your lower back.',
     ],
     [
       'Noteer stang en schijven samen, ook al draagt de landmine een deel. Zo kun je trainingen eerlijk vergelijken. Zonder V-greep pak je de stang met twee handen achter elkaar en wissel je elke set welke hand voor zit.',
