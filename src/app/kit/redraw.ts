@@ -1,0 +1,109 @@
+import { fill, type Markup } from './markup';
+
+/** What each part of a drawn container was made from. */
+const sources = new WeakMap<Element, string>();
+
+const inputs = 'input, select, textarea';
+type Input = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
+
+/** Finds an element again in new markup; its texts may stand in another language by then. */
+function keyOf(element: Element): string {
+  const { localName, id, attributes } = element;
+  const own = [...attributes].filter(({ name }) => name.startsWith('data-') || name === 'name');
+  return JSON.stringify([localName, id, own.map(({ name, value }) => [name, value])]);
+}
+
+const again = (part: ParentNode, key: string, selector: string): Element | undefined =>
+  [...part.querySelectorAll(selector)].find((element) => keyOf(element) === key);
+
+const focusable = 'a[href], button:not(:disabled), input, select, textarea, summary, [tabindex]';
+
+interface Caret {
+  key: string;
+  position: number;
+  start: number | null;
+  end: number | null;
+}
+
+const isTyped = (element: Element): element is HTMLInputElement | HTMLTextAreaElement =>
+  element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
+
+function caretIn(container: Element): Caret | undefined {
+  const { activeElement } = document;
+  if (!activeElement || activeElement === container || !container.contains(activeElement))
+    return undefined;
+  return {
+    key: keyOf(activeElement),
+    position: [...container.querySelectorAll(focusable)].indexOf(activeElement),
+    start: isTyped(activeElement) ? activeElement.selectionStart : null,
+    end: isTyped(activeElement) ? activeElement.selectionEnd : null,
+  };
+}
+
+/** The same element has the focus again, or what came in its place when it is gone. */
+function giveFocus(container: Element, { key, position, start, end }: Caret): void {
+  if (container.contains(document.activeElement)) return;
+  const all = container.querySelectorAll<HTMLElement>(focusable);
+  const target =
+    again(container, key, focusable) ?? all[Math.min(Math.max(position, 0), all.length - 1)];
+  if (!(target instanceof HTMLElement)) return;
+  target.focus({ preventScroll: true });
+  if (isTyped(target) && start !== null) target.setSelectionRange(start, end);
+}
+
+const isChanged = (input: Input): boolean =>
+  input instanceof HTMLSelectElement
+    ? [...input.options].some(({ selected, defaultSelected }) => selected !== defaultSelected)
+    : input.value !== input.defaultValue ||
+      (input instanceof HTMLInputElement && input.checked !== input.defaultChecked);
+
+/** What was typed, ticked and unfolded in a part that is about to be replaced. */
+function takeOver(old: readonly Element[], container: Element): void {
+  for (const part of old) {
+    for (const fold of [part, ...part.querySelectorAll('details')]) {
+      if (!(fold instanceof HTMLDetailsElement) || !(fold.id || fold.dataset.fold)) continue;
+      const next = again(container, keyOf(fold), 'details');
+      if (next) (next as HTMLDetailsElement).open = fold.open;
+    }
+    for (const input of part.querySelectorAll<Input>(inputs)) {
+      if (!isChanged(input)) continue;
+      const next = again(container, keyOf(input), inputs) as Input | undefined;
+      if (!next) continue;
+      next.value = input.value;
+      if (input instanceof HTMLInputElement) (next as HTMLInputElement).checked = input.checked;
+    }
+  }
+}
+
+/**
+ * Draws a container anew and leaves alone what did not change: a part with the same markup stays the
+ * same element, with everything typed, unfolded or moving in it. In the parts that did change, the
+ * focus and the caret return, and so does what stood open when it has an id or `data-fold`.
+ */
+export function redraw(container: Element, content: Markup): void {
+  const template = document.createElement('template');
+  fill(template, content);
+  const known = new Map<string, Element[]>();
+  for (const part of container.children) {
+    const source = sources.get(part);
+    if (source !== undefined) known.set(source, [...(known.get(source) ?? []), part]);
+  }
+  const wanted = [...template.content.children].map((part) => {
+    const source = part.outerHTML;
+    const same = known.get(source)?.shift();
+    if (same) return same;
+    sources.set(part, source);
+    return part;
+  });
+
+  const caret = caretIn(container);
+  const old = [...container.children].filter((part) => !wanted.includes(part));
+  for (const part of old) part.remove();
+  let place = container.firstElementChild;
+  for (const part of wanted) {
+    if (part === place) place = place.nextElementSibling;
+    else container.insertBefore(part, place);
+  }
+  takeOver(old, container);
+  if (caret) giveFocus(container, caret);
+}
