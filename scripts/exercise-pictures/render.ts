@@ -5,18 +5,15 @@
 import { createHash } from 'node:crypto';
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
 import { PelaLibrary } from '../../src/training/library';
+import { openBrowser } from '../browser';
 import { drawPicture } from './draw';
 import { notes, pictures } from './poses';
 
 const root = join(import.meta.dirname, '../..');
 const folder = 'assets/exercises/webp';
 
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  args: ['--no-sandbox'],
-});
+const browser = await openBrowser();
 const page = await browser.newPage();
 await rm(join(root, 'public', folder), { recursive: true, force: true });
 await mkdir(join(root, 'public', folder), { recursive: true });
