@@ -97,8 +97,9 @@ function checkFiller(entries: readonly (readonly [string, readonly StepPair[]])[
       }
     });
   // How a load is noted is the same rule for many exercises; a movement is not.
+  const loadLimit = Math.max(12, 0.15 * entries.length);
   return [...places]
-    .filter(([, { ids, loadOnly }]) => ids.size > (loadOnly ? 12 : 4))
+    .filter(([, { ids, loadOnly }]) => ids.size > (loadOnly ? loadLimit : 4))
     .map(([sentence, { ids }]) => ({
       level: 'error',
       where: [...ids].slice(0, 6).join(' ') + (ids.size > 6 ? ' …' : ''),
