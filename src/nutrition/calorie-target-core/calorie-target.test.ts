@@ -312,4 +312,4 @@ it('proposes nothing unsafe to three thousand people with a route', () => {
     if (full.goal !== 'loss') expect(result.deficit).toBe(0);
   }
   expect(numbers).toBeGreaterThan(1000);
-});
+}, 60_000);

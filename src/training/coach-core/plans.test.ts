@@ -217,6 +217,17 @@ describe('rotation', () => {
     expect(on(112).items[3]?.id).toBe('glutes_05');
   });
 
+  it('tells which stored exercise one of a later block stands for', () => {
+    const stored = (id: string, day = 56) =>
+      PelaCoachCore.storedItem(record, 'A', addDays(START, day), id);
+    expect(stored('back_23')).toBe(record.plans.A?.items[2]);
+    expect(stored('thighs_02')).toBe(record.plans.A?.items[0]);
+    expect(stored('back_23', 0)).toBeUndefined();
+    // Rotated out: today nothing in the workout stands for it.
+    expect(stored('back_09')).toBeUndefined();
+    expect(PelaCoachCore.storedItem(record, 'F', START, 'back_23')).toBeUndefined();
+  });
+
   it('leaves locked exercises, and those without another of the same movement', () => {
     const items = [item('thighs_01'), item('chest_11'), item('abs_15', 3, 15, true)];
     const later = PelaCoachCore.plan(withPlan({ items }), 'A', addDays(START, 56));

@@ -126,8 +126,8 @@ export function plan(record: Coaching, letter: PlanLetter, day: DayString): Plan
 }
 
 /**
- * The stored exercise that one of a day's session stands for: itself, or the one it was rotated in
- * for. Nothing for an exercise that isn't in that session's plan. Only to change it in the plan.
+ * The item of the stored plan for which an exercise is trained on a day, whether it is that item's
+ * own exercise or was rotated in for it. Nothing for an exercise from outside the plan.
  */
 export function storedItem(
   record: Coaching,

@@ -1,5 +1,5 @@
-import { addDays, type DayString, day, monday } from '../../app/logbook/days';
-import type { ExerciseSet, Logbook, SetRow, StrengthSession } from '../../app/logbook/types';
+import { type DayString, day, fromOrdinal, monday, ordinal } from '../../app/logbook/days';
+import type { Logbook, SetRow, StrengthSession } from '../../app/logbook/types';
 import { PelaLibrary } from '../library';
 import type { StrengthAnchor } from './anchors';
 import type { StrengthPeriod } from './record';
@@ -24,29 +24,32 @@ function worth({ done, warmup, kg, reps }: SetRow, mode: StrengthAnchor['mode'],
   return mode === 'body' ? reps : kg * each * reps;
 }
 
-/** One number per working set of the week, by benchmark. */
-type Collected = number[][];
+/** The working sets of one benchmark in a week. */
+interface Collected {
+  sum: number;
+  count: number;
+}
 
-function collect(session: StrengthSession, period: StrengthPeriod, week: Collected): void {
-  const counts = (set: ExerciseSet): boolean =>
-    !set.timed && !set.legacy && set.benchmarkPeriod === period.id;
+function collect(session: StrengthSession, period: StrengthPeriod, week: Collected[]): void {
   for (const set of session.sets) {
-    if (!counts(set)) continue;
+    if (set.benchmarkPeriod !== period.id || set.timed || set.legacy) continue;
     const place = period.anchors.findIndex(
       ({ id, variant }) => id === set.exercise && variant === set.variant,
     );
     const anchor = period.anchors[place];
-    if (!anchor) continue;
+    const collected = week[place];
+    if (!anchor || !collected) continue;
     const pair = session.dumbbellEach && PelaLibrary.byId.get(anchor.id)?.dumbbells === 2;
     for (const row of set.rows) {
       const value = worth(row, anchor.mode, pair ? 2 : 1);
-      if (value !== undefined) week[place]?.push(value);
+      if (value === undefined) continue;
+      collected.sum += value;
+      collected.count++;
     }
   }
 }
 
-const mean = (values: readonly number[]): number | null =>
-  values.length ? values.reduce((sum, value) => sum + value, 0) / values.length : null;
+const mean = ({ sum, count }: Collected): number | null => (count ? sum / count : null);
 
 const isComplete = (values: readonly (number | null)[]): values is number[] =>
   !values.includes(null);
@@ -64,29 +67,28 @@ export function series(
   const endDay = next ? day(new Date(next.startedAt)) : today;
   const last = endDay < today ? endDay : today;
 
-  const weeks = new Map<DayString, Collected>();
-  for (let date = monday(startDate); date <= last; date = addDays(date, 7)) {
-    weeks.set(
-      date,
-      anchors.map(() => []),
-    );
-  }
+  const first = ordinal(monday(startDate));
+  const weekOf = (date: DayString): number => Math.floor((ordinal(date) - first) / 7);
+  const weeks = Array.from({ length: Math.max(0, weekOf(last) + 1) }, (): Collected[] =>
+    anchors.map(() => ({ sum: 0, count: 0 })),
+  );
   for (const session of sessions) {
     const { date, createdAt, devSample } = session;
     if (devSample || date < startDate || date > last) continue;
     if (createdAt < startedAt || createdAt >= until) continue;
-    const week = weeks.get(monday(date));
+    const week = weeks[weekOf(date)];
     if (week) collect(session, period, week);
   }
 
   let baseline: number[] | undefined;
-  return [...weeks].map(([date, collected]) => {
+  return weeks.map((collected, week) => {
+    const date = fromOrdinal(first + 7 * week);
     const values = collected.map(mean);
     let strength: number | null = null;
     if (isComplete(values)) {
       baseline ??= values;
-      const first = baseline;
-      const shares = values.map((value, place) => value / first[place]!);
+      const base = baseline;
+      const shares = values.map((value, place) => value / base[place]!);
       strength = (100 * shares.reduce((sum, share) => sum + share, 0)) / shares.length;
     }
     const matched = values.filter((value) => value !== null).length;
