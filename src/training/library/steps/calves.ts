@@ -108,7 +108,7 @@ export const calves: ExerciseSteps = {
     ],
     [
       'Zak de eerste week niet verder dan tot je voeten horizontaal zijn; anders kunnen je kuiten dagen stijf blijven. Bouw op tot 15 keer de hele weg en noteer 0 kg. Daarna neem je dumbbells of ga je op één been staan.',
-      'For the first week, go no lower than feet level, or your calves may be stiff for days. Build up to 15 over the full path and log 0 kg. After that, add dumbbells or stand on one leg.',
+      'For the first week, stop when your feet are level, or your calves may be stiff for days. Build up to 15 over the full path and log 0 kg. After that, add dumbbells or stand on one leg.',
     ],
   ],
   calves_06: [
@@ -169,8 +169,8 @@ export const calves: ExerciseSteps = {
       'Breathe in and bring your heels to the floor over three counts. Find your balance before you go up again.',
     ],
     [
-      'Let op: een stang op je rug maakt van een klein wankeltje een grote. Buig je je knieën om hem omhoog te krijgen, dan is hij te zwaar. Raak je uit evenwicht, zak dan door je knieën tot de safeties hem dragen.',
-      'Watch out: a bar on your back turns a small wobble into a big one. If you bend your knees to get it up, it is too heavy. If you lose your balance, bend your knees until the safeties carry it.',
+      'Let op: een stang op je rug maakt elke wankeling groter. Buig je je knieën om hem omhoog te krijgen, dan is hij te zwaar. Raak je uit evenwicht, zak dan door je knieën tot de safeties hem dragen.',
+      'Watch out: a bar on your back makes every wobble bigger. If you bend your knees to get it up, it is too heavy. If you lose your balance, bend your knees until the safeties carry it.',
     ],
     [
       'Begin met de lege stang, ook als je er veel meer mee kunt squatten, en noteer stang plus schijven. Ga met 5 kg omhoog zodra je bovenin één tel stil kunt staan, 15 keer achter elkaar. Loop daarna naar voren tot de stang de steunen raakt.',
@@ -195,8 +195,8 @@ export const calves: ExerciseSteps = {
       'Watch out: with your feet far out in front, you slide them away instead of lifting your heels. Put them under your knees, or even a touch further back.',
     ],
     [
-      'Met gebogen knieën werkt vooral de soleus, de diepe kuitspier die je bij wandelen en hardlopen lang volhoudt. Zonder gewicht is dit licht: druk met je handen op je knieën voor weerstand, of leg er een schijf op. Noteer 0 kg.',
-      'Bent knees shift the work to the soleus, the deep calf muscle that keeps you going when you walk or run. Without weight this is light: press on your knees with your hands for resistance, or add a plate. Log 0 kg.',
+      'Met gebogen knieën werkt vooral de soleus, de diepe kuitspier die bij wandelen en hardlopen steeds doorwerkt. Zonder gewicht is dit licht: druk met je handen op je knieën voor weerstand, of leg er een schijf op. Noteer 0 kg.',
+      'Bent knees shift the work to the soleus, the deep calf muscle that keeps working when you walk or run. Without weight this is light: press on your knees with your hands for resistance, or add a plate. Log 0 kg.',
     ],
   ],
   calves_10: [
@@ -239,7 +239,7 @@ export const calves: ExerciseSteps = {
       'Watch out: if your knee swings in or out, your foot rolls onto its edge. Picture a line from your second toe to your knee and stay on it.',
     ],
     [
-      'Werk 10 tot 15 herhalingen met je ene been en dan met je andere. Leun met je onderarm op je knie als je handdruk te weinig wordt. Daarna is een dumbbell op je bovenbeen de logische stap. Noteer 0 kg.',
+      'Doe 10 tot 15 herhalingen met je ene been en dan met je andere. Leun met je onderarm op je knie als je handdruk te weinig wordt. Daarna is een dumbbell op je bovenbeen de logische stap. Noteer 0 kg.',
       'Do 10 to 15 repetitions with one leg, then the other. Lean your forearm on your knee when hand pressure is no longer enough. After that, a dumbbell on your thigh is the logical step. Log 0 kg.',
     ],
   ],
@@ -323,8 +323,8 @@ export const calves: ExerciseSteps = {
       'Breathe in and lower your heels over three counts. Down here, too, you remain in your half squat.',
     ],
     [
-      'Let op: de meeste mensen strekken hun knieën als het zwaar wordt, en dan is het een gewone calf raise. Kijk af en toe omlaag: je knieën horen de hele set even ver naar voren te wijzen.',
-      'Watch out: most people straighten their knees when it gets hard, which turns it into an ordinary calf raise. Glance down now and then: your knees should stay equally far forward for the whole set.',
+      'Let op: de meeste mensen strekken hun knieën als het zwaar wordt, en dan is het een gewone calf raise. Kijk af en toe omlaag: je knieën horen de hele set even ver gebogen te blijven.',
+      'Watch out: most people straighten their knees when it gets hard, which turns it into an ordinary calf raise. Glance down now and then: your knees should stay bent by the same amount for the whole set.',
     ],
     [
       'Branden je bovenbenen eerder dan je kuiten, buig je knieën dan iets minder. Lukken 15 herhalingen met een tel bovenin, ga dan over op één been. Noteer 0 kg.',
@@ -345,8 +345,8 @@ export const calves: ExerciseSteps = {
       'Breathe in and lower your heel over four counts without bending or straightening your knee any further.',
     ],
     [
-      'Let op: op één been zakt een gebogen knie makkelijk naar binnen en rolt je enkel mee. Richt hem op je tweede teen. Blijft hij wegvallen, oefen dan eerst met twee benen.',
-      'Watch out: on one leg, a bent knee easily drops inwards and your ankle rolls with it. Aim it at your second toe. If it keeps dropping in, practise on two legs first.',
+      'Let op: op één been zakt een gebogen knie makkelijk naar binnen en rolt je enkel mee. Richt je knie op je tweede teen. Blijft hij wegvallen, oefen dan eerst met twee benen.',
+      'Watch out: on one leg, a bent knee easily drops inwards and your ankle rolls with it. Aim your knee at your second toe. If it keeps dropping in, practise on two legs first.',
     ],
     [
       'Maak je kant af voor je wisselt, en begin met het been waarop je minder stabiel staat. Hardlopers trainen zo de diepe kuitspier die bij elke pas remt en afzet. Na 15 per kant kun je een dumbbell vasthouden.',

@@ -63,8 +63,8 @@ export const glutes: ExerciseSteps = {
       'Breathe in and lower the bar over three counts. Control it with your glutes and do not let the plates bounce off the floor.',
     ],
     [
-      'Let op: loopt de stang naar één kant, dan duw je met één been harder. Stop, leg hem recht en haal gewicht weg. Begin met de lege stang; de weg is kort, dus je groeit vlot door zolang elke herhaling bovenin even stilstaat.',
-      'Watch out: if the bar drifts to one side, one leg is pushing harder. Stop, centre it and take weight off. Begin with the empty bar; the path is short, so you progress quickly as long as every repetition pauses at the top.',
+      'Let op: loopt de stang naar één kant, dan duw je met één been harder. Stop, leg hem recht en haal gewicht weg. Begin met de lege stang; de weg is kort, dus je groeit vlot door zolang je bovenin even stilstaat. Rol hem na de set over je benen weg of laat hem aannemen.',
+      'Watch out: if the bar drifts to one side, one leg is pushing harder. Stop, centre it and take weight off. Begin with the empty bar; the path is short, so you progress quickly as long as you pause at the top. Afterwards, roll it away over your legs or have it taken from you.',
     ],
   ],
   glutes_04: [
@@ -235,12 +235,12 @@ export const glutes: ExerciseSteps = {
       'Breathe in and let the cable bring your leg back over three counts. Stop beside your standing leg, before the weights touch.',
     ],
     [
-      'Let op: wie hoger wil, buigt vanzelf voorover en holt de onderrug. Leg je vrije hand op je buik: die blijft op zijn plek terwijl alleen je heup strekt.',
+      'Let op: wie hoger wil, buigt vanzelf voorover en trekt de onderrug hol. Leg je vrije hand op je buik: die blijft op zijn plek terwijl alleen je heup strekt.',
       'Watch out: if you try to go higher, you automatically bow forward and arch your lower back. Put your free hand on your stomach: it stays where it is while only your hip extends.',
     ],
     [
       'Doe eerst alle herhalingen met je zwakste been en zet daarna de enkelband om. Begin met 5 kg op de kabel en noteer wat je instelt. Zwaarder mag bij 15 herhalingen met een tel stilstand achter.',
-      'Do all repetitions with your weaker leg first, then move the strap across. Begin with 5 kg on the cable and log what you set. Go heavier at 15 repetitions with a still count at the back.',
+      'Do all repetitions with your weaker leg first, then move the strap across. Begin with 5 kg on the cable and log what you set. Go heavier at 15 repetitions with a one-count pause at the back.',
     ],
   ],
   glutes_12: [
@@ -283,7 +283,7 @@ export const glutes: ExerciseSteps = {
       'Watch out: the band also pulls on the knee you are kneeling on. If that one slides or your pelvis turns open, the band is too stiff. Press your supporting knee into the mat and keep both hips facing the floor.',
     ],
     [
-      'Alle herhalingen links, dan rechts, of andersom als rechts zwakker is. Een lichte band geeft hier al veel tegendruk; noteer 0 kg en de kleur in je notities. Neem de volgende als je er 15 haalt met één tel rust bovenin.',
+      'Alle herhalingen links, dan rechts, of andersom als rechts zwakker is. Een lichte band geeft hier al veel tegendruk; noteer 0 kg en de kleur in je notities. Neem de volgende als je er 15 haalt en bovenin telkens één tel kunt wachten.',
       'All repetitions on the left, then the right, or the other way round if the right is weaker. Even a light band resists a lot here; log 0 kg, with its colour in your notes. Take the next one when you get 15 with a one-count hold at the top.',
     ],
   ],
@@ -319,8 +319,8 @@ export const glutes: ExerciseSteps = {
       'Lift your top leg over two counts as you breathe out. Let your heel lead with your toes pointing forward; a height of 30 to 40 cm will do.',
     ],
     [
-      'Laat je been in drie tellen zakken en adem in. Houd het vlak boven het andere even zwevend voordat je opnieuw begint.',
-      'Lower your leg over three counts, breathing in. Let it hover just above the other for a moment before you start again.',
+      'Laat je been in drie tellen zakken en adem in. Stop vlak boven de vloer en ga vandaar weer omhoog.',
+      'Lower your leg over three counts, breathing in. Stop just above the floor and go back up from there.',
     ],
     [
       'Let op: draait je knie naar het plafond en komt je been naar voren, dan doet je heupbuiger het werk. Rol je bovenste heup iets naar voren en denk aan je hiel langs een muur achter je.',
@@ -469,8 +469,8 @@ export const glutes: ExerciseSteps = {
       'Stand one dumbbell upright on the floor and straddle it with your feet wide and your toes turned out 30 to 45 degrees. The dumbbell is exactly between your ankles.',
     ],
     [
-      'Duw je heupen naar achteren, buig je knieën richting je tenen en pak de bovenste kop met beide handen vast. Houd je rug lang, trek je armen strak en span je buik aan.',
-      'Push your hips back, bend your knees towards your toes and take the top end with both hands. Keep your back long, draw your arms tight and brace your stomach.',
+      'Duw je heupen naar achteren, buig je knieën richting je tenen en pak de bovenste kop met beide handen vast. Houd je rug lang en je armen gestrekt, en span je buik aan.',
+      'Push your hips back, bend your knees towards your toes and take the top end with both hands. Keep your back long and your arms straight, and brace your stomach.',
     ],
     [
       'Adem uit en duw de vloer weg tot je rechtop staat. Je knieën en heupen zijn op hetzelfde moment gestrekt; knijp dan je billen aan.',
@@ -481,7 +481,7 @@ export const glutes: ExerciseSteps = {
       'Breathe in and lower the dumbbell straight down between your feet over three counts. Tap the floor, brace again and go back up.',
     ],
     [
-      'Let op: vallen je knieën naar binnen, dan staan je voeten te wijd of is het gewicht te zwaar. Moet je je rug ronden om erbij te komen, zet de dumbbell dan op een verhoging. Noteer het gewicht van die ene dumbbell.',
+      'Let op: vallen je knieën naar binnen, dan staan je voeten te wijd of is het gewicht te zwaar. Kom je er alleen met een ronde rug bij, zet de dumbbell dan op een verhoging. Noteer het gewicht van die ene dumbbell.',
       'Watch out: if your knees cave in, your feet are too wide or the weight is too heavy. If you have to round your back to reach it, stand the dumbbell on a raised surface. Log the weight of that single dumbbell.',
     ],
   ],

@@ -253,12 +253,12 @@ export const thighs: ExerciseSteps = {
       'Step back and lower yourself over two to three counts until your back knee almost touches the floor. Breathe in on the way down and let the dumbbell hang beside your leg.',
     ],
     [
-      'Adem uit, zet kracht vanuit je voorste hiel en kom terug tot stand. Wacht met de volgende stap tot de dumbbell niet meer schommelt.',
+      'Adem uit, duw je voorste hiel in de vloer en kom terug tot je rechtop staat. Wacht met de volgende stap tot de dumbbell niet meer schommelt.',
       'Breathe out, drive from your front heel and return to standing. Hold the next step until the dumbbell has stopped swinging.',
     ],
     [
-      'Let op: stap je schuin achter je langs, dan draait je bekken en zit je voorste knie klem. Zet je voet recht naar achteren neer. Een streep tussen twee tegels of planken is een goede geleiding.',
-      'Watch out: if you step diagonally behind yourself, your pelvis twists and your front knee is caught in between. Place your foot straight back. A line between tiles or floorboards makes a good guide.',
+      'Let op: stap je schuin achter je langs, dan draait je bekken en wordt je voorste knie mee verdraaid. Zet je voet recht naar achteren neer. Een streep tussen twee tegels of planken is een goede geleiding.',
+      'Watch out: if you step diagonally behind yourself, your pelvis turns and twists your front knee along with it. Place your foot straight back. A line between tiles or floorboards makes a good guide.',
     ],
     [
       'Werk één been helemaal af, verplaats de dumbbell en doe dan het andere. Je begint met 4 tot 8 kg, het gewicht dat je ook noteert. Laat je greep eerder los dan je benen moe zijn, houd de dumbbell dan met twee handen voor je borst.',
@@ -377,8 +377,8 @@ export const thighs: ExerciseSteps = {
   ],
   thighs_18: [
     [
-      'Ga op het bankje zitten met je knieholtes tegen de rand en je knieën op één lijn met het draaipunt van de opzet. Zet de rol op je schenen, net boven je enkels. Schuif de schijven erop, zet ze vast en houd de zitting naast je heupen vast.',
-      'Sit on the bench with the backs of your knees at its edge and your knees level with the pivot of the attachment. Set the roller on your shins, just above the ankles. Slide on the plates, secure them and hold the seat beside your hips.',
+      'Schuif de schijven op de hefboom en zet ze vast. Ga dan zitten met je knieholtes tegen de rand van het bankje en je knieën op één lijn met het draaipunt. Zet de rol op je schenen, net boven je enkels, en houd de zitting naast je heupen vast.',
+      'Slide the plates onto the lever and secure them. Then sit with the backs of your knees at the edge of the bench and your knees level with the pivot. Set the roller on your shins, just above the ankles, and hold the seat beside your hips.',
     ],
     [
       'Adem uit en strek je knieën in twee tellen, tot je benen bijna recht zijn. Span je bovenbenen daar één tel bewust aan.',
@@ -394,7 +394,7 @@ export const thighs: ExerciseSteps = {
     ],
     [
       'Schuif om te beginnen 5 tot 10 kg op de hefboom en noteer alleen de schijven. Lukken er 15 met die tel stilstand bovenin, leg er dan 1,25 of 2,5 kg bij. Haal de schijven er pas af als de hefboom in rust hangt.',
-      'Put 5 to 10 kg on the lever to begin with and log only the plates. When you get 15 with that still count at the top, add 1.25 or 2.5 kg. Take the plates off only once the lever hangs at rest.',
+      'Put 5 to 10 kg on the lever to begin with and log only the plates. When you get 15 with that pause at the top, add 1.25 or 2.5 kg. Take the plates off only once the lever hangs at rest.',
     ],
   ],
   thighs_19: [
@@ -421,8 +421,8 @@ export const thighs: ExerciseSteps = {
   ],
   thighs_20: [
     [
-      'Ga op je buik op het bankje liggen met je knieschijven net voorbij de rand en je knieën naast het draaipunt. Schuif de rol tot vlak boven je hielen. Houd het bankje vast en leg je hoofd opzij of op je voorhoofd.',
-      'Lie face down on the bench with your kneecaps just past its edge and your knees beside the pivot. Set the roller just above your heels. Hold on to the bench and rest your head on one side or on your forehead.',
+      'Schuif eerst de schijven op de hefboom. Ga dan op je buik op het bankje liggen met je knieschijven net voorbij de rand en je knieën naast het draaipunt. Schuif de rol tot vlak boven je hielen. Houd het bankje vast en leg je hoofd opzij of op je voorhoofd.',
+      'First slide the plates onto the lever. Then lie face down on the bench with your kneecaps just past its edge and your knees beside the pivot. Set the roller just above your heels. Hold on to the bench and rest your head on one side or on your forehead.',
     ],
     [
       'Adem uit en breng je hielen in twee tellen naar je billen. Ga zo ver als je heupen op het bankje blijven; voorbij een rechte hoek is genoeg.',
@@ -437,8 +437,8 @@ export const thighs: ExerciseSteps = {
       'Watch out: if your buttocks rise, your lower back arches and your hamstrings lose their work. Press your pubic bone into the bench and take a plate off. If you cramp, straighten your legs gently and wait a moment.',
     ],
     [
-      'Dit gaat met minder dan de leg extension: 5 kg aan schijven is een eerlijk begin. Noteer wat je erop schuift, zonder de hefboom. Kun je 15 keer langzaam terug, leg er dan het kleinste schijfje bij.',
-      'You will need less than for the leg extension: 5 kg of plates is an honest start. Log what you slide on, without the lever. When you can lower slowly 15 times, add the smallest plate you have.',
+      'Dit gaat met minder dan de leg extension: 5 kg aan schijven is een goed begin. Noteer wat je erop schuift, zonder de hefboom. Kun je 15 keer langzaam terug, leg er dan het kleinste schijfje bij.',
+      'You will need less than for the leg extension: 5 kg of plates is a good start. Log what you slide on, without the lever. When you can lower slowly 15 times, add the smallest plate you have.',
     ],
   ],
   thighs_21: [
