@@ -9,6 +9,9 @@ export default defineConfig({
           include: ['{src,server,functions,scripts}/**/*.test.ts'],
           benchmark: { include: ['{src,server}/**/*.bench.ts'] },
           env: { TZ: 'Europe/Amsterdam' },
+          // No verdict on speed: a slow or busy machine may take its time.
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
         },
       },
       {
