@@ -2,7 +2,8 @@ import { describe, expect, test } from 'vitest';
 import { TrainingCore } from '../../app/logbook/core';
 import { addDays } from '../../app/logbook/days';
 import type { ExerciseSet, Logbook, SetRow, StrengthSession } from '../../app/logbook/types';
-import { PelaCoachCore } from '../coach-core';
+import { PelaCoachCore, type PlanItem, type Plans } from '../coach-core';
+import type { Injury } from '../injury-core';
 import { PelaLibrary } from '../library';
 import { somebody } from '../somebody';
 import { type StrengthAnchor, TavoStrengthIndex } from '.';
@@ -273,8 +274,60 @@ describe('choosing benchmarks', () => {
   });
 });
 
+describe('making room in the plans', () => {
+  /** Every set takes ten minutes. */
+  const rules = {
+    availability: () => ({ ok: true }),
+    duration: (items: readonly PlanItem[]) => 10 * items.reduce((sum, { sets }) => sum + sets, 0),
+    repTarget: () => 9,
+  };
+  const item = (id: string, locked = false): PlanItem => ({ id, sets: 1, reps: 8, locked });
+  const plan = (minutes: number, ...items: PlanItem[]) => ({ title: '', minutes, items });
+  function pinned(plans: Plans): string[] {
+    const intake = { ...PelaCoachCore.defaults(), strengthBenchmarks: loaded };
+    const record = { version: 1, complete: true, startDate: MONDAY, intake, plans } as const;
+    return Object.values(pinPlans(record, rules).plans).map(({ items }) =>
+      items.map(({ id, locked }) => (locked ? `${id}!` : id)).join(' '),
+    );
+  }
+  const both = [item('thighs_02'), item('chest_01')];
+
+  test.each<[string, Plans, string[]]>([
+    [
+      'where the same muscles are trained, at their cost',
+      { A: plan(90, ...both), B: plan(40, item('back_09'), item('abs_01'), item('back_10', true)) },
+      ['thighs_02! chest_01!', 'abs_01 back_10! back_01!'],
+    ],
+    [
+      'else where nothing has to go',
+      { A: plan(40, ...both, item('abs_01')), B: plan(30, item('abs_02')) },
+      ['thighs_02! chest_01! abs_01', 'abs_02 back_01!'],
+    ],
+  ])('%s', (_, plans, expected) => {
+    expect(pinned(plans)).toEqual(expected);
+  });
+
+  test('never at the cost of a locked exercise', () => {
+    const full = { A: plan(40, ...both, item('back_09', true), item('abs_01', true)) };
+    expect(() => pinned(full)).toThrow(
+      'Er is te weinig trainingstijd voor je drie meetoefeningen.',
+    );
+  });
+});
+
 test('a new workout with benchmarks holds nothing of the person yet, for a thousand people', () => {
   let marked = 0;
+  const healed: Injury = {
+    id: 'schouder',
+    region: 'shoulder',
+    side: 'both',
+    started: at(-9),
+    consentAt: at(-9),
+    cleared: true,
+    needsCare: false,
+    ended: at(-1),
+    updatedAt: BEGIN,
+  };
   for (let seed = 1; seed <= 1000; seed++) {
     const state = TrainingCore.fresh();
     state.coaching = PelaCoachCore.generate(somebody(seed), MONDAY);
@@ -297,6 +350,8 @@ test('a new workout with benchmarks holds nothing of the person yet, for a thous
         sets.map((set) => ({ ...set, changes: { variant } })),
       );
     }
+    // Some had an injury, after which earlier weights aren't taken over.
+    if (seed % 5 === 0) next.injuries = { version: 1, entries: [healed] };
     for (const letter of TrainingCore.sessionKeys(next)) {
       const draft = TrainingCore.draft(letter, next, at(0));
       expect(TrainingCore.hasDraftInput(draft)).toBe(false);
