@@ -124,6 +124,7 @@ export async function signIn(): Promise<void> {
       if (isView(wanted)) shell.view = wanted;
       const user = await MorskCloud.login(emailField().value.trim(), passwordField().value);
       await enterAccount(user);
+      if (shell.user) byId('page-title').focus({ preventScroll: true });
     } finally {
       passwordField().value = '';
     }

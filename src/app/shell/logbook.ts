@@ -27,6 +27,7 @@ export const { cache, save, sync, refreshCloud, open, adopt, follow } = createSy
     prepare: (account, logbook) => TavoPrivacy.prepare(account, logbook),
     restricted: () => TavoPrivacy.restricted(),
   },
+  // Features that derive a record from the logbook bring it up to date here.
   complete: () => {},
   showStatus: () => status(),
   draw: () => render(),

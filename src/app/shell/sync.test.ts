@@ -192,6 +192,17 @@ describe('saving', () => {
     expect(entries(tab.cloud.row.payload)).toHaveLength(10);
   });
 
+  it('tells once that the session ended, and nothing about a refresh that merely failed', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.travel = () => Promise.reject(failure({ status: 503 }));
+    await tab.sync.refreshCloud();
+    expect(tab.messages).toEqual([]);
+    tab.travel = () => Promise.reject(failure({ status: 401, authentication: true }));
+    for (let minute = 0; minute < 3; minute++) await tab.sync.refreshCloud();
+    expect(tab.messages).toHaveLength(1);
+    expect(tab.shell.syncIssue).toBe('auth');
+  });
+
   it('refuses an answer that is no newer revision', async () => {
     const tab = await new Tab(new Cloud()).enter();
     tab.cloud.write = (_, expected) => expected;

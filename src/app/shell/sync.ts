@@ -172,7 +172,8 @@ export function createSync(shell: ShellState, around: Surroundings) {
 
   /** Makes the cloud copy the logbook when it differs, or always when the user asked for it. */
   async function refreshCloud(force = false): Promise<void> {
-    if (!shell.user || shell.busy || (shell.dirty && !force)) return;
+    if (!shell.user || shell.busy) return;
+    if (!force && (shell.dirty || shell.syncIssue)) return;
     const { id } = shell.user;
     const left = () => shell.user?.id !== id;
     const { sequence } = shell;
@@ -206,7 +207,8 @@ export function createSync(shell: ShellState, around: Surroundings) {
       if (error.code === 'privacy_cancelled') return around.leave();
       blame(error);
       if (!error.privacy) around.report('sync', error, { kind: 'sync', what: 'refresh' });
-      if (force || !error.network) around.notify(error.message);
+      // What nobody asked for fails in silence, unless the user has to do something about it.
+      if (force || shell.syncIssue) around.notify(error.message);
     } finally {
       end();
     }
