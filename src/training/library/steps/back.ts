@@ -385,8 +385,8 @@ export const back: ExerciseSteps = {
       'Breathe out and pull your upper chest towards the bar. Your elbows stay in front of you and come down beside your ribs.',
     ],
     [
-      'Adem in en laat jezelf in drie tellen zakken tot je ellebogen open zijn. Halve herhalingen boven de stang maken je armen moe, maar je rug mist dan het werk onderin.',
-      'Breathe in and let yourself down over three counts until your elbows are open. Half repetitions near the bar tire your arms, while your back misses out on the work at the bottom.',
+      'Adem in en laat jezelf in drie tellen zakken tot je armen gestrekt zijn. Halve herhalingen boven de stang maken je armen moe, maar je rug mist dan het werk onderin.',
+      'Breathe in and let yourself down over three counts until your arms are straight. Half repetitions near the bar tire your arms, while your back misses out on the work at the bottom.',
     ],
     [
       'Let op: krijg je pijn aan de binnenkant van je ellebogen, zet je handen dan iets dichter bij elkaar of wissel af met een greep waarbij je handpalmen naar elkaar wijzen. Train niet door die pijn heen; pezen herstellen traag.',
@@ -521,8 +521,8 @@ export const back: ExerciseSteps = {
       'Let your arms sink back over three counts, breathing in. Your shoulder blades slide apart again before you begin the next one.',
     ],
     [
-      'Let op: komen alleen je ellebogen omhoog en hangen je handen omlaag, dan draai je je schouders naar binnen. Denk aan je handruggen die naar het plafond gaan en maak de beweging liever kleiner.',
-      'Watch out: if only your elbows rise and your hands droop, you are rolling your shoulders inwards. Think of the backs of your hands moving to the ceiling, and rather make the movement smaller.',
+      'Let op: komen alleen je ellebogen omhoog en hangen je handen omlaag, dan draai je je schouders naar binnen. Denk aan je duimen die naar het plafond gaan en maak de beweging liever kleiner.',
+      'Watch out: if only your elbows rise and your hands droop, you are rolling your shoulders inwards. Think of your thumbs moving to the ceiling, and make the movement smaller if you have to.',
     ],
     [
       'Handig als je veel achter een scherm zit: één set tussendoor vraagt alleen een stukje vloer. Zwaarder wordt het door boven vijf tellen te wachten, of door je armen vanuit de W langzaam naar een Y te strekken. Noteer 0 kg.',
