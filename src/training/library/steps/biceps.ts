@@ -217,7 +217,7 @@ export const biceps: ExerciseSteps = {
       'Watch out: at the bottom all the weight hangs on your biceps and the tendon at your elbow, while your upper arm cannot give way. So never let the dumbbell drop through there, and never start with a jerk.',
     ],
     [
-      'Werk je ene arm af, loop om en doe je andere. Begin met ongeveer twee derde van de dumbbell die je bij staande curls gebruikt. Noteer dat ene gewicht en ga pas omhoog als je ook de vijftiende keer in vier tellen zakt.',
+      'Werk je ene arm af, schuif een stukje op en doe je andere. Begin met ongeveer twee derde van de dumbbell die je bij staande curls gebruikt. Noteer dat ene gewicht en ga pas omhoog als je ook de vijftiende keer in vier tellen zakt.',
       'Finish one arm, move across and do the other. Start with about two thirds of the dumbbell you use for standing curls. Log that single weight, and go up only if you still take four counts to lower it on the fifteenth.',
     ],
   ],
