@@ -525,8 +525,8 @@ export const calves: ExerciseSteps = {
       'Watch out: if your soles turn towards each other, you are pulling unevenly. Keep big toe and little toe at the same height, as if a book were lying on your feet.',
     ],
     [
-      'Dit is de lichtste manier om je scheenspieren te trainen en een goed begin als je tegen de muur nog geen 10 haalt. Zet je voeten verder onder je voor een grotere weg, of leg de ene hiel op je andere voet als weerstand. Noteer 0 kg.',
-      'This is the gentlest way to train your shins, and a good start if you cannot do 10 against the wall. Bring your feet further under you for a longer path, or rest one heel on the other foot as resistance. Log 0 kg.',
+      'Dit is de lichtste manier om je scheenspieren te trainen en een goed begin als je tegen de muur nog geen 10 haalt. Zet je voeten verder naar voren voor een grotere weg, of leg de ene hiel op je andere voet als weerstand. Noteer 0 kg.',
+      'This is the gentlest way to train your shins, and a good start if you cannot do 10 against the wall. Move your feet further forward for a longer path, or rest one heel on the other foot as resistance. Log 0 kg.',
     ],
   ],
   calves_25: [
