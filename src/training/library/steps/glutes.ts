@@ -403,7 +403,7 @@ export const glutes: ExerciseSteps = {
       'Put a loop band around your legs just above your knees and keep a few metres clear beside you. Place your feet hip-width apart, bend your knees slightly and bring your hips back a little. Your toes point forward.',
     ],
     [
-      'Adem uit en stap met je voorste voet in de looprichting opzij, ongeveer een voetlengte. Duw je af met je andere been en blijf even laag.',
+      'Adem uit en stap ongeveer een voetlengte opzij met de voet aan de kant waar je heen gaat. Duw je af met je andere been en blijf even laag.',
       'Breathe out and step sideways with the foot on the side you are heading for, about a foot length. Push off with your other leg and stay equally low.',
     ],
     [
