@@ -173,8 +173,8 @@ export const shoulders: ExerciseSteps = {
       'Watch out: if the bar curves around your face, it pulls you forward and your lower back has to deal with it. Squeeze your glutes and move your head, not the bar.',
     ],
     [
-      'De lege stang van meestal 20 kg is voor veel mensen al een volle set. Is dat te zwaar, train dan eerst met dumbbells. Noteer stang plus schijven en gebruik de kleinste schijven om omhoog te gaan, want boven je hoofd word je in kleine stapjes sterker.',
-      'The empty bar, usually 20 kg, is already a full set for many people. If it is too heavy, train with dumbbells first. Log bar plus plates and use the smallest plates to move up, as overhead strength comes in small steps.',
+      'De lege stang van meestal 20 kg is voor veel mensen al genoeg. Is hij te zwaar, train dan eerst met dumbbells. Noteer stang plus schijven en gebruik de kleinste schijven om omhoog te gaan, want boven je hoofd word je in kleine stapjes sterker.',
+      'The empty bar, usually 20 kg, is already enough for many people. If it is too heavy, train with dumbbells first. Log bar plus plates and use the smallest plates to move up, as overhead strength comes in small steps.',
     ],
   ],
   shoulders_09: [
@@ -355,24 +355,24 @@ export const shoulders: ExerciseSteps = {
   ],
   shoulders_17: [
     [
-      'Houd in elke hand een dumbbell voor je bovenbenen, met je handpalmen naar je toe. Sta met je voeten op heupbreedte en laat allebei je schouders zakken. Eén arm werkt, de andere wacht.',
-      'Hold a dumbbell in each hand in front of your thighs, palms facing you. Stand with your feet hip-width apart and let both shoulders drop. One arm works while the other waits.',
+      'Houd één dumbbell voor je bovenbeen, met je handpalm naar je toe. Sta met je voeten op heupbreedte en laat allebei je schouders zakken. Je andere arm hangt ontspannen naast je.',
+      'Hold one dumbbell in front of your thigh, palm facing you. Stand with your feet hip-width apart and let both shoulders drop. Your other arm hangs relaxed at your side.',
     ],
     [
-      'Adem uit en til één arm in twee tellen naar voren tot schouderhoogte. Je hand blijft recht voor je schouder en kruist niet voor je borst langs.',
-      'Breathe out and raise one arm forward over two counts to shoulder height. Your hand stays straight in front of your shoulder and does not drift across your chest.',
+      'Adem uit en til de dumbbell in twee tellen naar voren tot schouderhoogte. Je hand blijft recht voor je schouder en kruist niet voor je borst langs.',
+      'Breathe out and raise the dumbbell forward over two counts to shoulder height. Your hand stays straight in front of your shoulder and does not drift across your chest.',
     ],
     [
-      'Adem in en laat die arm in drie tellen zakken tot hij weer hangt. Begin dan pas met de andere kant.',
-      'Breathe in and lower that arm over three counts until it hangs again. Only then start the other side.',
+      'Adem in en laat je arm in drie tellen zakken tot hij weer hangt. Geef de dumbbell dan voor je bovenbenen over en til hem met je andere arm.',
+      'Breathe in and lower your arm over three counts until it hangs again. Then pass the dumbbell across in front of your thighs and lift it with your other arm.',
     ],
     [
-      'Let op: laat je de ene arm al stijgen terwijl de andere nog daalt, dan ga je wiegen en til je met vaart. Draait je borst mee met de arm die omhooggaat, ga dan langzamer of lichter.',
-      'Watch out: if one arm rises while the other is still coming down, you start to sway and lift with momentum. If your chest turns with the rising arm, slow down or go lighter.',
+      'Let op: met gewicht aan één kant draait je borst graag mee met de arm die omhooggaat. Houd allebei je schouders even ver naar voren. Lukt dat alleen met een zwaai, neem dan een lichtere dumbbell.',
+      'Watch out: with weight on one side, your chest likes to turn along with the rising arm. Keep both shoulders equally far forward. If that takes a swing, choose a lighter dumbbell.',
     ],
     [
-      'Eén keer links en één keer rechts telt samen als één herhaling, dus 10 betekent 10 per arm. Noteer het gewicht van één dumbbell. Omdat elke arm even rust, lukt vaak een maat zwaarder dan met twee armen tegelijk.',
-      'One lift on the left and one on the right make one repetition, so 10 means 10 per arm. Log the weight of one dumbbell. As each arm gets a short rest, you can often use one size heavier than with both together.',
+      'Eén keer links en één keer rechts telt samen als één herhaling, dus 10 betekent 10 per arm. Noteer het gewicht van de dumbbell. Met twee gelijke kun je er in elke hand één houden; laat de ene arm dan eerst zakken voor de andere stijgt, en noteer er één.',
+      'One lift on the left and one on the right make one repetition, so 10 means 10 per arm. Log the weight of the dumbbell. With two equal ones you can hold one in each hand; then let one arm come down before the other rises, and log one.',
     ],
   ],
   shoulders_18: [
