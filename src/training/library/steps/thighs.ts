@@ -367,8 +367,8 @@ export const thighs: ExerciseSteps = {
       'Push up from the middle of your front foot as you breathe out. Your back foot is only there as a prop; do not press it into the bench.',
     ],
     [
-      'Let op: voel je vooral rek in je achterste bovenbeen en weinig werk in je voorste, dan sta je te dicht bij het bankje of helt je bekken naar voren. Schuif je voorste voet op en trek je buik licht in.',
-      'Watch out: if you mainly feel a stretch in your back thigh and little work in the front one, you are too close to the bench or your pelvis is tipping forward. Move your front foot out and draw your stomach in lightly.',
+      'Let op: voel je vooral rek voor in je achterste bovenbeen en weinig werk in je voorste, dan hangt er te veel gewicht op je achterste been. Breng je borst wat verder boven je voorste voet of neem een lager bankje.',
+      'Watch out: if you mainly feel a stretch down the front of your back thigh and little work in your front leg, too much weight is on the back one. Bring your chest further over your front foot or use a lower bench.',
     ],
     [
       'Begin met je zwakste been en rust een halve minuut voordat je het andere doet. Houd een muur of rek vast zolang je evenwicht de set beëindigt en niet je kracht. Noteer 0 kg; na 15 goede herhalingen kun je dumbbells pakken.',
@@ -421,7 +421,7 @@ export const thighs: ExerciseSteps = {
   ],
   thighs_20: [
     [
-      'Schuif eerst de schijven op de hefboom. Ga dan op je buik op het bankje liggen met je knieschijven net voorbij de rand en je knieën naast het draaipunt. Schuif de rol tot vlak boven je hielen. Houd het bankje vast en leg je hoofd opzij of op je voorhoofd.',
+      'Schuif eerst de schijven op de hefboom. Ga dan op je buik op het bankje liggen met je knieschijven net voorbij de rand en je knieën naast het draaipunt. Schuif de rol tot vlak boven je hielen. Houd het bankje vast en leg je hoofd opzij of steun op je voorhoofd.',
       'First slide the plates onto the lever. Then lie face down on the bench with your kneecaps just past its edge and your knees beside the pivot. Set the roller just above your heels. Hold on to the bench and rest your head on one side or on your forehead.',
     ],
     [
@@ -465,7 +465,7 @@ export const thighs: ExerciseSteps = {
   ],
   thighs_22: [
     [
-      'Sta met je voeten op heupbreedte en houd de dumbbells voor je bovenbenen, met je handruggen naar voren. Buig je knieën een klein beetje en trek je schouderbladen een beetje omlaag.',
+      'Sta met je voeten op heupbreedte en houd de dumbbells voor je bovenbenen, met je handruggen naar voren. Buig je knieën licht en trek je schouderbladen iets omlaag.',
       'Stand with your feet hip-width apart and hold the dumbbells in front of your thighs, backs of your hands facing forward. Bend your knees slightly and draw your shoulder blades down a little.',
     ],
     [
