@@ -307,11 +307,13 @@ function drawFront(pose: FrontPose, lit: readonly string[]): Drawn {
       on('quads') || on('hams') ? belly(root, joint, 0.28, 0.8, 7, 0) : '',
     )
     .join('');
-  const armMuscles = arms
-    .map(({ root, joint }) =>
+  const working = arms[0]!;
+  const armMuscles = [
+    ...arms.map(({ root, joint }) =>
       on('shoulders') ? disc(mix(root, joint, 0.08), 6.4, colours.muscle) : '',
-    )
-    .join('');
+    ),
+    on('biceps') || on('triceps') ? belly(working.root, working.joint, 0.34, 0.82, 5, 0) : '',
+  ].join('');
   // Leaning towards us brings the head down before the chest.
   const face = head(along(neck, depth < 0.8 ? -10 : 0, trunk), trunk, false);
   const behind = pose.props.filter(({ front }) => !front).map(drawProp);

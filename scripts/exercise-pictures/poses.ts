@@ -1,5 +1,6 @@
 import {
   add,
+  ankles,
   arm,
   bandAroundThighs,
   foot,
@@ -206,7 +207,7 @@ const chest: Record<string, Picture> = {
   chest_23: fly([]),
   chest_24: both(
     move(
-      (one) => side([0, 88], 86, [one, onHip], [foot(24), foot(-26, 10, -20)]),
+      (one) => side([0, 88], 86, [one, onHip], [foot(-26, 10, -20), foot(24)]),
       arm(-128, -2),
       arm(-6, 2),
     ),
@@ -272,7 +273,14 @@ const back: Record<string, Picture> = {
   back_07: straightArms(),
   back_08: straightArms(arm(-78, -50)),
   back_09: both(
-    move((one) => hinged([one, hand(48, 46)], 16, [bench(26, 86)]), hang, rowed),
+    move(
+      (one) =>
+        side([0, 88], 8, [one, hand(53, 46)], [foot(12), kneelingLeg], [bench(-56, 72)], {
+          nod: -10,
+        }),
+      hang,
+      rowed,
+    ),
     dumbbell(),
   ),
   back_10: both(move(row, hang, rowed), dumbbells()),
@@ -291,7 +299,7 @@ const back: Record<string, Picture> = {
   back_18: [pullUp(0), pullUp(38)],
   back_19: [0, 38].map((rise) =>
     pullUp(rise, (pose) => [
-      { kind: 'band', from: [14, 205], to: along(pose.hip, 46, -80), width: 3.4, front: true },
+      { kind: 'band', from: [14, 205], to: ankles(pose)[0], width: 3.4, front: true },
     ]),
   ) as unknown as Picture,
   back_20: [pullUp(0), pullUp(6)],
@@ -357,12 +365,12 @@ const shoulders: Record<string, Picture> = {
   shoulders_03: overheadPress((one) => reclining(one, 98)),
   shoulders_04: overheadPress(standing, dumbbells()),
   shoulders_05: overheadPress((one) => standing([one, down]), dumbbell()),
-  shoulders_06: overheadPress((one) => halfKneeling([one, down]), dumbbell()),
+  shoulders_06: overheadPress(halfKneeling),
   shoulders_07: both(move(sitting, arm(-40, 106), overhead), dumbbells()),
   shoulders_08: overheadPress(standing, barbell),
   shoulders_09: both(
     move(
-      (one) => side([0, 88], 86, [one, down], [foot(-20, 10, -15), foot(18)]),
+      (one) => side([0, 88], 86, one, [foot(-20, 10, -15), foot(18)]),
       arm(-70, 70),
       arm(32, 44),
     ),
@@ -482,7 +490,8 @@ const stepLunge = (one: Arm, by: number): Picture => [
   standing(one),
   shift(splitStance(true, one, 38), by),
 ];
-const loadedArms: Change = dumbbells();
+/** On the side of the leg that steps or stands behind. */
+const farDumbbell: Change = (pose) => add(pose, { kind: 'load', what: 'db', at: hands(pose)[1] });
 const stepUp = (one: Arm): Picture => [
   side([0, 89], 84, one, [foot(34, 48), foot(-8, 9)], [box(20, 48, 40)]),
   side([38, 131], 90, one, [foot(38, 48), foot(45, 48)], [box(20, 48, 40)]),
@@ -552,18 +561,18 @@ const thighs: Record<string, Picture> = {
     goblet({ ...pose, legs: [heelsUp(0), heelsUp(7)] }),
   ),
   thighs_09: [splitStance(false, onHip), splitStance(true, onHip)],
-  thighs_10: both([splitStance(false, down), splitStance(true, down)], loadedArms),
+  thighs_10: both([splitStance(false, down), splitStance(true, down)], farDumbbell),
   thighs_11: stepLunge(onHip, -38),
-  thighs_12: both(stepLunge(down, -38), loadedArms),
+  thighs_12: both(stepLunge(down, -38), farDumbbell),
   thighs_13: stepLunge(onHip, 50),
   thighs_14: [
-    front([0, 89], arm(-60, 200, [0.8, 0.6]), foot(20)),
+    front([0, 91], arm(-60, 200, [0.8, 0.6]), foot(9)),
     front([26, 60], arm(-60, 200, [0.8, 0.6]), [leg(-18, -100), leg(-138, -142)], [], {
       trunk: 82,
     }),
   ],
   thighs_15: stepUp(down),
-  thighs_16: both(stepUp(down), loadedArms),
+  thighs_16: both(stepUp(down), farDumbbell),
   thighs_17: [84, 55].map((height) =>
     side([0, height], 86, onHip, [foot(24), foot(-56, 52, -110)], [bench(-84, -40)]),
   ) as unknown as Picture,
@@ -712,7 +721,7 @@ const glutes: Record<string, Picture> = {
   glutes_24: both(
     [
       standing([arm(-82, -78), down]),
-      side([-14, 86], 10, [hang, arm(-100, -96)], [foot(0), leg(186, 182, -92)], [], { nod: -14 }),
+      side([-14, 86], 10, [hang, arm(-100, -96)], [leg(186, 182, -92), foot(0)], [], { nod: -14 }),
     ],
     dumbbell(),
   ),
@@ -838,7 +847,7 @@ const calves: Record<string, Picture> = {
   calves_15: bentKnee(false),
   calves_16: bentKnee(true),
   calves_17: [...calfRaise()].reverse() as unknown as Picture,
-  calves_18: [...calfRaise({ single: true })].reverse() as unknown as Picture,
+  calves_18: [calfRaise()[1], calfRaise({ single: true })[0]],
   calves_19: calfRaise(),
   calves_20: calfRaise({ arms: arm(-64, 74), change: machine }),
   calves_21: legPress,
@@ -859,7 +868,7 @@ const calves: Record<string, Picture> = {
       [0, 12],
       104,
       arm(-122, -96),
-      [{ foot: [82, 11], sole }, foot(40)],
+      { foot: [82, 11], sole },
       [
         mat(-40, 100),
         { kind: 'post', x: 138, to: 60 },
@@ -891,12 +900,12 @@ const concentration = (one: Arm): Pose =>
 
 const biceps: Record<string, Picture> = {
   biceps_01: curl(standing, dumbbells()),
-  biceps_02: curl(oneArm, dumbbells()),
+  biceps_02: curl(oneArm, dumbbell()),
   biceps_03: curl(sitting, dumbbells()),
   biceps_04: curl((one) => reclining(one, 122), dumbbells(), arm(-90, -86), arm(-88, 48)),
   biceps_05: curl(standing, dumbbells(66)),
-  biceps_06: curl(oneArm, dumbbells(66)),
-  biceps_07: curl(oneArm, dumbbells(66), straight, arm(-80, 108, [1, 0.62])),
+  biceps_06: curl(oneArm, dumbbell(66)),
+  biceps_07: curl(oneArm, dumbbell(66), straight, arm(-80, 108, [1, 0.62])),
   biceps_08: curl(concentration, dumbbell(), arm(-78, -84), arm(-74, 62)),
   biceps_09: curl(chestDown, dumbbells(), arm(-90, -86), arm(-88, 24)),
   biceps_10: curl(preacher, dumbbell(), arm(-44, -40), arm(-44, 74)),
@@ -917,7 +926,13 @@ const biceps: Record<string, Picture> = {
     arm(-116, -110),
     arm(-108, 40),
   ),
-  biceps_23: curl(oneArm, cable(104, 172), arm(4, 10), arm(6, 122)),
+  biceps_23: both(
+    [
+      front([0, 91], [arm(2, 6), arm(-125, -20, [0.9, 0.9])], wide),
+      front([0, 91], [arm(2, 132), arm(-125, -20, [0.9, 0.9])], wide),
+    ],
+    cable(112, 172),
+  ),
   biceps_24: curl(standing, (pose) => stretch(pose, [4, 3])),
   biceps_25: curl(standing, (pose) => stretch(pose, [4, 3])),
 };
@@ -971,7 +986,7 @@ const triceps: Record<string, Picture> = {
   triceps_14: skull(lying.flat, ezBar),
   triceps_15: skull(lying.floor, dumbbells(90)),
   triceps_16: skull(lying.incline, dumbbells(90)),
-  triceps_17: kickback(hinged, dumbbells()),
+  triceps_17: kickback((one) => hinged([one, hand(6, 62)]), dumbbell()),
   triceps_18: kickback((one) => hinged([one, hand(48, 46)], 16, [bench(26, 86)]), dumbbell()),
   triceps_19: kickback((one) => hinged([one, hand(6, 62)]), cable(92, 14)),
   triceps_20: pushdown(pressStand, (pose) =>
