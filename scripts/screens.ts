@@ -1,4 +1,7 @@
 import type { Page } from 'playwright-core';
+import { addDays, day, monday } from '../src/app/logbook/days';
+import { sampleLogbook } from '../src/app/logbook/sample';
+import type { Logbook } from '../src/app/logbook/types';
 
 export interface Screen {
   /** Names the picture, and chooses it: `npm run shots -- kit`. */
@@ -16,10 +19,72 @@ export interface Screen {
 
 const press = (page: Page, selector: string) => page.locator(selector).first().click();
 
+/** Somebody in the tenth week of the fixed plan, who trained once this week and ran once. */
+function halfway(): Partial<Logbook> {
+  const today = day();
+  const { sessions, runs, weights } = sampleLogbook(68, today);
+  const now = monday(today);
+  const [session] = sessions.filter(({ plan }) => plan === 'A');
+  const run = { id: 'run', date: now, minutes: 20.5, distanceKm: 5, notes: '', symptoms: false };
+  return {
+    profile: { startDate: addDays(today, -67), startWeight: 84, milestones: [] },
+    sessions: [
+      ...sessions.filter(({ date }) => date < now),
+      { ...session!, id: 'now', date: now, notes: 'Ging lekker, volgende keer iets zwaarder.' },
+    ],
+    runs: [...runs.filter(({ date }) => date < now), run],
+    weights: weights.map(({ date, kg }, week) => ({ date, kg: kg - (week % 3) * 0.4 })),
+  };
+}
+
+const trained = halfway();
+
 /** Every screen that `npm run shots` photographs. Add yours here. */
 export const screens: readonly Screen[] = [
   { name: 'sign-in', path: '/' },
   { name: 'home', path: '/', logbook: {} },
+  { name: 'home-trained', path: '/', logbook: trained },
+  { name: 'training', path: '/?view=tasks', logbook: trained },
+  { name: 'plan', path: '/?view=plan', logbook: trained },
+  { name: 'running', path: '/?view=running', logbook: trained },
+  {
+    name: 'plan-exercise',
+    path: '/?view=plan',
+    logbook: trained,
+    window: true,
+    prepare: (page) => press(page, '.plan-exercise > summary'),
+  },
+  {
+    name: 'measurement',
+    path: '/',
+    logbook: trained,
+    window: true,
+    prepare: (page) => press(page, '#dashboard-measure'),
+  },
+  {
+    name: 'training-log',
+    path: '/?view=tasks',
+    logbook: trained,
+    window: true,
+    prepare: async (page) => {
+      await press(page, '#week-archive-done > summary');
+      await press(page, '[data-open-task-log="A"]');
+    },
+  },
+  {
+    name: 'week-pause',
+    path: '/?view=tasks',
+    logbook: trained,
+    window: true,
+    prepare: (page) => press(page, '[data-pause-week]'),
+  },
+  {
+    name: 'actions',
+    path: '/',
+    logbook: {},
+    window: true,
+    prepare: (page) => press(page, '#attention-button'),
+  },
   { name: 'settings', path: '/?view=data', logbook: {} },
   { name: 'kit', path: '/kit.html', window: true },
   ...['home', 'buttons', 'fields', 'choices', 'lists', 'progress', 'icons'].map((part) => ({

@@ -92,6 +92,7 @@ async function photograph(
     const page = await context.newPage();
     page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
     await page.goto(server.url + address, { waitUntil: 'networkidle' });
+    if (logbook) await page.waitForSelector('#main:not([hidden])');
     await prepare?.(page);
     await page.evaluate(() => document.fonts.ready);
     if (!window) {

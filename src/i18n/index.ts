@@ -1,6 +1,7 @@
 import { cloudPhrases } from './cloud';
 import { commonPhrases } from './common';
 import { contentPhrases } from './content';
+import { dailyPhrases } from './daily';
 import { exercisePhrases } from './exercises';
 import { fixedPlanPhrases } from './fixed-plan';
 import { foodPhrases } from './foods';
@@ -18,6 +19,7 @@ export const TavoEnglish: readonly PhrasePair[] = [
   ...cloudPhrases,
   ...commonPhrases,
   ...contentPhrases,
+  ...dailyPhrases,
   ...exercisePhrases,
   ...fixedPlanPhrases,
   ...foodPhrases,

@@ -3,6 +3,11 @@ import { fill, type Markup } from './markup';
 /** What each part of a drawn container was made from. */
 const sources = new WeakMap<Element, string>();
 
+/** Has the part that holds an element drawn anew next time, because something was taken out of it. */
+export function outdate(element: Element): void {
+  for (let part: Element | null = element; part; part = part.parentElement) sources.delete(part);
+}
+
 const inputs = 'input, select, textarea';
 type Input = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
 
@@ -32,11 +37,14 @@ function caretIn(container: Element): Caret | undefined {
   const { activeElement } = document;
   if (!activeElement || activeElement === container || !container.contains(activeElement))
     return undefined;
+  // The button of a picker is made for its field, which passes the focus on to a new one.
+  const field = activeElement.matches('.tavo-control') && activeElement.previousElementSibling;
+  const focused = field || activeElement;
   return {
-    key: keyOf(activeElement),
-    position: [...container.querySelectorAll(focusable)].indexOf(activeElement),
-    start: isTyped(activeElement) ? activeElement.selectionStart : null,
-    end: isTyped(activeElement) ? activeElement.selectionEnd : null,
+    key: keyOf(focused),
+    position: [...container.querySelectorAll(focusable)].indexOf(focused),
+    start: isTyped(focused) ? focused.selectionStart : null,
+    end: isTyped(focused) ? focused.selectionEnd : null,
   };
 }
 
@@ -62,8 +70,8 @@ function takeOver(old: readonly Element[], container: Element): void {
   for (const part of old) {
     for (const fold of [part, ...part.querySelectorAll('details')]) {
       if (!(fold instanceof HTMLDetailsElement) || !(fold.id || fold.dataset.fold)) continue;
-      const next = again(container, keyOf(fold), 'details');
-      if (next) (next as HTMLDetailsElement).open = fold.open;
+      const next = fold.open && again(container, keyOf(fold), 'details');
+      if (next) (next as HTMLDetailsElement).open = true;
     }
     for (const input of part.querySelectorAll<Input>(inputs)) {
       if (!isChanged(input)) continue;

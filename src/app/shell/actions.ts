@@ -1,3 +1,4 @@
+import { TavoModules } from '../../life/modules-core';
 import { TavoControls } from '../kit/controls';
 import { TavoScrollMemory } from '../kit/scroll';
 import { TrainingCore } from '../logbook/core';
@@ -8,8 +9,23 @@ import { byId, notify } from './dom';
 import { refreshCloud, save } from './logbook';
 import { recoverSync } from './recovery';
 import { render } from './render';
+import {
+  closeMeasurement,
+  deleteMeasurement,
+  openMeasurement,
+  saveMeasurement,
+} from './screens/measurement';
+import {
+  closeTrainingLog,
+  deleteRun,
+  deleteSession,
+  openTrainingLog,
+  saveRun,
+} from './screens/training-log';
+import { openWeekPause } from './screens/week-pause';
 import { shell } from './state';
-import { revealTarget, switchView } from './views';
+import { isView, revealTarget, switchView } from './views';
+import { addExtra, askToSkip, openTask, restore, revealWeekArchive } from './week';
 
 type Action = (value: string, element: HTMLElement) => unknown;
 
@@ -23,6 +39,9 @@ async function loadCloud(): Promise<void> {
 }
 
 async function wipeLogbook(): Promise<void> {
+  // The cloud would keep its copy, and bring it back later.
+  if (shell.conflict || shell.syncIssue)
+    throw new Error('Kies eerst ‘Synchronisatie herstellen’. Daarna kun je je logboek wissen.');
   const where = shell.user ? ', ook in je cloudaccount' : '';
   const question = `Alle gegevens van dit logboek wissen${where}? Maak eerst een back-up.`;
   if (!(await TavoControls.confirm(question))) return;
@@ -47,6 +66,11 @@ function goTo(view: string, { dataset }: HTMLElement): void {
   if (same) TavoScrollMemory.top();
 }
 
+function showWeek(): void {
+  if (isView('agenda') && TavoModules.enabled(shell.state, 'agenda')) switchView('agenda');
+  else revealWeekArchive();
+}
+
 async function downloadUnreadable(): Promise<void> {
   for (const key of unreadableCopies()) {
     await exportUnreadable(localStorage.getItem(key) ?? '');
@@ -69,6 +93,22 @@ const presses: readonly (readonly [selector: string, attribute: string, action: 
     'data-focus-target',
     (target) => revealTarget(target, false),
   ],
+  ['[data-go-plan]', 'data-go-plan', openTask],
+  ['[data-todo]', 'data-todo', openTask],
+  ['[data-pause-week]', 'id', openWeekPause],
+  ['[data-week-archive]', 'id', revealWeekArchive],
+  ['[data-week-link]', 'id', showWeek],
+  ['[data-skip]', 'data-skip', askToSkip],
+  ['[data-restore]', 'data-restore', restore],
+  ['[data-add-extra]', 'id', addExtra],
+  ['[data-delete-session]', 'data-delete-session', deleteSession],
+  ['[data-delete-weight]', 'data-delete-weight', deleteMeasurement],
+  ['[data-close-weight]', 'id', closeMeasurement],
+  ['[data-open-log]', 'id', () => openTrainingLog()],
+  ['[data-open-task-log]', 'data-open-task-log', openTrainingLog],
+  ['[data-close-log]', 'id', closeTrainingLog],
+  ['[data-edit-weight]', 'data-edit-weight', (date) => openMeasurement(date)],
+  ['[data-delete-run]', 'data-delete-run', deleteRun],
   ['#export-data, #export-guest', 'id', exportData],
   ['#unreadable-download', 'id', () => exportUnreadable(shell.unreadable ?? '')],
   ['#unreadable-copies', 'id', downloadUnreadable],
@@ -77,10 +117,15 @@ const presses: readonly (readonly [selector: string, attribute: string, action: 
   ['#cloud-load', 'id', loadCloud],
   ['#logout', 'id', logout],
   ['#delete-all', 'id', wipeLogbook],
+  ['#dashboard-measure', 'id', () => openMeasurement()],
+  ['[data-add-weight]', 'data-add-weight', (part) => openMeasurement(undefined, part === 'body')],
 ];
 
 const forms: Record<string, (form: HTMLFormElement) => unknown> = {
   'auth-login-form': signIn,
+  'weight-form': saveMeasurement,
+  'run-form': saveRun,
+  'run-session-form': saveRun,
 };
 
 const changes: readonly (readonly [selector: string, action: (field: HTMLElement) => unknown])[] = [

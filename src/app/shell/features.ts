@@ -1,4 +1,6 @@
+import type { FeatureModule } from '../../life/modules-core';
 import type { Markup } from '../kit/markup';
+import type { Milestone } from '../logbook/types';
 import type { LiveSessions } from './attention-sessions';
 
 /** One thing that is proposed to a person until they take it or decline it. */
@@ -6,6 +8,30 @@ export interface Offer {
   pending(): boolean;
   open(): void;
   decline(): unknown;
+}
+
+/** The settings cards of other parts, by their place on the settings screen. */
+export type SettingsCard =
+  | 'homeRecipes'
+  | 'rewards'
+  | 'bodyModel'
+  | 'recipes'
+  | 'situation'
+  | 'checkIn'
+  | 'dailyGoals'
+  | 'cooking';
+
+/** What the tour tells of the modules that are on. */
+export interface Tour {
+  overview(pages: readonly FeatureModule[]): Markup;
+  page(module: FeatureModule, pages: readonly FeatureModule[], index: number): Markup;
+}
+
+/** The rows in which target weights are typed. */
+export interface MilestoneEditor {
+  editor(milestones: readonly Milestone[]): Markup;
+  /** Throws the sentence to show when something is not right. */
+  read(form: HTMLFormElement): Milestone[];
 }
 
 /**
@@ -27,6 +53,15 @@ export interface Features {
   recipeQuestions: { pending(): boolean };
   /** After a weigh-in: the calorie target follows the profile, the weight route notes its goals. */
   afterWeighIn(): void;
+  /** Brings the calorie target in line with the profile and the modules. */
+  syncCalorieGoal(): void;
+  /** A clock of a workout or another sport runs. */
+  trainingActive(): boolean;
+  /** The person's situation in one line, above the buttons of the training profile. */
+  profileSummary(): Markup;
+  settings: Partial<Record<SettingsCard, () => Markup | false>>;
+  milestones: MilestoneEditor;
+  tour: Tour;
 
   sessions: LiveSessions;
   calorieGoal: Offer;

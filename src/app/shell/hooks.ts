@@ -1,12 +1,19 @@
+import { TavoAttention } from '../../agenda/attention';
 import { TavoModules } from '../../life/modules-core';
+import { TavoModulesUI } from '../../life/modules-ui';
 import { TavoLog } from '../cloud/log';
 import { TavoMetrics } from '../cloud/metrics';
 import { TavoPrivacy } from '../cloud/privacy';
 import { TavoControls } from '../kit/controls';
 import { clearDevice, resetHealth } from './account';
+import { attentionAct, attentionFacts } from './attention';
 import { identity } from './dom';
+import { features } from './features';
+import { remind } from './prompts';
 import { render } from './render';
+import { setModules } from './save-rules';
 import { shell } from './state';
+import { isView, switchView } from './views';
 
 /**
  * The order in which the modules are handed their hooks. The first group starts before the logbook of
@@ -43,6 +50,21 @@ const modules: Partial<Record<Module, () => void>> = {
   TavoMetrics: () => TavoMetrics.configure({ identity }),
   TavoModules: () => TavoModules.configure(read, () => TavoPrivacy.restricted()),
   TavoLog: () => TavoLog.configure({ identity }),
+  TavoAttention: () =>
+    TavoAttention.configure({ identity, facts: attentionFacts, act: attentionAct }),
+  TavoModulesUI: () =>
+    TavoModulesUI.configure({
+      identity,
+      read,
+      save(preferences) {
+        setModules(preferences);
+        features.syncCalorieGoal?.();
+      },
+      navigate: (view) => switchView(view),
+      after: remind,
+      trainingActive: () => features.trainingActive?.() ?? false,
+      shows: isView,
+    }),
   TavoPrivacy: () =>
     TavoPrivacy.configure({
       identity,

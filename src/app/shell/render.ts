@@ -1,8 +1,9 @@
+import { TavoAttention } from '../../agenda/attention';
 import { TavoModules } from '../../life/modules-core';
+import { TavoModulesUI } from '../../life/modules-ui';
 import { TavoScrollMemory } from '../kit/scroll';
 import { renderAuth } from './auth';
 import { byId } from './dom';
-import { navigation } from './navigation';
 import { shell } from './state';
 import { status } from './status';
 import { pauseModuleTraining } from './training';
@@ -18,23 +19,40 @@ function settleView(): void {
     history.replaceState({ view }, '', addressOf(view));
 }
 
+/** The dialogs that show something of a module. */
+const moduleDialogs = {
+  training: ['training-log-dialog', 'week-pause-dialog'],
+  progress: ['weight-dialog'],
+} as const;
+
+function closeDialogs(): void {
+  for (const [module, ids] of Object.entries(moduleDialogs)) {
+    if (TavoModules.enabled(shell.state, module)) continue;
+    for (const id of ids) document.querySelector<HTMLDialogElement>(`#${id}`)?.close();
+  }
+}
+
 /**
  * Brings the page in line with the shell's state. Every change of the logbook ends here, so nothing
  * else has to keep the page up to date. The steps depend on their order.
  */
 export function render(): void {
   settleView();
+  TavoModulesUI.session();
   if (shell.user && !TavoModules.enabled(shell.state, 'training')) pauseModuleTraining();
   document.body.dataset.view = shell.view;
   renderAuth();
+  TavoAttention.refresh();
   if (!shell.user) return;
+  closeDialogs();
 
   const screen = screenOf(shell.view);
   byId('page-title').textContent = screen.title;
   byId('page-intro').textContent = screen.intro ?? '';
   const section = showSection(shell.view);
   TavoScrollMemory.keep(() => screen.draw(section));
-  navigation(shell.view);
+  TavoModulesUI.prune(section);
+  TavoModulesUI.navigation(shell.view);
   status();
   shell.renderedView = shell.view;
 }

@@ -6,7 +6,11 @@ import type { PlanLetter } from '../logbook/types';
 import { byId } from './dom';
 import { render } from './render';
 import { home } from './screens/home';
+import { plan } from './screens/plan';
+import { running } from './screens/running';
 import { settings } from './screens/settings';
+import { tasks } from './screens/tasks';
+import { closeWeekPause } from './screens/week-pause';
 import { shell } from './state';
 
 /** One screen of the application; all texts are Dutch. */
@@ -19,6 +23,9 @@ export interface Screen {
 /** Every screen there is; each draws into a section of its own. */
 const screens: Partial<Record<View, Screen>> = {
   home,
+  tasks,
+  plan,
+  running,
   data: settings,
 };
 
@@ -68,6 +75,7 @@ export function switchView(requested: string, push = true, focus?: string): void
   const view = TavoModules.resolve(shell.state, requested);
   if (!isView(view)) return;
   const changed = view !== shell.view;
+  closeWeekPause();
   shell.view = view;
   TavoMetrics.track('view', { view });
   if (view === 'data') shell.settingsFilter = focus?.startsWith('settings-') ? focus : undefined;

@@ -1,0 +1,50 @@
+import './dialogs.css';
+import { TavoIcons } from '../../kit/icons';
+import { html, type Markup } from '../../kit/markup';
+import { byId } from '../dom';
+
+/** A dialog of the shell: made at its first use and kept, drawn anew for each opening. */
+export interface ShellDialog {
+  element(): HTMLDialogElement;
+  isOpen(): boolean;
+  show(): void;
+  close(): void;
+}
+
+export const closeButton = (attribute: string): Markup =>
+  html`<button type="button" class="icon-button" ${attribute} aria-label="Sluiten">${TavoIcons.icon('close')}</button>`;
+
+/** The focus returns to where it was, or to the page's title when that is gone. */
+export function dialogFor(id: string, titleId: string, closed?: () => void): ShellDialog {
+  let element: HTMLDialogElement | undefined;
+  let origin: Element | null = null;
+
+  function make(): HTMLDialogElement {
+    const made = document.createElement('dialog');
+    made.id = id;
+    made.setAttribute('aria-labelledby', titleId);
+    made.addEventListener('close', ({ target }) => {
+      if (target !== made) return;
+      closed?.();
+      const back =
+        origin instanceof HTMLElement && origin.isConnected ? origin : byId('page-title');
+      back.focus({ preventScroll: true });
+    });
+    document.body.append(made);
+    return made;
+  }
+
+  return {
+    element() {
+      element ??= make();
+      return element;
+    },
+    isOpen: () => element?.open === true,
+    show() {
+      if (!element || element.open) return;
+      origin = document.activeElement;
+      element.showModal();
+    },
+    close: () => element?.close(),
+  };
+}

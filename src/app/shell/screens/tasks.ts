@@ -1,0 +1,24 @@
+import { say } from '../../i18n';
+import { TavoIcons } from '../../kit/icons';
+import { html } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
+import type { Screen } from '../views';
+import { weeklyCard } from './week-card';
+
+/** The trainings of this week. */
+export const tasks: Screen = {
+  title: 'Trainen',
+  intro: 'Jouw plan. Jouw vooruitgang.',
+  draw(section) {
+    section.translate = false;
+    redraw(
+      section,
+      html`
+        <div class="row">
+          <button type="button" class="button is-small" data-view="plan">${TavoIcons.icon('filter')}${say('Schema aanpassen', 'Adjust plan')}</button>
+        </div>
+        ${weeklyCard()}
+        <button type="button" class="button is-wide" data-open-log>${TavoIcons.icon('book')}${say('Trainingslogboek', 'Training log')}</button>`,
+    );
+  },
+};
