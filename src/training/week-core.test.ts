@@ -132,6 +132,18 @@ describe('a proposed week', () => {
     expect(proposal.conflicts).toEqual([]);
   });
 
+  it('takes the first of weeks that are equally good', () => {
+    const sports = { rowing: [30], boxing: [30, 30, 30] };
+    const proposal = week([], sports, { sleep: 'low' });
+    expect(proposal.score).toBe(94.3);
+    expect(days(proposal)).toEqual({
+      sport_boxing_1: SAT,
+      sport_boxing_2: TUE,
+      sport_boxing_0: THU,
+      sport_rowing_0: MON,
+    });
+  });
+
   it('leaves a training that fits nowhere unplanned', () => {
     const onlyMonday = preferences({ days: [MON], dayMinutes: { 0: 60 } });
     const proposal = week([fullBody, fullBody], {}, { weekPreferences: onlyMonday });

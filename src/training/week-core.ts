@@ -82,12 +82,12 @@ type WeekIntake = Pick<
 const DAYS = 7;
 const MOST_FIXED = 66;
 const MOST_DAY_MINUTES = 120;
-const UNPLACED_COST = 10_000;
-const DAY_OFF_COST = 12;
+/** Costs are counted in whole thousandths of a point: then equal weeks really cost the same. */
+const POINT = 1000;
+const UNPLACED_COST = 10_000 * POINT;
+const DAY_OFF_COST = 12 * POINT;
 const TRIALS = 6;
 const PASSES = 3;
-/** Smaller gains don't move a training. */
-const LEAST_GAIN = 0.001;
 /** Overlap of more than one big muscle group at full load. */
 const CLASHING_OVERLAP = 1.5;
 
@@ -256,8 +256,10 @@ const isSensitive = (intake: WeekIntake): boolean =>
 
 /** What it costs to train two tasks so many days apart, by 0 to 3 days. */
 function pairCosts(bothHard: boolean, overlap: number, sensitive: boolean): number[] {
-  if (!bothHard) return [4, 0, 0, 0];
-  return [180 + 55 * overlap, 35 * overlap + 3, sensitive ? 4 * overlap : 0, 0];
+  const points = bothHard
+    ? [180 + 55 * overlap, 35 * overlap + 3, sensitive ? 4 * overlap : 0, 0]
+    : [4, 0, 0, 0];
+  return points.map((cost) => Math.round(cost * POINT));
 }
 
 interface Placement {
@@ -332,7 +334,7 @@ class WeekSearch {
     for (const day of this.choices[index] ?? []) {
       if (!this.fits(index, day)) continue;
       // At equal cost each trial prefers the first day counted from another weekday.
-      const cost = this.costOn(index, day) + ((day + DAYS - trial) % DAYS) / 1000;
+      const cost = this.costOn(index, day) + ((day + DAYS - trial) % DAYS);
       if (cost < lowest) {
         lowest = cost;
         this.days[index] = day;
@@ -348,7 +350,7 @@ class WeekSearch {
     for (const day of this.choices[index] ?? []) {
       if (!this.fits(index, day)) continue;
       const cost = this.costOn(index, day);
-      if (cost < lowest - LEAST_GAIN) {
+      if (cost < lowest) {
         lowest = cost;
         best = day;
       }
@@ -393,7 +395,7 @@ function optimize(
     const placement = search.try(trial);
     if (placement.score < best.score) best = placement;
   }
-  return { ...best, overlaps };
+  return { days: best.days, score: best.score / POINT, overlaps };
 }
 
 function findConflicts(
