@@ -125,6 +125,12 @@ describe('taking over the last time', () => {
     expect(TrainingCore.lastExercise(state, row.id, TODAY)?.session.id).toBe('later the same day');
     expect(TrainingCore.lastExercise(state, 'constructor', TODAY)).toBeNull();
   });
+
+  test('finds the rows that were done when an exercise stands twice in a session', () => {
+    const twice = session(setOf([['', '', false]]));
+    twice.sets.push(setOf([[40, 8]]));
+    expect(rowsOf(build(logbook([twice])))).toEqual(Array(3).fill([40, 8]));
+  });
 });
 
 describe('advice', () => {

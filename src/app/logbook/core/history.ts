@@ -35,9 +35,9 @@ export function latest(
   for (const session of sessions) {
     if (session.devSample || session.date > on) continue;
     if (previous && !isLater(session, previous.session)) continue;
-    const sets = session.sets.filter((set) => set.exercise === id && !set.legacy);
-    if (!sets.some(counts)) continue;
-    const found = { session, exercise: sets[0]! };
+    const exercise = session.sets.find((set) => set.exercise === id && !set.legacy && counts(set));
+    if (!exercise) continue;
+    const found = { session, exercise };
     if (last && !isLater(session, last.session)) previous = found;
     else [last, previous] = [found, last];
   }
