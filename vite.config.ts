@@ -1,7 +1,9 @@
 import { existsSync } from 'node:fs';
-import { resolve } from 'node:path';
-import { defineConfig, type Plugin } from 'vite';
+import { basename, resolve } from 'node:path';
+import { defineConfig, type Plugin, runnerImport } from 'vite';
+import { offlineWorker } from './vite.offline.ts';
 
+const root = import.meta.dirname;
 const pages = ['index', 'analytics', 'demo-3d', 'kit', 'library'];
 
 /** The public settings of a hosted deployment; the local server answers its own instead. */
@@ -21,17 +23,30 @@ const publicSettings: Plugin = {
   },
 };
 
+/** The pages about the application, which are written in src/info. */
+const { informationPages } = (
+  await runnerImport<typeof import('./src/info')>(resolve(root, 'src/info/index.ts'))
+).module;
+
+const writtenPages: Plugin = {
+  name: 'written-pages',
+  enforce: 'pre',
+  resolveId: (id) => (informationPages.has(basename(id)) ? id : undefined),
+  load: (id) => informationPages.get(basename(id)),
+};
+
 export default defineConfig({
-  plugins: [publicSettings],
+  plugins: [publicSettings, writtenPages, offlineWorker],
   build: {
     target: 'es2022',
     modulePreload: { polyfill: false },
     // Inlined files would need a looser content security policy.
     assetsInlineLimit: 0,
     rollupOptions: {
-      input: pages
-        .map((page) => resolve(import.meta.dirname, `${page}.html`))
-        .filter((page) => existsSync(page)),
+      input: [
+        ...pages.map((page) => `${page}.html`).filter((page) => existsSync(resolve(root, page))),
+        ...informationPages.keys(),
+      ].map((page) => resolve(root, page)),
     },
   },
 });

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { build } from 'vite';
 
 const root = join(import.meta.dirname, '..');
-const sources = ['src', 'public', 'package-lock.json', 'vite.config.ts'];
+const sources = ['src', 'public', 'package-lock.json', 'vite.config.ts', 'vite.offline.ts'];
 
 const changed = (path: string): number => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 

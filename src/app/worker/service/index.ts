@@ -1,0 +1,47 @@
+import { notificationFor, targetOf } from './notifications';
+import { isPicture, picture } from './pictures';
+import { dropEarlierVersions, fillShell, keepFilesOfOpenPages, shellFile } from './shell';
+import { open } from './windows';
+
+declare const self: ServiceWorkerGlobalScope;
+
+self.addEventListener('install', (event) => event.waitUntil(fillShell()));
+
+self.addEventListener('activate', (event) => event.waitUntil(takeOver()));
+
+self.addEventListener('fetch', (event) => {
+  const { method, url } = event.request;
+  const { origin, pathname } = new URL(url);
+  if (method !== 'GET' || origin !== location.origin) return;
+  const answer = isPicture(pathname) ? picture(event) : shellFile(event, pathname);
+  if (answer) event.respondWith(answer);
+});
+
+self.addEventListener('message', ({ data }) => {
+  if (data?.type === 'ACTIVATE_UPDATE') self.skipWaiting();
+});
+
+self.addEventListener('push', (event) => {
+  const { title, options } = notificationFor(payloadOf(event));
+  event.waitUntil(self.registration.showNotification(title, options));
+});
+
+self.addEventListener('notificationclick', (event) => {
+  event.notification.close();
+  event.waitUntil(open(targetOf(event.notification.data)));
+});
+
+/** None, or one that is no JSON, means the same. */
+function payloadOf({ data }: PushEvent): unknown {
+  try {
+    return data?.json();
+  } catch {
+    return undefined;
+  }
+}
+
+async function takeOver(): Promise<void> {
+  await keepFilesOfOpenPages();
+  await dropEarlierVersions();
+  await self.clients.claim();
+}

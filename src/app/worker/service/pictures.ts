@@ -1,0 +1,29 @@
+const PICTURES = 'tavomi-recipe-images-v1';
+const MOST = 640;
+
+const pictures =
+  /^\/assets\/(exercises\/[a-z]+_\d\d(-v\d+)?\.png|(recipes|hero)\/[a-z\d-]+\.webp)$/;
+
+export const isPicture = (path: string): boolean => pictures.test(path);
+
+/** A picture that was seen before comes from this device: its name changes with its content. */
+export async function picture(event: FetchEvent): Promise<Response> {
+  const { request } = event;
+  const known = await caches.match(request, { cacheName: PICTURES }).catch(() => undefined);
+  if (known) return known;
+  const answer = await fetch(request);
+  if (answer.ok && answer.headers.get('Content-Type')?.startsWith('image/'))
+    event.waitUntil(keep(request, answer.clone()));
+  return answer;
+}
+
+/** Without storage, or without room in it, the picture is simply fetched again next time. */
+async function keep(request: Request, answer: Response): Promise<void> {
+  try {
+    const cache = await caches.open(PICTURES);
+    await cache.put(request, answer);
+    const stored = await cache.keys();
+    const oldest = stored.slice(0, Math.max(0, stored.length - MOST));
+    await Promise.all(oldest.map((old) => cache.delete(old)));
+  } catch {}
+}
