@@ -17,9 +17,12 @@ import { disablePush } from './push';
 import { type LocalRecord, localRead, UnreadableRecord } from './record';
 import { closeRecovery } from './recovery';
 import { render } from './render';
+import { closeAppIntro } from './screens/app-intro';
+import { closeWelcome, maybeWelcome } from './screens/welcome';
 import { GUEST_KEY, shell } from './state';
 import { pauseModuleTraining } from './training';
 import { emptySections, isView, switchView } from './views';
+import { recordVisit } from './visits';
 
 /** A screen that the phone app asked for before the page was there. */
 function takeRequestedView(): void {
@@ -64,9 +67,11 @@ export async function enterAccount(user: User, attempt = shell.authAttempt): Pro
     if (shell.user?.id !== user.id) return;
     TavoMetrics.track('app_open');
     TavoMetrics.track('view', { view: shell.view });
+    void recordVisit();
     if (shell.view === 'data') render();
   });
   if (shell.dirty && !shell.conflict) void sync();
+  maybeWelcome();
   remind();
 }
 
@@ -90,6 +95,7 @@ export async function restoreAccount(): Promise<void> {
     if (current()) {
       shell.authChecking = false;
       render();
+      maybeWelcome();
       remind();
     }
   }
@@ -129,6 +135,8 @@ export function leaveAccount(message = ''): void {
   TavoPrivacy.reset();
   TavoMetrics.reset();
   closeRecovery();
+  closeWelcome();
+  closeAppIntro();
   Object.assign(shell, {
     user: undefined,
     key: GUEST_KEY,

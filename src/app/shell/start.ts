@@ -5,11 +5,11 @@ import { listen } from './actions';
 import { startAuth } from './auth';
 import { configure } from './hooks';
 import { follow, refreshCloud, sync } from './logbook';
-import { placeNav } from './navigation';
 import { remind } from './prompts';
 import { render } from './render';
 import { shell, startState } from './state';
 import { addressOf, addSections, isView, switchView, travel } from './views';
+import { newVisit, recordVisit } from './visits';
 
 const MINUTE = 60_000;
 
@@ -33,8 +33,10 @@ function requested(view: string): void {
 
 const pageEvents: Record<string, (event: Event) => void> = {
   popstate: (event) => travel(event as PopStateEvent),
-  resize: placeNav,
-  online: catchUp,
+  online() {
+    catchUp();
+    void recordVisit();
+  },
   storage: (event) => {
     const { key, newValue } = event as StorageEvent;
     if (key === shell.key && newValue !== null) follow();
@@ -55,7 +57,6 @@ const pageEvents: Record<string, (event: Event) => void> = {
 export function start(): void {
   Object.assign(shell, startState());
   addSections();
-  placeNav();
   configure('first');
   readGuest();
   startAuth();
@@ -63,6 +64,8 @@ export function start(): void {
   for (const [name, handle] of Object.entries(pageEvents)) window.addEventListener(name, handle);
   document.addEventListener('visibilitychange', () => {
     if (document.hidden) return;
+    newVisit();
+    void recordVisit();
     catchUp();
     remind();
     render();
