@@ -158,6 +158,13 @@ describe('the route', () => {
     expect(routeFeedback(person({ milestones: mended }), TODAY)[1]?.level).toBe('ok');
   });
 
+  it('asks nothing of a goal that keeps the weight of the one before', () => {
+    const milestones = [goal(76, 70), goal(76, 100), goal(77, 130)];
+    const [, held, back] = routeFeedback(person({ milestones }), TODAY);
+    expect(held?.text).toMatch(/: 0 kg per week, realistisch/);
+    expect(back?.text).toMatch(/: 0 kg per week, realistisch/);
+  });
+
   it('counts whole days without the errors of the computer', () => {
     const [line] = routeFeedback(person({ weight: 64.4, targetWeight: 63.9 }), TODAY);
     expect(line?.eta).toBe(addDays(TODAY, 7));

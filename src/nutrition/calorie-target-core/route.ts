@@ -115,7 +115,8 @@ export function routeSteps(intake: RouteIntake, today: DayString = day()): Route
       }
       if (date <= today) return { level: 'late', kg, date };
       const weeks = Math.max(1 / DAYS, daysBetween(from.date, date) / DAYS);
-      const pace = round(gap / weeks, 2);
+      // A goal may also hold or regain weight: that asks for no pace.
+      const pace = Math.max(0, round(gap / weeks, 2));
       const eta = addDays(from.date, wholeDays(gap / Math.min(comfortable, cap)));
       from = { kg, date };
       if (pace > cap) return { level: 'fast', kg, date, pace, eta, fix: eta };
