@@ -48,6 +48,7 @@ export const logbookPhrases: readonly PhrasePair[] = [
 
   ['Eerdere oefening', 'Earlier exercise'],
   ['Opstaan van een stoel', 'Standing up from a chair'],
+  ['Push-up tegen een muur', 'Push-up against a wall'],
   ['Staande cable row', 'Standing cable row'],
   ['Heupbuiging naar de muur', 'Hip hinge to the wall'],
   ['Split squat met steun', 'Supported split squat'],
