@@ -1,11 +1,17 @@
 import './shell/shell.css';
+import { TavoAttention } from '../agenda/attention';
 import { loadFoods } from '../nutrition/foods';
 import { PelaLibrary } from '../training/library';
+import { TavoInstall } from './cloud/install';
 import { startKit } from './kit/start';
+import { features } from './shell/features';
+import { pushOffer } from './shell/screens/push-offer';
 import { start } from './shell/start';
 import { startUpdates } from './worker/updates';
 
 startKit();
+TavoInstall.configure({ closed: () => TavoAttention.refresh() });
+features.push = pushOffer;
 start();
 void startUpdates();
 

@@ -8,6 +8,7 @@ import { foodPhrases } from './foods';
 import { injuryPhrases } from './injuries';
 import { logbookPhrases } from './logbook';
 import { planPhrases } from './plan';
+import { pushPhrases } from './push';
 import { shellPhrases } from './shell';
 import { sportPhrases } from './sports';
 
@@ -26,6 +27,7 @@ export const TavoEnglish: readonly PhrasePair[] = [
   ...injuryPhrases,
   ...logbookPhrases,
   ...planPhrases,
+  ...pushPhrases,
   ...shellPhrases,
   ...sportPhrases,
 ];

@@ -50,6 +50,7 @@ export async function removeSubscription(endpoint: string): Promise<void> {
 }
 
 export async function ensurePushSubscription(weekly?: boolean): Promise<PushSubscription> {
+  const account = user()?.id;
   if (nativeShell()) throw new Error('Op Android regelt de app zelf de meldingen.');
   if (!supported())
     throw new Error(
@@ -68,6 +69,8 @@ export async function ensurePushSubscription(weekly?: boolean): Promise<PushSubs
   const subscription =
     (await pushManager.getSubscription()) ??
     (await pushManager.subscribe({ userVisibleOnly: true, applicationServerKey: keyBytes(key) }));
+  // Whoever signed in meanwhile didn't ask for anything.
+  if (user()?.id !== account) throw new Error('Je account is gewijzigd. Log opnieuw in.');
   await saveSubscription(subscription.toJSON(), weekly);
   return subscription;
 }
