@@ -1,9 +1,8 @@
 import { TavoInjuryCore } from '../injury-core';
 import { type EquipmentKey, type Exercise, type GroupKey, PelaLibrary } from '../library';
 import { blocked, gymStyle } from './intake';
-import type { Availability, Experience, Intake, PlanItem } from './types';
+import { type Availability, experienceLevels, type Intake, type PlanItem } from './types';
 
-const levels: Readonly<Record<Experience, number>> = { beginner: 1, regular: 2, experienced: 3 };
 const coreWorkInPregnancy: readonly string[] = ['pallof', 'carry', 'birddog'];
 /** Families that press the abdominal wall outward. */
 const coreStrain: readonly string[] = ['situp', 'rollout', 'legraise'];
@@ -58,7 +57,7 @@ export const availability = (exercise: Exercise, intake: Intake): Availability =
 /** The exercises that fit the person, in the order in which they are offered. */
 export function candidates(intake: Intake, group?: GroupKey): Exercise[] {
   const fits = judge(intake);
-  const level = levels[intake.experience] ?? 3;
+  const level = experienceLevels[intake.experience];
   const apparatusFirst = gymStyle(intake) === 'machines';
   const rank = (exercise: Exercise): number =>
     (apparatusFirst && exercise.apparatus === 'free' ? 100 : 0) +

@@ -8,6 +8,7 @@ import {
   isWhole,
 } from '../../app/logbook/checks';
 import { type DayString, ordinal, validDate } from '../../app/logbook/days';
+import { hasOldSetCounts, MOST_GENERATED_SETS } from '../even-sets';
 import { type Exercise, type GroupKey, PelaLibrary } from '../library';
 import { TavoStrengthLayout } from '../split-core';
 import { candidates, duration, repTarget } from './exercises';
@@ -24,7 +25,6 @@ import {
 } from './types';
 
 const MOST_ITEMS = 18;
-const MOST_GENERATED_SETS = 3;
 /** How many exercises change from one block to the next. */
 const MOST_ROTATED = 2;
 
@@ -45,19 +45,10 @@ const validPlan = (value: unknown): boolean =>
   all(value.items, validItem) &&
   distinct(value.items as PlanItem[], ({ id }) => id);
 
-/**
- * An earlier generator gave every big exercise of a long session the same four or five sets. That
- * pattern goes back to three, unless the person set the numbers by hand.
- */
-function normaliseSets(plan: Plan): void {
-  if (plan.ownSets) return;
-  const counts = plan.items
-    .filter(({ id }) => !/^(biceps|triceps|shoulders|calves|abs)_/.test(id))
-    .map(({ sets }) => sets);
-  const [first = 0] = counts;
-  if (counts.length < 2 || first <= MOST_GENERATED_SETS) return;
-  if (counts.some((sets) => sets !== first)) return;
-  for (const item of plan.items) item.sets = Math.min(item.sets, MOST_GENERATED_SETS);
+/** Brings old set counts up to date, unless the person set them by hand. */
+function normaliseSets({ items, ownSets }: Plan): void {
+  if (ownSets || !hasOldSetCounts(items.map(({ id, sets }) => [id, sets]))) return;
+  for (const item of items) item.sets = Math.min(item.sets, MOST_GENERATED_SETS);
 }
 
 /** Checks a plan record and brings its automatic titles and set counts up to date, in place. */

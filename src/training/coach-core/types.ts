@@ -7,6 +7,12 @@ export type Goal = 'health' | 'strength' | 'muscle' | 'loss';
 export type Sex = 'female' | 'male' | 'unspecified';
 export type ActivityLevel = 'sedentary' | 'light' | 'moderate' | 'active';
 export type Experience = 'beginner' | 'regular' | 'experienced';
+/** The highest level of exercise for each experience. */
+export const experienceLevels: Readonly<Record<Experience, number>> = {
+  beginner: 1,
+  regular: 2,
+  experienced: 3,
+};
 export type Breastfeeding = 'none' | 'exclusive' | 'mixed';
 export type PainRegion = 'shoulder' | 'back' | 'knee' | 'pelvis' | 'wrist';
 export type GymStyle = 'machines' | 'mixed' | 'free';

@@ -1,4 +1,4 @@
-import type { Intake } from '../coach-core/types';
+import { experienceLevels, type Intake } from '../coach-core/types';
 import { type Exercise, type FamilyKey, PelaLibrary } from '../library';
 import {
   autoMode,
@@ -60,11 +60,6 @@ export function autoAnchors(
 export const compound = ({ kind, family }: Exercise): boolean =>
   kind === 'compound' || compoundFamilies.has(family);
 
-function levelOf({ experience }: Trainee): number {
-  if (experience === 'beginner') return 1;
-  return experience === 'regular' ? 2 : 3;
-}
-
 /** The candidates that make the best benchmarks for a person, best first. */
 export function recommend(
   candidates: readonly (Exercise | undefined)[],
@@ -72,7 +67,7 @@ export function recommend(
   group: BenchmarkGroup,
   count = 5,
 ): Exercise[] {
-  const own = levelOf(intake);
+  const own = experienceLevels[intake.experience];
   const places = chain(intake, group);
   const rank = (one: Exercise): number[] => [
     usesMachines(intake) && one.apparatus === 'free' ? 1 : 0,

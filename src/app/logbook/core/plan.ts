@@ -1,5 +1,9 @@
 import { PelaCoachCore } from '../../../training/coach-core';
-import type { Intake, PlanItem, PlanOnDay } from '../../../training/coach-core/types';
+import {
+  experienceLevels,
+  type PlanItem,
+  type PlanOnDay,
+} from '../../../training/coach-core/types';
 import { type InjuryAdaptation, TavoInjuryCore } from '../../../training/injury-core';
 import type { Exercise } from '../../../training/library';
 import { type DayString, day } from '../days';
@@ -23,8 +27,6 @@ export interface DayPlan extends Partial<Omit<PlanOnDay, 'title' | 'rotation'>>,
   rotation: Weeks;
   exercises: readonly PlannedExercise[];
 }
-
-const levels: Partial<Record<Intake['experience'], number>> = { experienced: 3, regular: 2 };
 
 /** The plan letters in use, in the order of the sessions. */
 export function sessionKeys({ coaching }: Pick<Logbook, 'coaching'>): PlanLetter[] {
@@ -67,7 +69,7 @@ export function planFor(state: Logbook, letter: PlanLetter, on: DayString = day(
   const plan = basePlanFor(state, letter, on);
   if (TavoInjuryCore.active(state).length === 0) return plan;
   const intake = state.coaching?.intake ?? PelaCoachCore.defaults();
-  const level = levels[intake.experience] ?? 1;
+  const level = experienceLevels[intake.experience];
   const available = (exercise: Exercise): boolean =>
     exercise.level <= level && PelaCoachCore.availability(exercise, intake).ok;
   const adapted = TavoInjuryCore.adapt(state, plan, available);

@@ -1,4 +1,5 @@
 import { TavoCheckInCore } from '../../../training/check-in-core';
+import { hasOldSetCounts, MOST_GENERATED_SETS } from '../../../training/even-sets';
 import {
   all,
   type Fields,
@@ -84,15 +85,12 @@ export const validSession = once(
     (session.sets as unknown[]).some(hasDoneRow),
 );
 
-const accessoryId = (id: unknown): boolean =>
-  typeof id === 'string' && /^(biceps|triceps|shoulders|calves|abs)_/.test(id);
-
 const blank = (row: unknown): boolean =>
   isRecord(row) && row.done === false && isEmpty(row.kg) && isEmpty(row.reps);
 
 /**
- * Drafts of an earlier plan builder gave every main exercise a fourth and fifth row. Where those are
- * still untouched they go; what is not well formed is left for the check.
+ * Takes away the fourth and fifth rows that an earlier plan builder gave, where they are still
+ * untouched. What is not well formed is left for the check.
  */
 export function normalizeDraftSets(drafts: unknown): void {
   if (!isRecord(drafts)) return;
@@ -101,10 +99,8 @@ export function normalizeDraftSets(drafts: unknown): void {
     const sets = draft.sets.filter(
       (set): set is { exercise: unknown; rows: unknown[] } => isRecord(set) && isList(set.rows, 5),
     );
-    const counts = sets.filter((set) => !accessoryId(set.exercise)).map((set) => set.rows.length);
-    const [count = 0] = counts;
-    if (counts.length < 2 || count <= 3 || counts.some((other) => other !== count)) continue;
-    for (const set of sets)
-      if (set.rows.slice(3).every(blank)) set.rows.length = Math.min(set.rows.length, 3);
+    if (!hasOldSetCounts(sets.map(({ exercise, rows }) => [exercise, rows.length]))) continue;
+    for (const { rows } of sets)
+      if (rows.slice(MOST_GENERATED_SETS).every(blank)) rows.splice(MOST_GENERATED_SETS);
   }
 }
