@@ -12,6 +12,8 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 const refused = (status: number, code: string) => ({ status, body: { code } });
+const accessOf = async (client: Client, link: string): Promise<string> =>
+  (await client.open(link)).get('access_token')!;
 const refresh = (client: Client, refresh_token: string) =>
   client.send('POST', '/auth/v1/token?grant_type=refresh_token', { refresh_token });
 
@@ -70,17 +72,19 @@ test('a reset link replaces the password and signs out every other device', asyn
   expect((await old.signIn('reset@example.nl', password)).status).toBe(200);
 });
 
-test('a refresh token works once, and late reuse ends the session', async () => {
+test('a refresh token works until the next one is used, and late reuse ends the session', async () => {
   await server.account('tokens@example.nl', PASSWORD);
   const client = new Client(server);
   await client.signIn('tokens@example.nl');
   const first = client.session!.refresh_token;
 
-  const [one, two] = await Promise.all([refresh(client, first), refresh(client, first)]);
-  const [next, spent] = one.status === 200 ? [one, two] : [two, one];
-  expect(next).toMatchObject({ status: 200, body: { user: { email: 'tokens@example.nl' } } });
-  expect(spent).toMatchObject(refused(400, 'refresh_token_already_used'));
-  expect((await refresh(client, next.body.refresh_token)).status).toBe(200);
+  // The answer may get lost, and two tabs may ask at once.
+  const answers = await Promise.all([refresh(client, first), refresh(client, first)]);
+  for (const answer of [...answers, await refresh(client, first)])
+    expect(answer).toMatchObject({ status: 200, body: { user: { email: 'tokens@example.nl' } } });
+  expect((await refresh(client, answers[0].body.refresh_token)).status).toBe(200);
+  expect(await refresh(client, first)).toMatchObject(refused(400, 'refresh_token_already_used'));
+  expect((await client.logbook()).status).toBe(200);
   expect(await refresh(client, 'never given')).toMatchObject(
     refused(400, 'refresh_token_not_found'),
   );
@@ -137,6 +141,23 @@ test('guessing is cut off, per person', async () => {
   expect((await client.signIn('other@example.nl')).status).toBe(200);
 });
 
+test('people behind one proxy do not pay for who guesses there', async () => {
+  await server.account('proxied@example.nl', PASSWORD);
+  const signIn = async (visitor: string, password: string) => {
+    const { status } = await fetch(`${server.url}/auth/v1/token?grant_type=password`, {
+      method: 'POST',
+      headers: { apikey: server.publishableKey, 'X-Forwarded-For': visitor },
+      body: JSON.stringify({ email: 'proxied@example.nl', password }),
+    });
+    return status;
+  };
+  // What a visitor writes there itself comes first, and counts for nothing.
+  for (let attempt = 0; attempt < 10; attempt += 1)
+    expect(await signIn(`${attempt}, 192.0.2.1`, 'raden')).toBe(400);
+  expect(await signIn('192.0.2.1', PASSWORD)).toBe(429);
+  expect(await signIn('192.0.2.2', PASSWORD)).toBe(200);
+});
+
 test('an unconfirmed address has to be confirmed, by a mail asked for at most once a minute', async () => {
   await server.account('new@example.nl', PASSWORD, { confirmed: false });
   const client = new Client(server);
@@ -150,4 +171,11 @@ test('an unconfirmed address has to be confirmed, by a mail asked for at most on
   expect(links).toHaveLength(1);
   await client.open(links[0]!);
   expect((await client.signIn('new@example.nl')).status).toBe(200);
+
+  // Anybody may ask for a mail to an invited person: the invitation itself goes on working.
+  const invitation = await server.invite('invited@example.nl');
+  await resend('invited@example.nl');
+  client.session = { ...client.session!, access_token: await accessOf(client, invitation) };
+  await client.send('PUT', '/auth/v1/user', { password: PASSWORD });
+  expect((await client.open(links[1]!)).get('error_code')).toBe('otp_expired');
 });

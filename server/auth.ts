@@ -137,10 +137,7 @@ export class Auth {
     if (!user) throw new Error(`There is no account for ${email}`);
     const token = newToken();
     await this.database.transaction(async (queries) => {
-      await queries.query(
-        'delete from auth.one_time_tokens where user_id = $1 or expires_at < now()',
-        [user.id],
-      );
+      await queries.query('delete from auth.one_time_tokens where expires_at < now()');
       await queries.query(
         `insert into auth.one_time_tokens values ($1, $2, $3, now() + make_interval(days => $4))`,
         [digest(token), user.id, kind, LINK_DAYS[kind]],
@@ -234,7 +231,7 @@ export class Auth {
         id: string;
         email: string;
         session_id: string;
-        first_use: boolean;
+        usable: boolean;
         long_spent: boolean;
       }>(
         `update auth.refresh_tokens token set spent_at = coalesce(token.spent_at, now())
@@ -243,12 +240,16 @@ export class Auth {
             join auth.users account on account.id = session.user_id
           where token.token_hash = $1 and before.token_hash = token.token_hash
           returning account.id, account.email, token.session_id,
-            before.spent_at is null as first_use,
+            not exists (select from auth.refresh_tokens other
+              where other.session_id = before.session_id and other.spent_at > before.spent_at
+            ) as usable,
             coalesce(before.spent_at < now() - interval '1 minute', false) as long_spent`,
         [digest(token)],
       );
       const found = rows[0];
-      if (found?.first_use) return this.#tokens(queries, found, found.session_id);
+      // The token that was spent last works again: the answer to it may never have arrived, and
+      // without it somebody would have to sign in anew.
+      if (found?.usable) return this.#tokens(queries, found, found.session_id);
       // Two tabs at once are no theft. A token that turns up long after its use may be one.
       if (found?.long_spent)
         await queries.query('delete from auth.sessions where id = $1', [found.session_id]);
@@ -269,6 +270,8 @@ export class Auth {
         caller.sub,
         hash,
       ]);
+      // Links that were still on their way would only open the account to somebody else.
+      await queries.query('delete from auth.one_time_tokens where user_id = $1', [caller.sub]);
       // Whoever knew the old password is signed out everywhere.
       await queries.query('delete from auth.sessions where user_id = $1 and id <> $2', [
         caller.sub,

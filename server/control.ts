@@ -74,18 +74,24 @@ function read(folder: string): Running | undefined {
   }
 }
 
-/** The server that has this folder now; a file left by a killed one answers nothing. */
+/**
+ * The server that has this folder now. A file left by a killed one answers nothing at once; a server
+ * that is only slow still has the database.
+ */
 export async function running(folder: string): Promise<Running | undefined> {
   const found = read(folder);
   if (!found) return undefined;
-  const answer = await ask(found, {}).catch(() => undefined);
-  return answer?.ok ? found : undefined;
+  try {
+    return (await ask(found, {}, 10_000)).ok ? found : undefined;
+  } catch (error) {
+    return (error as Error).name === 'TimeoutError' ? found : undefined;
+  }
 }
 
-export const ask = ({ url, secret }: Running, body: object): Promise<Response> =>
+export const ask = ({ url, secret }: Running, body: object, patience = 60_000): Promise<Response> =>
   fetch(url + COMMAND_PATH, {
     method: 'POST',
     headers: { Authorization: `Bearer ${secret}` },
     body: JSON.stringify(body),
-    signal: AbortSignal.timeout(10_000),
+    signal: AbortSignal.timeout(patience),
   });

@@ -28,4 +28,14 @@ test('a write is answered when the disk has it, not before', async () => {
   expect((await again.query('select from auth.users')).rows).toHaveLength(5);
   await again.close();
   rmSync(folder, { recursive: true });
-}, 60_000);
+});
+
+test('one transaction that cannot end stops nobody after it', async () => {
+  const database = await openDatabase();
+  const nested = '['.repeat(20_000) + ']'.repeat(20_000);
+  await expect(
+    database.transaction((queries) => queries.query('select json_typeof($1::json)', [nested])),
+  ).rejects.toThrow();
+  expect((await database.query('select from auth.users')).rows).toEqual([]);
+  await database.close();
+});

@@ -32,10 +32,27 @@ export async function openDatabase(folder?: string): Promise<Database> {
     await create(folder);
     const database = await open({ fs: new SyncedFiles(folder) });
     await migrate(database);
-    return database;
+    return recovering(database);
   }
-  return open({ extensions: { copy: copyOf(await template()) } });
+  return recovering(await open({ extensions: { copy: copyOf(await template()) } }));
 }
+
+/**
+ * The embedded database has one connection for everybody, and leaves it in a transaction whose end
+ * failed: nothing would work until the next start.
+ */
+const recovering = (database: PGlite): Database => ({
+  query: (...given) => database.query(...given),
+  close: () => database.close(),
+  async transaction(work) {
+    try {
+      return await database.transaction(work);
+    } catch (error) {
+      if (/^2[45]/.test((error as { code?: string }).code ?? '')) await database.exec('rollback');
+      throw error;
+    }
+  },
+});
 
 const startParams = [
   // The embedded database leaves out the waiting for the disk; here an answered write is a promise.

@@ -61,6 +61,14 @@ export async function readText(request: IncomingMessage, limit: number): Promise
   return Buffer.concat(parts).toString('utf8');
 }
 
+/** No record of ours comes near it; the embedded database dies of thousands. */
+const DEEPEST = 100;
+
+const isFlat = (value: unknown, levels = DEEPEST): boolean =>
+  typeof value !== 'object' ||
+  value === null ||
+  (levels > 0 && Object.values(value).every((part) => isFlat(part, levels - 1)));
+
 export function parseRecord(text: string): Record<string, unknown> {
   let value: unknown;
   try {
@@ -68,10 +76,24 @@ export function parseRecord(text: string): Record<string, unknown> {
   } catch {
     value = undefined;
   }
-  if (typeof value !== 'object' || value === null || Array.isArray(value))
+  if (typeof value !== 'object' || value === null || Array.isArray(value) || !isFlat(value))
     throw new Refusal(400, 'bad_json', 'The body must be a JSON object');
   return value as Record<string, unknown>;
 }
+
+/** Who calls. A proxy on this machine names its visitor in the last entry, which it adds itself. */
+export function callerAddress({ socket, headers }: IncomingMessage): string {
+  const { remoteAddress = '', localAddress } = socket;
+  const visitor = String(headers['x-forwarded-for'] ?? '')
+    .split(',')
+    .at(-1)!
+    .trim();
+  return (remoteAddress === localAddress && visitor) || remoteAddress;
+}
+
+/** Only where it happened: a failure of the database also carries what people sent. */
+export const logFault = (what: string, fault: unknown): void =>
+  console.error(what, fault instanceof Error ? fault.stack : fault);
 
 /** Counts attempts per key within a moving stretch of time. */
 export class Limiter {

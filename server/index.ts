@@ -10,6 +10,8 @@ import { type Database, openDatabase } from './database';
 import {
   type Answer,
   answerJson,
+  callerAddress,
+  logFault,
   parseRecord,
   Refusal,
   readText,
@@ -84,7 +86,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
       if (response.headersSent) response.destroy();
       else if (error instanceof Refusal) sendRefusal(response, error);
       else {
-        console.error(`${request.method} ${request.url?.split('?')[0]} failed:`, error);
+        logFault(`${request.method} ${request.url?.split('?')[0]} failed:`, error);
         sendRefusal(response, new Refusal(500, 'internal_error'));
       }
     });
@@ -140,7 +142,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
         query: new URLSearchParams(query),
         body: parseRecord(await readText(request, SMALL_BODY)),
         token,
-        address: request.socket.remoteAddress ?? '',
+        address: callerAddress(request),
       }),
     );
   }

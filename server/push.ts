@@ -1,5 +1,6 @@
 import webPush, { type PushSubscription } from 'web-push';
 import type { Database } from './database';
+import { logFault } from './http';
 
 export interface PushSettings {
   vapid: { publicKey: string; privateKey: string };
@@ -39,7 +40,7 @@ export class Pusher {
     clearTimeout(this.#timer);
     this.#round = this.#work()
       .catch((error) => {
-        console.error('Push messages failed:', error);
+        logFault('Push messages failed:', error);
         return RETRY;
       })
       .then((sleep) => {

@@ -75,6 +75,14 @@ test('a logbook may fill the agreed size and nothing more', async () => {
   expect((await client.save(sized(2_500_000), 1)).status).toBe(413);
 });
 
+test('a body that would bring the database down is refused', async () => {
+  const client = await person();
+  const nested = `{"a":${'['.repeat(20_000)}${']'.repeat(20_000)}}`;
+  const body = `{"p_payload":${nested},"p_expected_revision":0}`;
+  expect(await client.call('save_morsk_logbook', body)).toMatchObject(refused(400, 'bad_json'));
+  expect((await client.save({ version: 2 }, 0)).body).toBe(1);
+});
+
 test('nobody reaches the rows of another account', async () => {
   const [anna, bo] = [await person(), await person()];
   await anna.save({ secret: 'anna' }, 0);
