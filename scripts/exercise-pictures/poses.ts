@@ -398,7 +398,7 @@ const shoulders: Record<string, Picture> = {
   shoulders_16: both(move(standing, arm(-80, -74), arm(-2, 4)), dumbbells()),
   shoulders_17: both(
     move((one) => standing([one, down]), arm(-80, -74), arm(-2, 4)),
-    dumbbells(),
+    dumbbell(),
   ),
   shoulders_18: both(move(standing, arm(-80, -74), arm(-2, 4)), (pose) => hold(pose, 'plate')),
   shoulders_19: both(move(standing, arm(-84, -78), arm(-2, 4)), cable(-62, 14)),
@@ -590,13 +590,14 @@ const thighs: Record<string, Picture> = {
 
 const hipLoad =
   (what: 'db' | 'bar'): Change =>
-  (pose) =>
-    add(pose, {
-      kind: 'load',
-      what,
-      at: [pose.hip[0] + 1, pose.hip[1] + (what === 'bar' ? 17 : 16)],
-      front: true,
-    });
+  (pose) => {
+    const at: Point = [pose.hip[0] + 1, pose.hip[1] + (what === 'bar' ? 17 : 16)];
+    // The hands keep it from rolling.
+    return add(
+      { ...pose, arms: [{ hand: at }, { hand: at }] },
+      { kind: 'load', what, at, front: true },
+    );
+  };
 const bridge = (up: boolean, far: Leg = foot(43), near: Leg = foot(38)): SidePose =>
   side([0, up ? 40 : 11], up ? 217 : 180, arm(up ? -18 : -4, -2), [near, far], [mat(-92, 62)], {
     nod: up ? 37 : 0,
@@ -1019,7 +1020,11 @@ const flatArms = arm(-2, 0);
 const onFloor = (arms: readonly [Arm, Arm], legs: readonly [Leg, Leg]): Pose =>
   side([0, 11], 180, arms, legs, [mat(-122, 100)], { free: true });
 const up = arm(90, 90);
-const crunch = (lift: number, arms: Arm, change: Change = (pose) => pose): Pose =>
+const crunch = (
+  lift: number,
+  arms: Arm | readonly [Arm, Arm],
+  change: Change = (pose) => pose,
+): Pose =>
   change(
     side([0, 11], 180 - lift, arms, [foot(48), foot(54)], [mat(-92, 66)], {
       nod: lift ? 14 : 0,
@@ -1028,6 +1033,13 @@ const crunch = (lift: number, arms: Arm, change: Change = (pose) => pose): Pose 
   );
 const handsAtHead = (lift: number): Arm => arm(150 - lift, 250 - lift, [0.7, 0.55]);
 const armsCrossed = (lift: number): Arm => arm(30 - lift, 140 - lift, [0.7, 0.7]);
+/** A dumbbell in each hand, side by side on the upper chest. */
+const loadedCrunch = (lift: number): Pose => {
+  const shoulder = along([0, 11], bones.trunk, 180 - lift);
+  const onChest = (down: number, out: number) =>
+    hand(...along(along(shoulder, down, -lift), out, 90 - lift));
+  return crunch(lift, [onChest(10, 16), onChest(17, 19)], dumbbells(-lift));
+};
 /** On one forearm, seen from the front; `sag` lowers the hips. */
 const sidePlank = (sag: number, knees = false): Pose => {
   const length = knees ? 92 : 134;
@@ -1093,7 +1105,7 @@ const abs: Record<string, Picture> = {
   ],
   abs_07: [crunch(0, handsAtHead(0)), crunch(26, handsAtHead(26))],
   abs_08: [crunch(0, armsCrossed(0)), crunch(26, armsCrossed(26))],
-  abs_09: both([crunch(0, armsCrossed(0)), crunch(26, armsCrossed(26))], dumbbell(90)),
+  abs_09: [loadedCrunch(0), loadedCrunch(26)],
   abs_10: [
     onFloor([flatArms, flatArms], [table, table]),
     side([-6, 22], 194, flatArms, [leg(128, 20, 100), leg(130, 22, 100)], [mat(-122, 100)], {

@@ -16,7 +16,9 @@ import { supported } from './supported';
 import { upright } from './upright';
 
 /** A pose with both sides of the body, its load and what pulls on it. */
-export interface Figure extends Required<Omit<Pose, 'anchor' | 'toes'>>, Pick<Pose, 'toes'> {
+export interface Figure
+  extends Required<Omit<Pose, 'anchor' | 'toe' | 'toes'>>,
+    Pick<Pose, 'toe' | 'toes'> {
   /** A dumbbell in the other hand too. */
   secondLoad: boolean;
   cable?: { from: Point; to: Point };
@@ -53,7 +55,7 @@ function loadKind({ has }: Setting): LoadKind {
   return has('plates') ? 'plate' : 'none';
 }
 
-const oneDumbbell = ['bridge', 'crunch', 'pullover', 'squat', 'seatedcalf', 'carry', 'overtri'];
+const oneDumbbell = ['bridge', 'pullover', 'squat', 'seatedcalf', 'carry', 'overtri'];
 
 function heldBand(pose: Pose, { family, has }: Setting): void {
   if (!has('band') || ['pullup', 'pallof', 'tibialis'].includes(family)) return;

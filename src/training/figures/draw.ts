@@ -55,9 +55,10 @@ function drawLoads({ loadKind: kind, loadAt, otherHand, secondLoad }: Figure, on
 /** Toes stay down while heels rise, and the other way round. */
 function drawFeet(
   { family, equipment }: Exercise,
-  { foot, otherFoot, toes }: Figure,
+  { foot, otherFoot, toe, toes }: Figure,
   phase: number,
 ) {
+  if (toe) return stroke(foot, toe, 6, 'near');
   if (family === 'tibialis') return stroke(foot, off(foot, 14, -13 * phase), 6, 'near');
   if (['calf', 'seatedcalf'].includes(family) && !equipment.includes('legpress')) {
     return [

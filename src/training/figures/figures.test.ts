@@ -27,7 +27,7 @@ describe('the figure of an exercise', () => {
     ['chest_03', 0, { shoulder: [121, 133] }],
     ['chest_12', 0, { knee: [123, 222], foot: [79, 213] }],
     ['thighs_05', 0, { loadAt: [153, 74], loadKind: 'bar' }],
-    ['glutes_18', 1, { cable: { from: [295, 221], to: [223, 174] } }],
+    ['glutes_18', 1, { cable: { from: [31, 221], to: [223, 174] } }],
     ['abs_22', 1, { hand: [215, 154], cable: { from: [29, 25], to: [215, 154] } }],
     ['abs_19', 1, { hip: [139, 181] }],
     ['triceps_25', 0, { loadKind: 'none' }],
@@ -40,6 +40,7 @@ describe('the figure of an exercise', () => {
     expect(count('biceps_01', 'data-load="db"')).toBe(2);
     expect(count('biceps_02', 'data-load="db"')).toBe(1);
     expect(count('thighs_02', 'data-load="db"')).toBe(1);
+    expect(count('abs_09', 'data-load="db"')).toBe(2);
     expect(count('glutes_06', 'data-hip-load')).toBe(1);
     expect(count('chest_11', 'data-load')).toBe(0);
   });
@@ -76,6 +77,19 @@ describe('the figure of an exercise', () => {
           expect(x, record.id).toBeLessThanOrEqual(310);
         }
       }
+    }
+  });
+
+  test('has its cable pull against the movement', () => {
+    for (const { id, equipment } of PelaLibrary.all) {
+      if (!equipment.some((key) => ['high', 'low', 'adjustable'].includes(key))) continue;
+      const [start, end] = [0, 1].map((phase) => {
+        const { from, to } = figureAt(exercise(id), phase).cable!;
+        return Math.hypot(to[0] - from[0], to[1] - from[1]);
+      }) as [number, number];
+      // A pull-through begins upright, with the cable drawn out.
+      const drawnOut = id === 'glutes_21' ? start - end : end - start;
+      expect(drawnOut, id).toBeGreaterThan(0);
     }
   });
 

@@ -52,6 +52,8 @@ export interface Pose {
   anchor?: Point;
   loadAt?: Point;
   loadKind?: LoadKind;
+  /** Where the near foot ends, when the foot itself moves in the air. */
+  toe?: Point;
   /** Which way the near toes point; right when not given. */
   toes?: 'left';
 }

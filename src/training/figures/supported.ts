@@ -71,6 +71,8 @@ const onTheSide: FamilyPose = (pose, { family, has, named, go }) => {
     pose.otherFoot = [130, 222];
     pose.elbow = [117, 113];
     pose.hand = [107, 150];
+    // Across the standing leg, so that it pulls the moving one back.
+    pose.anchor = [31, 221];
     return;
   }
   if (family === 'abduct' && named('Fire hydrant')) {
@@ -177,6 +179,8 @@ export const supported: Partial<Record<FamilyKey, FamilyPose>> = {
     const y = pose.shoulder[1];
     pose.elbow = [121, y - 43];
     pose.hand = setting.go([81, y - 22], [128, y - 85]);
+    // Behind the head: from the feet the cable would help.
+    if (setting.has('low')) pose.anchor = [31, 221];
   },
 
   fly(pose, { has, go }) {

@@ -36,7 +36,20 @@ function mirrorArm(pose: Pose, axis: number): void {
 }
 
 const calves: FamilyPose = (pose, setting) => {
-  const { t, family, has, named } = setting;
+  const { t, family, has, named, go } = setting;
+  if (family === 'tibialis' && has('band')) {
+    // On the floor, legs straight, facing the place where the band is fixed.
+    pose.head = [108, 122];
+    pose.shoulder = [112, 151];
+    pose.hip = [124, 211];
+    pose.knee = [179, 207];
+    pose.foot = [233, 215];
+    pose.toe = go([247, 206], [236, 199]);
+    pose.elbow = [92, 184];
+    pose.hand = [82, 219];
+    pose.equipment = [line([295, 170], [295, 224]), band([295, 207], pose.toe)];
+    return;
+  }
   if (family === 'calf') {
     const rise = -12 * t;
     pose.head = [155, 49 + rise];
@@ -76,9 +89,6 @@ const calves: FamilyPose = (pose, setting) => {
     }
     pose.hand = [153, 157];
     pose.elbow = mid(pose.shoulder, pose.hand);
-    if (has('band')) {
-      pose.equipment.push(band([295, 217], off(pose.foot, 13, -10 * t)));
-    }
   }
 
   if (named('Eénbenige')) {
@@ -332,6 +342,7 @@ export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
     bendOver(pose);
     pose.elbow = [174, 131];
     pose.hand = go([155, 164], [212, 121]);
+    if (has('low')) pose.anchor = [31, 221];
     if (named('met steun')) {
       pose.equipment = seat(53, 164, 88);
       pose.otherHand = [100, 155];
@@ -458,7 +469,11 @@ export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
     pose.foot = [137, 216];
     pose.toes = 'left';
     pose.hand = off(pose.shoulder, 7, 67);
-    if (has('low')) pose.anchor = [299, 214];
+    if (has('low')) {
+      pose.anchor = [299, 214];
+      // The cable takes the hands back between the legs.
+      pose.hand = go([162, 142], [174, 158]);
+    }
     if (named('Eénbenige')) {
       pose.otherKnee = go([187, 175], [222, 143]);
       pose.otherFoot = go([199, 219], [273, 141]);
