@@ -1,8 +1,6 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { type RunningServer, startServer } from './index';
 import { Client, PASSWORD } from './test-client';
-
-vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
 
 let server: RunningServer;
 const links: string[] = [];
@@ -119,11 +117,11 @@ test('no token, a forged one and an expired one are refused', async () => {
   expect(await client.logbook()).toMatchObject(refused(401, 'PGRST301'));
 
   const brief = await startServer({ accessTokenSeconds: 0 });
+  onTestFinished(() => brief.close());
   await brief.account('late@example.nl', PASSWORD);
   const late = new Client(brief);
   await late.signIn('late@example.nl');
   expect(await late.logbook()).toMatchObject(refused(401, 'PGRST301'));
-  await brief.close();
   expect(await new Client({ url: server.url, publishableKey: 'x' }).signIn('a')).toMatchObject(
     refused(401, 'invalid_api_key'),
   );

@@ -1,6 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import {
   closeSync,
+  cpSync,
   existsSync,
   fsyncSync,
   mkdirSync,
@@ -29,9 +30,10 @@ export interface Database extends Queries {
 /** On disk when a folder is given, where every answered write survives; otherwise in memory. */
 export async function openDatabase(folder?: string): Promise<Database> {
   if (folder) {
-    await create(folder);
+    const isNew = await create(folder, copyTemplate);
     const database = await open({ fs: new SyncedFiles(folder) });
     await migrate(database);
+    if (isNew) await database.exec('update public.morsk_usage_settings set salt = default');
     return recovering(database);
   }
   return recovering(await open({ extensions: { copy: copyOf(await template()) } }));
@@ -95,25 +97,37 @@ function syncPath(path: string): void {
   closeSync(file);
 }
 
-/** Made beside its place and moved there when complete, so that half a database is never opened. */
-async function create(folder: string): Promise<void> {
-  if (existsSync(folder)) return;
+/**
+ * Made beside its place and moved there when complete, so that half a database is never opened.
+ * Answers whether there was none yet.
+ */
+async function create(folder: string, fill: (draft: string) => Promise<void>): Promise<boolean> {
+  if (existsSync(folder)) return false;
   const draft = `${folder}-${randomUUID()}`;
   mkdirSync(draft, { recursive: true, mode: 0o700 });
-  const database = await open({ fs: new NodeFS(draft) });
-  await database.exec(sql('bootstrap.sql'));
-  await migrate(database);
-  await database.close();
+  await fill(draft);
   for (const path of readdirSync(draft, { recursive: true })) syncPath(join(draft, String(path)));
   try {
     renameSync(draft, folder);
     syncPath(join(folder, '..'));
+    return true;
   } catch (error) {
     // Another process was first with the same template.
     rmSync(draft, { recursive: true, force: true });
     if (!existsSync(folder)) throw error;
+    return false;
   }
 }
+
+async function initialise(draft: string): Promise<void> {
+  const database = await open({ fs: new NodeFS(draft) });
+  await database.exec(sql('bootstrap.sql'));
+  await migrate(database);
+  await database.close();
+}
+
+const copyTemplate = async (draft: string): Promise<void> =>
+  cpSync(await template(), draft, { recursive: true });
 
 async function migrate(database: PGlite): Promise<void> {
   await database.exec('create table if not exists auth.applied_migrations (name text primary key)');
@@ -137,7 +151,7 @@ async function template(): Promise<string> {
   for (const name of ['bootstrap.sql', ...migrationNames.map((name) => `migrations/${name}`)])
     state.update(sql(name));
   const folder = join(root, '.cache', `database-${state.digest('hex').slice(0, 16)}`);
-  await create(folder);
+  await create(folder, initialise);
   return folder;
 }
 

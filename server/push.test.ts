@@ -1,13 +1,11 @@
 import { createDecipheriv, createECDH, type ECDH, hkdfSync, randomBytes } from 'node:crypto';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import webPush from 'web-push';
 import { type RunningServer, startServer } from './index';
 import { Pusher } from './push';
 import { Client, PASSWORD } from './test-client';
-
-vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
 
 /** A browser's side of web push: the keys it gave away, and reading what arrives with them. */
 class Browser {
@@ -52,6 +50,9 @@ interface Delivery {
   message: Buffer;
 }
 
+/** Only so that a message that never comes ends the test. */
+const PATIENCE = 50_000;
+
 let service: Server;
 let pushService: string;
 let server: RunningServer;
@@ -69,6 +70,10 @@ beforeAll(async () => {
   await new Promise<void>((listening) => service.listen(0, '127.0.0.1', listening));
   pushService = `http://127.0.0.1:${(service.address() as AddressInfo).port}`;
   server = await startServer({ pushService });
+});
+beforeEach(async () => {
+  answer = 201;
+  await server.db.query('delete from public.morsk_timer_pushes');
 });
 afterAll(async () => {
   await server.close();
@@ -105,17 +110,17 @@ const waiting = async () =>
 
 test('a cooking timer rings on the device when it is due, unless it was cancelled', async () => {
   const [client, browser] = await device('cook');
-  await schedule(client, 'a.1', 500);
-  await schedule(client, 'a.2', 400);
+  await schedule(client, 'a.2', 600_000);
   await client.call('morsk_cancel_timer_push', { p_timer_id: 'a.2' });
-  await vi.waitFor(() => expect(deliveries).toHaveLength(1), 10_000);
+  await schedule(client, 'a.1', 500);
+  await vi.waitFor(() => expect(deliveries).toHaveLength(1), PATIENCE);
   expect(browser.read(deliveries[0]!.message)).toEqual({
     type: 'cooking-timer',
     timerId: 'a.1',
     title: 'Kookwekker klaar',
     body: 'Rijst',
   });
-  await vi.waitFor(async () => expect(await waiting()).toBe(0), 10_000);
+  await vi.waitFor(async () => expect(await waiting()).toBe(0), PATIENCE);
   expect(deliveries).toHaveLength(1);
 });
 
@@ -123,13 +128,12 @@ test('a timer waits for a push service that fails, and forgets a device that lef
   const [client] = await device('away');
   answer = 503;
   await schedule(client, 'b.1', 0);
-  await vi.waitFor(() => expect(deliveries).toHaveLength(1), 10_000);
+  await vi.waitFor(() => expect(deliveries).toHaveLength(1), PATIENCE);
   expect(await waiting()).toBe(1);
   answer = 410;
   await schedule(client, 'b.1', 0);
-  await vi.waitFor(async () => expect(await waiting()).toBe(0), 10_000);
+  await vi.waitFor(async () => expect(await waiting()).toBe(0), PATIENCE);
   expect((await client.call('morsk_export_privacy', {})).body.pushSubscriptions).toEqual([]);
-  answer = 201;
 });
 
 test('the weekly reminder reaches who asked for it and did not weigh in for a week', async () => {

@@ -1,10 +1,8 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { TavoPrivacyCore } from '../src/app/cloud/privacy-core';
 import { TrainingCore } from '../src/app/logbook/core';
 import { type AccountOptions, type RunningServer, startServer } from './index';
 import { Client, PASSWORD } from './test-client';
-
-vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
 
 let server: RunningServer;
 beforeAll(async () => {

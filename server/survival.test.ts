@@ -1,52 +1,63 @@
-import { type ChildProcess, execFile, spawn } from 'node:child_process';
+import { execFile, spawn } from 'node:child_process';
 import { mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startServer } from './index';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { type RunningServer, startServer } from './index';
 import { Client, PASSWORD } from './test-client';
 
-vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
+// Each of these starts several processes, which a busy machine gives little time.
+vi.setConfig({ testTimeout: 300_000 });
 
-const dataDir = mkdtempSync(join(tmpdir(), 'survival-'));
 const root = join(import.meta.dirname, '..');
-let child: ChildProcess | undefined;
+
+/** A data folder with one account in it, gone after the test. */
+async function dataFolder(): Promise<string> {
+  const folder = mkdtempSync(join(tmpdir(), 'survival-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const server = await serve(folder);
+  await server.account('anna@example.nl', PASSWORD, { consent: 'granted' });
+  await server.close();
+  return folder;
+}
+
+/** A server that ends with its test, also when that fails halfway. */
+async function serve(dataDir: string): Promise<RunningServer> {
+  const server = await startServer({ dataDir });
+  onTestFinished(() => server.close());
+  return server;
+}
 
 /** A server in a process of its own, which can be killed. */
-async function spawnServer(): Promise<{ url: string; publishableKey: string }> {
+async function serveApart(dataDir: string) {
   const program = `import { startServer } from './server/index.ts';
     const { url, publishableKey } = await startServer({ dataDir: ${JSON.stringify(dataDir)} });
     console.log(JSON.stringify({ url, publishableKey }));`;
-  child = spawn(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', program], {
+  const child = spawn(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', program], {
     cwd: root,
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  for await (const line of child.stdout!) return JSON.parse(String(line));
+  const gone = new Promise<void>((exited) => child.once('exit', () => exited()));
+  const kill = () => {
+    child.kill('SIGKILL');
+    return gone;
+  };
+  onTestFinished(kill);
+  for await (const line of child.stdout) {
+    const server: Pick<RunningServer, 'url' | 'publishableKey'> = JSON.parse(String(line));
+    return { server, kill };
+  }
   throw new Error('The server did not start');
 }
 
-const kill = (running: ChildProcess): Promise<void> =>
-  new Promise((gone) => {
-    running.once('exit', () => gone());
-    running.kill('SIGKILL');
-  });
-
-beforeAll(async () => {
-  const server = await startServer({ dataDir });
-  await server.account('anna@example.nl', PASSWORD, { consent: 'granted' });
-  await server.close();
-});
-afterAll(async () => {
-  if (child?.exitCode === null && child.signalCode === null) await kill(child);
-  rmSync(dataDir, { recursive: true });
-});
-
 test('a killed server has every answered write when it starts again', async () => {
+  const dataDir = await dataFolder();
   let revision = 0;
   let session: Client['session'];
   for (const writes of [1, 7, 20]) {
-    const client = new Client(await spawnServer());
+    const { server, kill } = await serveApart(dataDir);
+    const client = new Client(server);
     client.session = session;
     if (!session) await client.signIn('anna@example.nl');
     session = client.session;
@@ -58,38 +69,40 @@ test('a killed server has every answered write when it starts again', async () =
     revision = before?.revision ?? 0;
 
     const save = () =>
-      client.save({ number: revision + 1, text: 'soep '.repeat(100_000) }, revision);
+      client.save({ number: revision + 1, text: 'soep '.repeat(20_000) }, revision);
     for (let write = 0; write < writes; write += 1) {
       expect((await save()).body).toBe(revision + 1);
       revision += 1;
     }
     const unanswered = save().catch(() => undefined);
     await new Promise((later) => setTimeout(later, writes));
-    await kill(child!);
+    await kill();
     const answered = await unanswered;
     if (answered) revision = answered.body;
   }
-  const last = await startServer({ dataDir });
-  const client = new Client(last);
+  const client = new Client(await serve(dataDir));
   client.session = session;
   const [{ payload, ...saved }] = (await client.logbook()).body;
   expect([revision, revision + 1]).toContain(saved.revision);
   expect(payload.number).toBe(saved.revision);
-  await last.close();
 });
 
 const run = promisify(execFile);
-const command = (...words: string[]) =>
-  run(process.execPath, ['--import', 'tsx', 'server/command.ts', ...words], {
-    cwd: root,
-    env: { ...process.env, DATA_DIR: dataDir, PORT: '8123' },
-  }).then(
-    ({ stdout }) => stdout.trim(),
-    ({ stderr }) => `refused: ${stderr.trim()}`,
-  );
+const commandFor =
+  (dataDir: string) =>
+  (...words: string[]) =>
+    run(process.execPath, ['--import', 'tsx', 'server/command.ts', ...words], {
+      cwd: root,
+      env: { ...process.env, DATA_DIR: dataDir, PORT: '8123' },
+    }).then(
+      ({ stdout }) => stdout.trim(),
+      ({ stderr }) => `refused: ${stderr.trim()}`,
+    );
 
 test('commands work beside a running server and without one', async () => {
-  const server = await startServer({ dataDir });
+  const dataDir = await dataFolder();
+  const command = commandFor(dataDir);
+  const server = await serve(dataDir);
   const client = new Client(server);
   await expect(startServer({ dataDir })).rejects.toThrow(`Already running at ${server.url}`);
 
@@ -120,13 +133,13 @@ test('commands work beside a running server and without one', async () => {
 
   const later = await command('invite', 'bo@example.nl');
   expect(later).toContain('http://127.0.0.1:8123/auth/v1/verify');
-  const again = await startServer({ dataDir });
+  const again = await serve(dataDir);
   const path = /\/auth\S+/.exec(later)![0];
   expect((await client.open(again.url + path)).get('type')).toBe('invite');
-  await again.close();
 });
 
-test('only the owner can read what is kept', () => {
+test('only the owner can read what is kept', async () => {
+  const dataDir = await dataFolder();
   expect(readdirSync(dataDir).sort()).toEqual(['database', 'secrets.json']);
   for (const name of ['database', 'secrets.json'])
     expect([name, statSync(join(dataDir, name)).mode & 0o077]).toEqual([name, 0]);

@@ -1,9 +1,7 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { TavoMetricsCore } from '../src/app/cloud/metrics-core';
 import { type RunningServer, startServer } from './index';
 import { Client, PASSWORD } from './test-client';
-
-vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
 
 let server: RunningServer;
 let admin: Client;
@@ -27,6 +25,10 @@ beforeAll(async () => {
   await server.makeAdmin('admin@example.nl');
   admin = new Client(server);
   await admin.signIn('admin@example.nl');
+});
+beforeEach(async () => {
+  await server.db.query('delete from public.morsk_events');
+  await server.db.query('delete from public.morsk_usage_consent');
 });
 afterAll(() => server.close());
 
@@ -60,7 +62,6 @@ test('events are kept only with consent, and once', async () => {
   expect(await count()).toBe(30);
   await admin.call('morsk_set_metrics_consent', { p_granted: false });
   expect((await track([event('view')])).status).toBe(403);
-  await server.db.query('delete from public.morsk_events');
 });
 
 test('the report counts people, not events, over days that are over', async () => {
