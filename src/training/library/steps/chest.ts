@@ -125,8 +125,8 @@ export const chest: ExerciseSteps = {
       'Press the bar up until it is over your shoulders and breathe out. The distance is shorter than on a flat bench, so there is no need to rush.',
     ],
     [
-      'Let op: een stang die je niet meer houdt, rolt hier naar je hals. Train dus nooit zonder safeties, houd je duimen om de stang en laat bij zware sets iemand achter je staan.',
-      'Watch out: a bar you lose control of will roll towards your neck here. Never train without safeties, keep your thumbs around the bar and have someone stand behind you for heavy sets.',
+      'Let op: een stang die je niet meer houdt, rolt hier naar je hals. Train dus nooit zonder safeties, houd je duimen om de stang en laat bij zware sets iemand achter je staan. Kies bij hoge bloeddruk of glaucoom het vlakke bankje.',
+      'Watch out: a bar you lose control of will roll towards your neck here. Never train without safeties, keep your thumbs around the bar and have someone stand behind you for heavy sets. With high blood pressure or glaucoma, choose the flat bench.',
     ],
     [
       'Veel mensen drukken aflopend meer dan plat, maar begin toch lichter tot het uittillen soepel gaat. Noteer de stang met de schijven erbij. Stop zodra je denkt dat er nog één of twee herhalingen in zitten, en kom daarna rustig overeind.',
