@@ -120,6 +120,7 @@ test('nobody reaches the rows of another account', async () => {
     "update public.morsk_logbooks set payload = '{}'",
     "update public.morsk_privacy set status = 'granted'",
     'insert into public.morsk_admins values (auth.uid())',
+    "insert into public.morsk_timer_pushes values (auth.uid(), 'x', '', '', 'infinity')",
     'select * from auth.users',
   ])
     await expect(asBo(statement), statement).rejects.toMatchObject({ code: '42501' });

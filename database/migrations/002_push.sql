@@ -24,13 +24,12 @@ create index on public.morsk_timer_pushes (due_at);
 alter table public.morsk_push_subscriptions enable row level security;
 alter table public.morsk_timer_pushes enable row level security;
 revoke all on public.morsk_push_subscriptions, public.morsk_timer_pushes from anon, authenticated;
-grant select, delete on public.morsk_push_subscriptions to authenticated;
-grant select, insert, update, delete on public.morsk_timer_pushes to authenticated;
+grant select, delete on public.morsk_push_subscriptions, public.morsk_timer_pushes to authenticated;
 
 create policy "own devices" on public.morsk_push_subscriptions to authenticated
   using (user_id = (select auth.uid()));
 create policy "own timers" on public.morsk_timer_pushes to authenticated
-  using (user_id = (select auth.uid())) with check (user_id = (select auth.uid()));
+  using (user_id = (select auth.uid()));
 
 -- Owner's rights: a device that changes hands takes its row along from the previous account.
 -- Without p_weekly the account's earlier choice for this device stays.
@@ -66,9 +65,10 @@ begin
 end
 $$;
 
+-- Owner's rights: written straight into the table, a timer would pass by these limits.
 create function public.morsk_schedule_timer_push(
   p_timer_id text, p_title text, p_body text, p_due_at timestamptz) returns void
-language plpgsql set search_path = '' as $$
+language plpgsql security definer set search_path = '' as $$
 begin
   if coalesce(length(p_timer_id) not between 1 and 400, true) or p_due_at is null
     or p_due_at > now() + interval '31 days' then
