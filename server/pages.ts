@@ -38,8 +38,8 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 const compressible = /^(text|model)\/|json|javascript|svg|wasm/;
-/** The build puts a digest of the content into these names, so their content never changes. */
-const lasting = /^\/assets\/[^/]+-[\w-]{8}\.\w+$/;
+/** A digest of the content is part of these names, so it never changes. */
+const lasting = /^\/assets\/([^/]+-[\w-]{8}|.+-[\da-f]{12})\.\w+$/;
 
 interface File {
   content: Buffer;

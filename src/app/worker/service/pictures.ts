@@ -1,5 +1,6 @@
 const PICTURES = 'tavomi-recipe-images-v1';
 const MOST = 640;
+const TOGETHER = 250;
 
 const pictures =
   /^\/assets\/(exercises\/[a-z]+_\d\d(-v\d+)?\.png|(recipes|hero)\/[a-z\d-]+\.webp)$/;
@@ -22,8 +23,17 @@ async function keep(request: Request, answer: Response): Promise<void> {
   try {
     const cache = await caches.open(PICTURES);
     await cache.put(request, answer);
-    const stored = await cache.keys();
-    const oldest = stored.slice(0, Math.max(0, stored.length - MOST));
-    await Promise.all(oldest.map((old) => cache.delete(old)));
+    clearing ??= new Promise((done) => setTimeout(done, TOGETHER)).then(() => clear(cache));
+    await clearing;
   } catch {}
+}
+
+/** A screen full of pictures makes room once. */
+let clearing: Promise<void> | undefined;
+
+async function clear(cache: Cache): Promise<void> {
+  clearing = undefined;
+  const stored = await cache.keys();
+  const oldest = stored.slice(0, Math.max(0, stored.length - MOST));
+  await Promise.all(oldest.map((old) => cache.delete(old)));
 }

@@ -44,13 +44,12 @@ const earlierVersions = async (): Promise<string[]> =>
 export async function keepFilesOfOpenPages(): Promise<void> {
   try {
     await caches.delete(EARLIER);
-    const earlier = await caches.open(EARLIER);
     for (const name of await earlierVersions()) {
-      const cache = await caches.open(name);
-      for (const request of await cache.keys()) {
+      const [from, to] = await Promise.all([caches.open(name), caches.open(EARLIER)]);
+      for (const request of await from.keys()) {
         const { pathname } = new URL(request.url);
         if (!lasting.test(pathname) || shell.has(pathname)) continue;
-        await earlier.put(request, (await cache.match(request))!);
+        await to.put(request, (await from.match(request))!);
       }
     }
   } catch {
