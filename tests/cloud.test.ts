@@ -91,41 +91,6 @@ test('two devices meet at the revision, and nobody sees the logbook of another',
   expect(await write(other!, 90, 0)).toMatchObject({ privacy: true, logged: 0 });
 });
 
-test('a write whose answer is lost is no conflict with oneself', async () => {
-  await server.account('carla@example.org', password, { consent: 'granted' });
-  const context = await device();
-  const page = await open(context);
-  await signIn(page, 'carla@example.org');
-  const loseAnswers = (times: number) =>
-    context.route(
-      '**/rpc/save_morsk_logbook',
-      async (route) => {
-        await route.fetch();
-        await route.abort('connectionreset');
-      },
-      { times },
-    );
-
-  await loseAnswers(1);
-  expect(await write(page, 70, 0)).toMatchObject({ network: true });
-  expect(await write(page, 71, 0)).toBe(2);
-  expect(await weightInCloud(page)).toEqual([2, 71]);
-
-  await loseAnswers(2);
-  expect(await write(page, 72, 2)).toMatchObject({ network: true });
-  expect(await write(page, 73, 2)).toMatchObject({ network: true });
-  expect(await write(page, 72, 2)).toBe(3);
-
-  // Another device that wrote meanwhile is a conflict after all.
-  await loseAnswers(1);
-  expect(await write(page, 74, 3)).toMatchObject({ network: true });
-  const other = await open(await device());
-  await signIn(other, 'carla@example.org');
-  expect(await write(other, 60, 4)).toBe(5);
-  expect(await write(page, 75, 3)).toMatchObject({ conflict: true });
-  expect(await weightInCloud(page)).toEqual([5, 60]);
-});
-
 test('tabs share one session: one refresh for all, and signing out counts everywhere', async () => {
   await server.account('dirk@example.org', password, { consent: 'granted' });
   const context = await device();

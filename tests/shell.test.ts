@@ -150,6 +150,24 @@ describe('two devices', () => {
     await inCloud(email, ['soep', 'pasta']);
   });
 
+  it('are not at odds because an answer got lost', async () => {
+    const email = 'verloren@example.nl';
+    const { page } = used(await app.signedIn(email));
+    await page.route(
+      '**/save_morsk_logbook',
+      async (route) => {
+        await route.fetch();
+        await route.abort('connectionreset');
+      },
+      { times: 1 },
+    );
+    await add(page, 'soep');
+    await inCloud(email, ['soep']);
+    await add(page, 'salade');
+    await inCloud(email, ['soep', 'salade']);
+    await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
+  });
+
   it('keep every saved entry, whatever happens in whatever order', async () => {
     const email = 'willekeur@example.nl';
     const devices = [used(await app.signedIn(email)), used(await app.signedIn(email))];

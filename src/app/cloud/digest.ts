@@ -8,6 +8,14 @@ export async function sha256(text: string): Promise<string | undefined> {
   }
 }
 
+/** A weaker one, for where that is missing. */
+export function djb2(text: string): string {
+  let hash = 5381;
+  for (let index = 0; index < text.length; index++)
+    hash = (Math.imul(hash, 33) + text.charCodeAt(index)) >>> 0;
+  return hash.toString(16).padStart(8, '0');
+}
+
 /** The same for equal records, in whatever order the database keeps their keys. */
 export async function fingerprint(record: unknown): Promise<string> {
   const text = JSON.stringify(record, (_, value) =>
@@ -15,5 +23,5 @@ export async function fingerprint(record: unknown): Promise<string> {
       ? Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)))
       : value,
   );
-  return (await sha256(text)) ?? text;
+  return (await sha256(text)) ?? `${text.length}-${djb2(text)}`;
 }

@@ -1,6 +1,6 @@
 import { MorskCloud } from './client';
 import { MORSK_CONFIG, safeAddress } from './config';
-import { sha256 } from './digest';
+import { djb2, sha256 } from './digest';
 import { TavoMetrics } from './metrics';
 import { nativeShell, shellVersion } from './native';
 import { type Frame, frames, scrub, scrubUrl } from './scrub';
@@ -289,13 +289,6 @@ async function hashed(account: string | null | undefined): Promise<string | null
   const hash = (await sha256(text))?.slice(0, 16) ?? djb2(text);
   hashOf = { account, hash };
   return hash;
-}
-
-function djb2(text: string): string {
-  let hash = 5381;
-  for (let index = 0; index < text.length; index++)
-    hash = (Math.imul(hash, 33) + text.charCodeAt(index)) >>> 0;
-  return hash.toString(16).padStart(8, '0');
 }
 
 async function userField(): Promise<string | null> {

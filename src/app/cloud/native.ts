@@ -24,7 +24,8 @@ export interface NativeShell {
   logout?(): Later;
   resendConfirmation?(email: string): Later;
 
-  setUser?(user: User): void;
+  /** Without a user: nobody is signed in any more. */
+  setUser?(user?: User): void;
   snapshot?(logbook: Logbook, accountId: string, dirty: boolean): void;
   export?(data: unknown, fileName: string): Later;
   clearExports?(): Later;

@@ -48,3 +48,14 @@ test('an answer of the server is kept for a start without a connection', async (
   expect(await TavoPrivacy.prepare('anna')).toEqual(receipt);
   await expect(TavoPrivacy.prepare('ben')).rejects.toBe(offline);
 });
+
+test('a late failure for an account that left restricts nobody else', async () => {
+  const value = { status: 'withdrawn', version: VERSION };
+  localStorage.setItem('tavomi-privacy-anna', JSON.stringify({ value, checkedAt: Date.now() }));
+  vi.spyOn(MorskCloud, 'privacy').mockImplementation(async () => {
+    vi.spyOn(MorskCloud, 'user').mockReturnValue({ id: 'ben', email: 'ben@example.org' });
+    throw offline;
+  });
+  await TavoPrivacy.prepare('anna');
+  expect(TavoPrivacy.restricted()).toBe(false);
+});

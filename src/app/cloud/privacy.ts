@@ -76,7 +76,8 @@ async function prepare(account: string, logbook?: Logbook): Promise<ConsentRecei
   } catch (error) {
     const earlier = (error as CloudFailure).network ? cached(account) : undefined;
     if (!earlier) throw error;
-    decision = { account, receipt: earlier };
+    // Another account may have come meanwhile, whose logbook this choice must not reduce.
+    if (signedIn() === account) decision = { account, receipt: earlier };
     return earlier;
   }
   if (receipt.status === 'pending')
@@ -198,6 +199,7 @@ async function withdraw(account: string): Promise<void> {
     ),
   );
   if (!sure || !isSame(account)) return;
+  refuseWhileLocked();
   const answer = await MorskCloud.setPrivacy(false, TavoPrivacyCore.VERSION);
   if (!isSame(account)) return;
   keep(account, TavoPrivacyCore.receipt(answer));

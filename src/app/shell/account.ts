@@ -158,15 +158,24 @@ export function leaveAccount(message = ''): void {
   render();
 }
 
+/** Ends the session of one account, unless another tab signed in somebody else meanwhile. */
+async function endSession(account: string | undefined): Promise<void> {
+  if (MorskCloud.user()?.id === account) await MorskCloud.logout();
+}
+
 export async function logout(): Promise<void> {
   if (shell.busy) throw new Error('Wacht tot de synchronisatie klaar is.');
   const question =
     'Er staan nog lokale wijzigingen klaar. Ze blijven op dit apparaat bewaard voor de volgende login. Toch uitloggen?';
   if (shell.dirty && !(await TavoControls.confirm(question))) return;
+  const account = shell.user?.id;
   clearTimeout(shell.syncTimeout);
   await disablePush().catch(() => undefined);
-  await MorskCloud.logout().catch(() => undefined);
-  leaveAccount('Uitgelogd.');
+  await endSession(account).then(
+    () => nativeShell()?.setUser?.(),
+    () => undefined,
+  );
+  if (shell.user?.id === account) leaveAccount('Uitgelogd.');
 }
 
 /** Signs out and removes what this device keeps of the account. */
@@ -180,11 +189,11 @@ export async function clearDevice(): Promise<void> {
     complete = false;
     TavoLog.error(scope, error, context);
   };
-  await MorskCloud.logout().catch(remember('account', { kind: 'auth', what: 'logout' }));
+  await endSession(account).catch(remember('account', { kind: 'auth', what: 'logout' }));
   await nativeShell()
     ?.clearExports?.()
     .catch(remember('native-exports', { kind: 'native', what: 'clear' }));
-  leaveAccount();
+  if (shell.user?.id === account) leaveAccount();
   TavoPrivacyCore.clearAccount(localStorage, account);
   if (!complete)
     notify(

@@ -41,6 +41,10 @@ const pageEvents: Record<string, (event: Event) => void> = {
     const { key, newValue } = event as StorageEvent;
     if (key === shell.key && newValue !== null) follow();
   },
+  // Kept by the browser for the way back, the page heard nothing of other tabs meanwhile.
+  pageshow: (event) => {
+    if ((event as PageTransitionEvent).persisted) follow();
+  },
   'pelaro-auth-changed': accountChanged,
   'pelaro-open-diary': () => requested('diary'),
   'pelaro-open-agenda': () => requested('agenda'),

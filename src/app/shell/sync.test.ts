@@ -203,6 +203,34 @@ describe('saving', () => {
     expect(tab.shell.syncIssue).toBe('auth');
   });
 
+  it('says that all is well again after a refresh that failed', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.travel = () => Promise.reject(offline());
+    await tab.sync.refreshCloud();
+    expect(tab.shell.cloudMessage).toBe('Het lukte niet.');
+    tab.travel = async (call) => call();
+    await tab.sync.refreshCloud();
+    expect(tab.shell.cloudMessage).toBe('Alles gesynchroniseerd.');
+  });
+
+  it('loads the cloud version after the request that runs, when the user asks for it', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.travel = async (call) => {
+      await new Promise((later) => setTimeout(later, 2000));
+      return call();
+    };
+    void tab.sync.refreshCloud();
+    tab.cloud.row = {
+      payload: { ...TrainingCore.fresh(), recipeFavorites: ['there'] },
+      revision: 1,
+    };
+    const loaded = tab.sync.refreshCloud(true);
+    await wait(4000);
+    await loaded;
+    expect(tab.shell.cloudMessage).toBe('Cloudversie geladen.');
+    expect(entries(tab.shell.state)).toEqual(['there']);
+  });
+
   it('refuses an answer that is no newer revision', async () => {
     const tab = await new Tab(new Cloud()).enter();
     tab.cloud.write = (_, expected) => expected;
@@ -245,6 +273,35 @@ describe('two devices that disagree', () => {
     expect(tab.shell.conflict).toBe(true);
     expect(cloud.writes).toEqual([]);
     expect(entries(stored(store).data)).toEqual(['mine', 'more']);
+  });
+
+  it('goes on from its own write when the answer to it got lost, but not over another', async () => {
+    const cloud = new Cloud();
+    const tab = await new Tab(cloud).enter();
+    const { travel } = tab;
+    const loseAnswer = async () => {
+      tab.travel = async (call) => {
+        call();
+        throw offline();
+      };
+      await wait(1000);
+      tab.travel = travel;
+    };
+    tab.add('sent');
+    await loseAnswer();
+    tab.add('after-that');
+    await wait(10_000);
+    expect(tab.shell).toMatchObject({ conflict: false, dirty: false, revision: 2 });
+    expect(entries(cloud.row.payload)).toEqual(['sent', 'after-that']);
+
+    tab.add('sent-again');
+    await loseAnswer();
+    const other = await new Tab(cloud).enter();
+    other.add('from-the-other');
+    await wait(1000);
+    await wait(10_000);
+    expect(tab.shell).toMatchObject({ conflict: true, dirty: true });
+    expect(entries(cloud.row.payload)).toContain('from-the-other');
   });
 
   it('knows its own write again when the page closed before the answer came', async () => {

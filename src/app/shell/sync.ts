@@ -89,25 +89,50 @@ export function createSync(shell: ShellState, around: Surroundings) {
 
   /**
    * Marks what is being sent until the cloud acknowledges it. The mark is stored with the logbook, so
-   * that a page that closes before the answer came later knows the newer cloud copy as its own.
+   * that this device knows a newer cloud copy as its own, also when the page closed before the answer.
    */
   async function markSent(payload: Logbook): Promise<void> {
     const { key, revision } = shell;
     const mark = await fingerprint(payload);
-    if (shell.key !== key || shell.revision !== revision || mark.length > 64) return;
+    if (shell.key !== key || shell.revision !== revision) return;
     if (shell.sent.includes(mark)) return;
     shell.sent = [...shell.sent, mark].slice(-50);
     cache();
   }
 
+  /** Writes to the cloud, also on top of an earlier write whose answer never arrived. */
+  async function send(payload: Logbook, base: number, outdated: () => boolean): Promise<number> {
+    const marked = markSent(payload);
+    try {
+      return await cloud.write(payload, base);
+    } catch (error) {
+      if (!(error as CloudFailure).conflict) throw error;
+      await marked;
+      const copy = await cloud.read();
+      const stored = copy.payload ? await fingerprint(copy.payload) : '';
+      if (outdated() || !shell.sent.includes(stored)) throw error;
+      return await cloud.write(payload, copy.revision);
+    } finally {
+      await marked;
+    }
+  }
+
+  /** Ends together with the request that runs. */
+  let request = Promise.resolve();
+  let finish = () => {};
+
   function begin(): void {
     shell.busy = true;
+    request = new Promise((resolve) => {
+      finish = resolve;
+    });
     around.showStatus();
   }
 
   /** A change that was made while a request ran is still to be sent. */
   function end(): void {
     shell.busy = false;
+    finish();
     around.showStatus();
     if (shell.dirty && !shell.conflict && !shell.syncIssue)
       schedule(Math.max(SAVE_DELAY, shell.syncNotBefore - Date.now()));
@@ -133,9 +158,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     begin();
     try {
       const payload = TrainingCore.validate(copy(shell.state));
-      const marked = markSent(payload);
-      const revision = await cloud.write(payload, base);
-      await marked;
+      const revision = await send(payload, base, outdated);
       if (outdated()) return;
       if (!Number.isInteger(revision) || revision <= base)
         throw new Error('Ongeldige synchronisatiereactie.');
@@ -172,6 +195,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
 
   /** Makes the cloud copy the logbook when it differs, or always when the user asked for it. */
   async function refreshCloud(force = false): Promise<void> {
+    while (force && shell.busy) await request;
     if (!shell.user || shell.busy) return;
     if (!force && (shell.dirty || shell.syncIssue)) return;
     const { id } = shell.user;
@@ -201,6 +225,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
         throw new Error('Er is tijdens het ophalen nieuwe invoer gedaan. Probeer opnieuw.');
       }
       if (force || copy.revision !== shell.revision) take(copy, restricted);
+      else shell.cloudMessage = 'Alles gesynchroniseerd.';
     } catch (cause) {
       if (left()) return;
       const error = cause as CloudFailure;

@@ -79,6 +79,19 @@ test('a refused password can be chosen again', async () => {
   expect(await cloud.finishInvitation('another password')).toEqual(anna);
 });
 
+test('a password whose answer got lost was chosen all the same', async () => {
+  const cloud = await visit(`/#${tokens}&type=invite`);
+  await cloud.beginInvitation();
+  reply.mockImplementationOnce(() => {
+    throw new TypeError('Failed to fetch');
+  });
+  await expect(cloud.finishInvitation('a long password')).rejects.toMatchObject({ network: true });
+  reply.mockReturnValue([422, { code: 'same_password' }]);
+  await expect(cloud.finishInvitation('another password')).rejects.toMatchObject({ status: 422 });
+  expect(await cloud.finishInvitation('a long password')).toEqual(anna);
+  expect(cloud.invitationPending()).toBe(false);
+});
+
 test.each<[string, string, readonly [number, unknown?]]>([
   ['spent', '/#error=access_denied', [200, anna]],
   ['half', '/#type=invite&access_token=a', [200, anna]],

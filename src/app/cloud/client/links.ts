@@ -35,6 +35,8 @@ const parameters = [
 ];
 
 let link: Link | undefined;
+/** The password that was sent last without hearing whether it was stored. */
+let unheard: string | undefined;
 
 const failure = (code: string): CloudError => new CloudError(code, { code });
 
@@ -86,17 +88,25 @@ export async function beginInvitation(): Promise<InvitedUser> {
   return { ...session.user, kind: session.passwordSetup };
 }
 
+async function choose(password: string, user: User): Promise<Partial<User> | undefined> {
+  try {
+    const request = { method: 'PUT', body: { password }, token: await token() } as const;
+    return (await call('/auth/v1/user', request)) as Partial<User> | undefined;
+  } catch (error) {
+    const { network, code } = error as CloudError;
+    if (code === 'same_password' && password === unheard) return user;
+    if (network) unheard = password;
+    throw error;
+  }
+}
+
 export async function finishInvitation(password: string): Promise<User> {
   const owner = currentSession();
   if (!owner?.passwordSetup || link) throw failure('invite_missing');
   if (typeof password !== 'string' || password.length < SHORTEST)
     throw failure('invite_password_short');
   const { id } = owner.user;
-  const answer = (await call('/auth/v1/user', {
-    method: 'PUT',
-    body: { password },
-    token: await token(),
-  })) as Partial<User> | undefined;
+  const answer = await choose(password, owner.user);
   const same = [answer?.id, currentSession()?.user.id, storedSession()?.user.id];
   if (same.some((one) => one !== id)) throw failure('invite_account_changed');
   settlePassword();

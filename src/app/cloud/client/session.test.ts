@@ -102,6 +102,33 @@ test('tokens that another tab stored meanwhile win over the late answer', async 
   expect(stored().refresh_token).toBe('refresh-7');
 });
 
+test('whoever signs in does not wait for the refresh of somebody before', async () => {
+  store('anna', 1, 0);
+  let answerAnna = (_: Answer) => {};
+  service = (path) =>
+    path.includes('refresh_token')
+      ? new Promise((answered) => {
+          answerAnna = answered;
+        })
+      : [200, answer('ben', 5)];
+  const { token, login } = await tab();
+  const late = token().catch((error: Error) => error.message);
+  await vi.waitFor(() => expect(calls).toHaveLength(1));
+  await login('ben@example.org', 'secret');
+  expect(await token()).toBe('access-5');
+  answerAnna([200, answer('anna', 2)]);
+  expect(await late).toBe('Je bent uitgelogd.');
+  expect(stored().user.id).toBe('ben');
+});
+
+test('a page that comes back from the history knows who is signed in now', async () => {
+  store('anna', 1, 600);
+  const { user: who } = await tab();
+  store('ben', 1, 600);
+  window.dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
+  expect(who()?.id).toBe('ben');
+});
+
 test('a full storage does not lock anybody out', async () => {
   service = rotating(30);
   store('anna', 1, 0);

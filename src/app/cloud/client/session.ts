@@ -21,7 +21,7 @@ const keepsOwnSession = (): boolean => !nativeShell()?.session;
 let session: Session | undefined;
 /** The device refused the newest tokens, so they live in this page only. */
 let unsaved = false;
-let refreshing: Promise<void> | undefined;
+let refreshing: { owner: string; done: Promise<void> } | undefined;
 
 function parse(text: string | null): Session | undefined {
   const value = JSON.parse(text ?? 'null') as Session | null;
@@ -156,10 +156,16 @@ export async function token(): Promise<string | undefined> {
   if (nativeShell()?.request) return undefined;
   const owner = session?.user.id;
   if (!owner) throw new Error('Log eerst in.');
-  refreshing ??= inTurn(() => refresh(owner)).finally(() => {
-    refreshing = undefined;
-  });
-  await refreshing;
+  if (refreshing?.owner !== owner) {
+    const mine = {
+      owner,
+      done: inTurn(() => refresh(owner)).finally(() => {
+        if (refreshing === mine) refreshing = undefined;
+      }),
+    };
+    refreshing = mine;
+  }
+  await refreshing.done;
   if (session?.user.id !== owner) throw new Error('Log opnieuw in.');
   return session.access_token;
 }
@@ -265,7 +271,7 @@ function load(): void {
 }
 
 /** Follows what other tabs do with the session. */
-function follow({ key }: StorageEvent): void {
+function follow({ key }: Pick<StorageEvent, 'key'>): void {
   if (key !== null && key !== KEY) return;
   const before = session?.user.id;
   session = readSession();
@@ -275,4 +281,8 @@ function follow({ key }: StorageEvent): void {
 if (typeof window !== 'undefined') {
   load();
   window.addEventListener('storage', follow);
+  // The browser tells nothing to a page that it keeps for the way back.
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (persisted) follow({ key: KEY });
+  });
 }

@@ -59,7 +59,7 @@ export interface CloudClient {
   cancelInvitation(): Promise<void>;
 
   read(): Promise<CloudLogbook>;
-  /** Answers the new revision. A write whose answer got lost is recognised and not a conflict. */
+  /** Answers the new revision; a write that is not based on the newest one is a conflict. */
   write(logbook: Logbook, expectedRevision: number): Promise<number>;
 
   /** Stores the subscription; `weekly` left out keeps what was chosen before. */
