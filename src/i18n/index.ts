@@ -9,6 +9,7 @@ import { injuryPhrases } from './injuries';
 import { logbookPhrases } from './logbook';
 import { planPhrases } from './plan';
 import { pushPhrases } from './push';
+import { settingsPhrases } from './settings';
 import { shellPhrases } from './shell';
 import { sportPhrases } from './sports';
 
@@ -28,6 +29,7 @@ export const TavoEnglish: readonly PhrasePair[] = [
   ...logbookPhrases,
   ...planPhrases,
   ...pushPhrases,
+  ...settingsPhrases,
   ...shellPhrases,
   ...sportPhrases,
 ];

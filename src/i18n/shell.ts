@@ -140,8 +140,8 @@ export const shellPhrases: readonly PhrasePair[] = [
     'Your data is in your own account and in a local copy on this device. When you open or return to the app it loads the cloud version, unless local changes are waiting.',
   ],
   [
-    'Bij appgebruik wordt ook een bezoekrecord met je account en het tijdstip bewaard, zonder locatie of apparaatdetails. Gebruik op een gedeeld apparaat een eigen browserprofiel.',
-    'When you use the app, a visit record with your account and the time is also kept, without location or device details. On a shared device, use a browser profile of your own.',
+    'Alleen als je gebruiksstatistieken deelt, wordt bij appgebruik ook een bezoekrecord met je account en het tijdstip bewaard, zonder locatie of apparaatdetails. Gebruik op een gedeeld apparaat een eigen browserprofiel.',
+    'Only when you share usage statistics is a visit record with your account and the time also kept when you use the app, without location or device details. On a shared device, use a browser profile of your own.',
   ],
   ['Uitloggen', 'Sign out'],
   ['Logboek opnieuw beginnen', 'Start the logbook over'],

@@ -109,10 +109,10 @@ let running = false;
 
 /** The group "Privacy & gegevens" of the settings screen. */
 const settings = (): Markup => html`
-  <section id="settings-privacy" class="stack" translate="no">
-    <h2>${say('Privacy & gegevens', 'Privacy & data')}</h2>
-    <div class="card stack">
-      <div class="row">
+  <section id="settings-privacy" class="settings-group" aria-labelledby="settings-privacy-title" translate="no">
+    <h2 id="settings-privacy-title">${say('Privacy & gegevens', 'Privacy & data')}</h2>
+    <article class="card stack">
+      <div class="settings-title">
         ${TavoIcons.tile('shield', 'mint')}
         <div>
           <h3>${say('Jij bepaalt wat je bewaart', 'You decide what to keep')}</h3>
@@ -121,7 +121,7 @@ const settings = (): Markup => html`
       </div>
       <button type="button" class="button is-wide" data-privacy-open>${say('Privacy beheren', 'Manage privacy')}</button>
       <small class="muted">${say('Gebruiksstatistieken staan standaard uit. Je kunt ze apart inschakelen bij App & gegevens.', 'Usage statistics are off by default. You can enable them separately under App & data.')}</small>
-    </div>
+    </article>
   </section>`;
 
 function consentState(): string {

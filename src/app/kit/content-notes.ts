@@ -1,4 +1,5 @@
 import { TavoI18n } from '../i18n';
+import { TavoIcons } from './icons';
 import { html, type Markup } from './markup';
 
 /** The sections of the page about our content that screens point to. */
@@ -35,8 +36,13 @@ export const TavoContentInfo = {
 
   settings: (): Markup => html`
     <article class="card content-about stack">
-      <h3>${TavoI18n.t('Over Tavomi')}</h3>
-      <p>${TavoI18n.t('Lees hoe we AI gebruiken, waar de informatie vandaan komt en hoe de inhoud wordt gecontroleerd.')}</p>
+      <div class="settings-title">
+        ${TavoIcons.tile('book', 'strength')}
+        <div>
+          <h3>${TavoI18n.t('Over Tavomi')}</h3>
+          <p class="muted">${TavoI18n.t('Lees hoe we AI gebruiken, waar de informatie vandaan komt en hoe de inhoud wordt gecontroleerd.')}</p>
+        </div>
+      </div>
       <p>${link()}</p>
     </article>`,
 

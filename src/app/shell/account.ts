@@ -18,6 +18,7 @@ import { type LocalRecord, localRead, UnreadableRecord } from './record';
 import { closeRecovery } from './recovery';
 import { render } from './render';
 import { closeAppIntro } from './screens/app-intro';
+import { refreshAdmin } from './screens/settings/usage';
 import { closeWelcome, maybeWelcome } from './screens/welcome';
 import { GUEST_KEY, shell } from './state';
 import { pauseModuleTraining } from './training';
@@ -63,6 +64,7 @@ export async function enterAccount(user: User, attempt = shell.authAttempt): Pro
       12_000,
     );
 
+  void refreshAdmin();
   void TavoMetrics.prepare(user.id).then(() => {
     if (shell.user?.id !== user.id) return;
     TavoMetrics.track('app_open');

@@ -1,4 +1,5 @@
 import { TavoModules } from '../../life/modules-core';
+import { TavoInstall } from '../cloud/install';
 import { TavoControls } from '../kit/controls';
 import { TavoScrollMemory } from '../kit/scroll';
 import { TrainingCore } from '../logbook/core';
@@ -9,12 +10,21 @@ import { byId, notify } from './dom';
 import { refreshCloud, save } from './logbook';
 import { recoverSync } from './recovery';
 import { render } from './render';
+import { showAppIntro } from './screens/app-intro';
 import {
   closeMeasurement,
   deleteMeasurement,
   openMeasurement,
   saveMeasurement,
 } from './screens/measurement';
+import { saveMilestones } from './screens/settings/milestones';
+import {
+  allNotificationsOff,
+  openPhoneSettings,
+  switchNotification,
+} from './screens/settings/notifications';
+import { chooseSection } from './screens/settings/search';
+import { shareUsage } from './screens/settings/usage';
 import {
   closeTrainingLog,
   deleteRun,
@@ -54,9 +64,7 @@ async function wipeLogbook(): Promise<void> {
 }
 
 function filterSettings(section: string): typeof STOP {
-  shell.settingsFilter = section || undefined;
-  render();
-  scrollTo({ top: 0 });
+  chooseSection(section);
   return STOP;
 }
 
@@ -117,6 +125,10 @@ const presses: readonly (readonly [selector: string, attribute: string, action: 
   ['#cloud-load', 'id', loadCloud],
   ['#logout', 'id', logout],
   ['#delete-all', 'id', wipeLogbook],
+  ['[data-notifications-off]', 'id', allNotificationsOff],
+  ['[data-notifications-system]', 'id', openPhoneSettings],
+  ['#install-app', 'id', () => TavoInstall.showHelp()],
+  ['[data-show-intro]', 'id', showAppIntro],
   ['#dashboard-measure', 'id', () => openMeasurement()],
   ['[data-add-weight]', 'data-add-weight', (part) => openMeasurement(undefined, part === 'body')],
 ];
@@ -126,9 +138,12 @@ const forms: Record<string, (form: HTMLFormElement) => unknown> = {
   'weight-form': saveMeasurement,
   'run-form': saveRun,
   'run-session-form': saveRun,
+  'profile-form': saveMilestones,
 };
 
 const changes: readonly (readonly [selector: string, action: (field: HTMLElement) => unknown])[] = [
+  ['[data-notify]', switchNotification],
+  ['[data-metrics-optin]', shareUsage],
   ['#import-file', (field) => importFile(field as HTMLInputElement)],
 ];
 

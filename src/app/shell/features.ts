@@ -21,6 +21,19 @@ export type SettingsCard =
   | 'dailyGoals'
   | 'cooking';
 
+/** A kind of reminder that can be switched on and off. */
+export interface ReminderSwitch {
+  on(): boolean;
+  /** Fails with the sentence to show. */
+  set(on: boolean): unknown;
+}
+
+/** The notifications of the cooking timer. */
+export interface TimerAlerts extends ReminderSwitch {
+  /** What the browser or the phone allows; the wish itself may be on all the same. */
+  permission(): 'granted' | 'denied' | 'default' | 'unsupported';
+}
+
 /** What the tour tells of the modules that are on. */
 export interface Tour {
   overview(pages: readonly FeatureModule[]): Markup;
@@ -62,6 +75,14 @@ export interface Features {
   settings: Partial<Record<SettingsCard, () => Markup | false>>;
   milestones: MilestoneEditor;
   tour: Tour;
+  /** The address of the page for administrators. */
+  adminPage: string;
+
+  timerAlerts: TimerAlerts;
+  /** The sounds of the timers. */
+  chime: ReminderSwitch;
+  /** The reminder to note a portion of what was cooked. */
+  cookingReminder: ReminderSwitch & { possible(): boolean };
 
   sessions: LiveSessions;
   calorieGoal: Offer;

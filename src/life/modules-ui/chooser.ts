@@ -95,8 +95,7 @@ function update(): void {
   for (const place of dialog!.querySelectorAll<SVGElement>('[data-place]'))
     place.classList.toggle('is-on', ticked.includes(place.dataset.place as ModuleId));
   part('[data-module-save]').toggleAttribute('disabled', none);
-  // It keeps its room, so that the first tick moves nothing.
-  part('[data-module-none]').classList.toggle('is-idle', !none);
+  part('[data-module-none]').hidden = !none;
   part('[data-module-pause]').hidden =
     !TavoModules.enabled(hooks().read(), 'training') ||
     ticked.includes('training') ||
@@ -150,6 +149,7 @@ export function openChooser(forced = false): void {
   ticked = forced ? [] : TavoModules.selected(read());
   dialog ??= build();
   dialog.replaceChildren();
+  dialog.classList.toggle('is-first', forced);
   draw();
   if (!dialog.open) dialog.showModal();
   dialog.scrollTop = 0;

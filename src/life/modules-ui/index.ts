@@ -60,9 +60,12 @@ function chosen(): Markup {
 
 const settings = (): Markup => html`
   <article class="card stack" translate="no">
-    <div>
-      <h3>${say('Mijn Tavomi', 'My Tavomi')}</h3>
-      <p class="muted">${say('Gezonder eten, fitter worden of allebei. Kies wat bij je past.', 'Eat healthier, build your fitness or both. Choose what suits you.')}</p>
+    <div class="settings-title">
+      ${TavoIcons.tile('heart', 'flame')}
+      <div>
+        <h3>${say('Mijn Tavomi', 'My Tavomi')}</h3>
+        <p class="muted">${say('Gezonder eten, fitter worden of allebei. Kies wat bij je past.', 'Eat healthier, build your fitness or both. Choose what suits you.')}</p>
+      </div>
     </div>
     ${chosen()}
     <button type="button" class="button" data-my-modules>${say('Onderdelen kiezen', 'Choose features')}</button>
