@@ -220,6 +220,9 @@ describe('dates', () => {
       return document.querySelector('#a + .tavo-control')!.textContent;
     });
     expect(shown).toBe('1 mrt 2026');
+    // A tap on the label opens the kit's sheet, never the browser's own.
+    await page.locator('#mine label').click({ position: { x: 4, y: 4 } });
+    expect(await focused()).toBe('zondag 1 maart 2026');
   });
 });
 
