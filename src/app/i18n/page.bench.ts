@@ -58,15 +58,17 @@ await page.setContent('<!doctype html><body>');
 await page.addScriptTag({ content: built[0]!.output[0].code });
 await page.evaluate(furnish);
 
-async function median(fresh: boolean): Promise<string> {
-  const times: number[] = [];
+/** The middle one and the shortest, which a busy machine disturbs least. */
+async function times(fresh: boolean): Promise<string> {
+  const all: number[] = [];
   for (let run = 0; run < 31; run++) {
-    times.push(await page.evaluate((fresh) => translate(fresh), fresh));
+    all.push(await page.evaluate((fresh) => translate(fresh), fresh));
   }
-  return times.sort((a, b) => a - b)[15]!.toFixed(1);
+  all.sort((a, b) => a - b);
+  return `${all[15]!.toFixed(1)} ms (at best ${all[0]!.toFixed(1)})`;
 }
 console.log(
-  `2,000 texts, 8,000 phrases, Dutch to English inside the browser (median): ${await median(true)} ms for new texts, ${await median(false)} ms for texts seen before`,
+  `2,000 texts, 8,000 phrases, Dutch to English inside the browser: ${await times(true)} for new texts, ${await times(false)} for texts seen before`,
 );
 
 describe('a screen of 2,000 texts with 8,000 phrases', () => {

@@ -8,6 +8,10 @@ const normal = (text: string): string => {
   return /\s\s|[^\S ]/.test(trimmed) ? trimmed.replace(/\s+/g, ' ') : trimmed;
 };
 
+/** Another text between the white space that a text begins and ends with. */
+const inPlace = (text: string, other: string): string =>
+  text.slice(0, text.length - text.trimStart().length) + other + text.slice(text.trimEnd().length);
+
 /** Dutch phrases with their English twins, found as a whole text or word by word inside one. */
 export class Phrases {
   readonly #english = new Map<string, string>();
@@ -42,14 +46,11 @@ export class Phrases {
     const key = normal(text);
     if (!key) return text;
     const whole = this.#english.get(key);
-    if (whole !== undefined) {
-      const start = text.length - text.trimStart().length;
-      return text.slice(0, start) + whole + text.slice(text.trimEnd().length);
-    }
+    if (whole !== undefined) return inPlace(text, whole);
     if (!key.includes(' ')) return text;
     let composed = this.#composed.get(text);
     if (composed === undefined) {
-      composed = this.#scan(text, key);
+      composed = inPlace(text, this.#scan(text.trim(), key));
       if (this.#composed.size >= mostComposed) this.#composed.clear();
       this.#composed.set(text, composed);
     }
@@ -60,11 +61,8 @@ export class Phrases {
   #scan(text: string, key: string): string {
     const words = key.split(' ');
     if (!words.some((word) => this.#lengths.has(word))) return text;
-    // Words and the white space between them by turns; a text that begins with white space
-    // has an empty word there.
-    const tokens = text.split(/(\s+)/);
-    const first = tokens[0] === '' ? 2 : 0;
-    let result = first ? tokens[1]! : '';
+    const gaps = text === key ? undefined : text.match(/\s+/g);
+    let result = '';
     let offset = 0;
     let index = 0;
     while (index < words.length) {
@@ -81,7 +79,8 @@ export class Phrases {
         output = english;
         break;
       }
-      result += output + (tokens[first + 2 * (index + taken) - 1] ?? '');
+      result += output;
+      if (index + taken < words.length) result += gaps?.[index + taken - 1] ?? ' ';
       for (const end = index + taken; index < end; index++) offset += words[index]!.length + 1;
     }
     return result;
