@@ -2,16 +2,23 @@ import './shell/shell.css';
 import { TavoAttention } from '../agenda/attention';
 import { loadFoods } from '../nutrition/foods';
 import { PelaLibrary } from '../training/library';
+import { TavoExerciseCards } from '../training/library-ui';
+import { TavoEquipmentArt } from '../training/library-ui/equipment-art';
 import { TavoInstall } from './cloud/install';
 import { startKit } from './kit/start';
 import { features } from './shell/features';
+import { measurementReminder } from './shell/push';
 import { pushOffer } from './shell/screens/push-offer';
 import { start } from './shell/start';
 import { startUpdates } from './worker/updates';
 
 startKit();
+TavoExerciseCards.start();
+TavoEquipmentArt.start();
 TavoInstall.configure({ closed: () => TavoAttention.refresh() });
 features.push = pushOffer;
+features.measurementReminder = measurementReminder;
+features.showInstallHelp = () => TavoInstall.showHelp();
 start();
 void startUpdates();
 

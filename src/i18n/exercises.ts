@@ -62,7 +62,9 @@ export const exercisePhrases: readonly PhrasePair[] = [
     '0 kg = bodyweight only. With a dumbbell, log its weight; with a barbell, add up the bar and plates.',
   ],
 
+  ['Oefenbibliotheek', 'Exercise library'],
   ['Kies je oefeningen.', 'Choose your exercises.'],
+  ['blessure actief', 'active injury'],
 
   // Setting up
   ['Apparaat instellen', 'Equipment settings'],

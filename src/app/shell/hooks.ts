@@ -1,17 +1,19 @@
 import { TavoAttention } from '../../agenda/attention';
 import { TavoModules } from '../../life/modules-core';
 import { TavoModulesUI } from '../../life/modules-ui';
+import { PelaCoach } from '../../training/coach';
 import { TavoLog } from '../cloud/log';
 import { TavoMetrics } from '../cloud/metrics';
 import { TavoPrivacy } from '../cloud/privacy';
 import { TavoControls } from '../kit/controls';
 import { clearDevice, resetHealth } from './account';
 import { attentionAct, attentionFacts } from './attention';
-import { identity } from './dom';
+import { identity, notify } from './dom';
 import { features } from './features';
+import { markSeen } from './introductions';
 import { remind } from './prompts';
 import { render } from './render';
-import { setModules } from './save-rules';
+import { setModules, take } from './save-rules';
 import { shell } from './state';
 import { isView, switchView } from './views';
 
@@ -73,6 +75,20 @@ const modules: Partial<Record<Module, () => void>> = {
       refresh: render,
       resetHealth,
       clear: clearDevice,
+    }),
+  PelaCoach: () =>
+    PelaCoach.configure({
+      get: read,
+      identity,
+      locked: troubled,
+      save: (next) => take('PelaCoach', next),
+      navigate: (view) => switchView(view),
+      notify,
+      onFinish() {
+        markSeen('welcome');
+        TavoAttention.refresh();
+        setTimeout(remind);
+      },
     }),
 };
 

@@ -1,6 +1,7 @@
 import { TavoAttention } from '../../agenda/attention';
 import { TavoModules } from '../../life/modules-core';
 import { TavoModulesUI } from '../../life/modules-ui';
+import { TavoExerciseCards } from '../../training/library-ui';
 import { TavoScrollMemory } from '../kit/scroll';
 import { renderAuth } from './auth';
 import { byId } from './dom';
@@ -21,7 +22,7 @@ function settleView(): void {
 
 /** The dialogs that show something of a module. */
 const moduleDialogs = {
-  training: ['training-log-dialog', 'week-pause-dialog'],
+  training: ['coach-dialog', 'training-log-dialog', 'week-pause-dialog'],
   progress: ['weight-dialog'],
 } as const;
 
@@ -39,6 +40,7 @@ function closeDialogs(): void {
 export function render(): void {
   settleView();
   TavoModulesUI.session();
+  TavoExerciseCards.session();
   if (shell.user && !TavoModules.enabled(shell.state, 'training')) pauseModuleTraining();
   document.body.dataset.view = shell.view;
   renderAuth();

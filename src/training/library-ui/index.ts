@@ -7,6 +7,7 @@ import { PelaLibraryMotion } from '../figures';
 import { type Exercise, PelaLibrary } from '../library';
 import { TavoExerciseImageFiles } from '../library/images.generated';
 import { anatomy, map, mapLink, mapSymbols } from './body-map';
+import { instructions, startInstructions } from './instructions';
 import { find } from './search';
 
 export interface Availability {
@@ -200,16 +201,6 @@ function add(current: Browser): void {
 
 // --- One exercise -----------------------------------------------------------
 
-const instructions = ({ steps, focusCue }: Exercise, failed: boolean): Markup => {
-  if (steps.length > 0) {
-    return html`<ol class="exercise-steps">${steps.map((step) => html`<li>${t(step)}</li>`)}</ol>
-      <p class="notice"><span><strong>${say('Let hierop', 'Form focus')}</strong><br>${t(focusCue)}</span></p>`;
-  }
-  return failed
-    ? html`<p class="notice is-warning"><span>${say('De uitleg kon niet worden geladen. Controleer je verbinding.', 'The instructions could not be loaded. Check your connection.')}</span><button type="button" class="button is-small" data-exercise-texts>${say('Opnieuw', 'Retry')}</button></p>`
-    : html`<div class="exercise-steps is-waiting" aria-busy="true"><span class="spinner"></span></div>`;
-};
-
 function pickButton({ options, chosen }: Browser, exercise: Exercise): Markup {
   const taken = inSession(options, exercise.id);
   const selected = chosen.has(exercise.id);
@@ -240,19 +231,11 @@ function detailOf(current: Browser, exercise: Exercise): Markup {
       ${!ok && html`<p class="notice is-warning"><span><strong>${say('Niet beschikbaar', 'Unavailable')}:</strong> ${reasons.map(t).join(' · ')}</span></p>`}
       <p><strong>${say('Materiaal', 'Equipment')}</strong><br>${needs(exercise)}</p>
       <h3>${say('Zo voer je hem uit', 'How to do it')}</h3>
-      <div class="stack" data-exercise-instructions>${instructions(exercise, false)}</div>
+      ${instructions(exercise.id)}
     </div>
     <div class="exercise-motion-slot">${PelaLibraryMotion.figure(exercise.id)}</div>
     <p class="small muted" translate="no">${t(exercise.load)}</p>
     ${current.options.picker && html`<div class="dialog-foot" translate="no">${pickButton(current, exercise)}</div>`}`;
-}
-
-/** Fetches the written instructions and shows them if their exercise is still open. */
-async function showInstructions(exercise: Exercise): Promise<void> {
-  if (exercise.steps.length > 0) return;
-  await PelaLibrary.texts().catch(() => {});
-  const place = detail?.querySelector('[data-exercise-instructions]');
-  if (place && shownId === exercise.id) fill(place, instructions(exercise, true));
 }
 
 function makeDetail(): HTMLDialogElement {
@@ -269,10 +252,6 @@ function makeDetail(): HTMLDialogElement {
     const exercise = PelaLibrary.byId.get(shownId);
     const current = valid();
     if (!current || !exercise) return;
-    if (target.closest('[data-exercise-texts]')) {
-      fill(dialog.querySelector('[data-exercise-instructions]')!, instructions(exercise, false));
-      void showInstructions(exercise);
-    }
     if (target.closest('[data-exercise-select]') && toggle(current, shownId)) {
       fill(dialog.querySelector('.dialog-foot')!, pickButton(current, exercise));
       dialog.querySelector<HTMLElement>('[data-exercise-select]')?.focus();
@@ -303,7 +282,6 @@ function showDetail(current: Browser, id: string): void {
   if (!detail.open) detail.showModal();
   detail.scrollTop = 0;
   PelaLibraryMotion.mount(detail);
-  void showInstructions(exercise);
 }
 
 // --- Opening and closing ----------------------------------------------------
@@ -388,7 +366,10 @@ export const TavoExerciseCards = {
   },
   map,
   anatomy,
+  /** How an exercise is done, for any screen. */
+  instructions,
   start(): void {
+    startInstructions();
     window.addEventListener('tavomi-language', speakAnew);
   },
 };

@@ -1,4 +1,5 @@
 import { TavoExercisePresentation } from '../../../training/library/presentation';
+import { TavoExerciseCards } from '../../../training/library-ui';
 import { say } from '../../i18n';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
@@ -15,7 +16,7 @@ function amount({ sets = 3, min, max, initialReps, timed, perSide }: PlannedExer
 }
 
 function exerciseFold(letter: PlanLetter, exercise: PlannedExercise): Markup {
-  const { id, name, area, tip, easy, load, fallback } = exercise;
+  const { id, name, area, easy, load, fallback } = exercise;
   const picture = TavoExercisePresentation.describe(id)?.image;
   const photo = (className: string, width: number) =>
     picture &&
@@ -29,7 +30,7 @@ function exerciseFold(letter: PlanLetter, exercise: PlannedExercise): Markup {
       </summary>
       <div class="stack">
         ${photo('plan-picture', 960)}
-        ${tip && html`<p>${tip}</p>`}
+        ${TavoExerciseCards.instructions(id)}
         ${easy && html`<div><h4>Liever lichter?</h4><p>${easy}</p>${other && html`<p><span>Alternatief:</span> <strong>${other}</strong></p>`}</div>`}
         <div><h4>Gewicht</h4><p>${load}</p></div>
       </div>

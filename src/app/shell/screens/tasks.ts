@@ -1,3 +1,4 @@
+import { PelaCoach } from '../../../training/coach';
 import { say } from '../../i18n';
 import { TavoIcons } from '../../kit/icons';
 import { html } from '../../kit/markup';
@@ -18,6 +19,7 @@ export const tasks: Screen = {
           <button type="button" class="button is-small" data-view="plan">${TavoIcons.icon('filter')}${say('Schema aanpassen', 'Adjust plan')}</button>
         </div>
         ${weeklyCard()}
+        ${PelaCoach.libraryButton()}
         <button type="button" class="button is-wide" data-open-log>${TavoIcons.icon('book')}${say('Trainingslogboek', 'Training log')}</button>`,
     );
   },

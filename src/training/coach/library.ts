@@ -1,0 +1,41 @@
+import { say } from '../../app/i18n';
+import { TavoIcons } from '../../app/kit/icons';
+import { html, type Markup } from '../../app/kit/markup';
+import { PelaCoachCore } from '../coach-core';
+import { TavoInjuryCore } from '../injury-core';
+import { type Exercise, PelaLibrary } from '../library';
+import { type Availability, TavoExerciseCards } from '../library-ui';
+import { show, showFailure } from './dialog';
+import { hooks } from './hooks';
+
+/** Whether an exercise fits the profile and no injury rules it out. */
+function availability(exercise: Exercise): Availability {
+  const logbook = hooks().get();
+  const intake = logbook.coaching?.intake ?? PelaCoachCore.defaults();
+  const { ok, reasons } = PelaCoachCore.availability(exercise, intake);
+  const injuries = TavoInjuryCore.conflicts(logbook, exercise.id);
+  return {
+    ok: ok && injuries.length === 0,
+    reasons: [
+      ...reasons,
+      ...injuries.map(({ region }) => `${TavoInjuryCore.regions[region][0]} · blessure actief`),
+    ],
+  };
+}
+
+/** Every exercise, to look up. */
+export function openLibrary(): void {
+  TavoExerciseCards.open({
+    container: show('library', 'Oefeningen', html`<div id="exercise-browser"></div>`),
+    picker: false,
+    identity: hooks().identity,
+    items: () => [],
+    availability,
+    error: showFailure,
+    add: () => {},
+  });
+}
+
+/** The way to every exercise, for the screens about training. */
+export const libraryButton = (): Markup =>
+  html`<button type="button" class="button is-wide" translate="no" data-coach-library>${TavoIcons.icon('dumbbell')}${say('Alle', 'All')} ${PelaLibrary.all.length} ${say('oefeningen', 'exercises')}</button>`;
