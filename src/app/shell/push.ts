@@ -3,6 +3,7 @@ import { MORSK_CONFIG } from '../cloud/config';
 import { TavoMetrics } from '../cloud/metrics';
 import { nativeShell } from '../cloud/native';
 import { identity, notify } from './dom';
+import { features } from './features';
 
 type Answer = 'enabled' | 'later';
 
@@ -41,15 +42,6 @@ function forgetEnabled(): void {
   if (pushOfferChoice() === 'enabled') rememberPushOffer(undefined);
 }
 
-/** Cooking alarms use the same subscription; they are on until somebody switches them off. */
-function wantsTimers(): boolean {
-  try {
-    return localStorage.getItem(`tavomi-timer-alerts-${identity()}`) !== 'off';
-  } catch {
-    return true;
-  }
-}
-
 function enabled(kind: 'measurement' | 'push', message: string): void {
   rememberPushOffer('enabled');
   TavoMetrics.track('notifications_enabled', { kind });
@@ -84,7 +76,9 @@ export async function disableReminder(): Promise<void> {
     return;
   }
   forgetEnabled();
-  if (await MorskCloud.settlePush({ weekly: false, timers: wantsTimers() }))
+  // Cooking alarms come through the same subscription.
+  const timers = features.timerAlerts?.on() ?? false;
+  if (await MorskCloud.settlePush({ weekly: false, timers }))
     notify('Pushmeldingen zijn uitgezet op dit apparaat.');
 }
 

@@ -23,12 +23,12 @@ const content = (): Markup => html`
       <h2 id="push-offer-title" tabindex="-1">${say('Een herinnering voor je meetmoment?', 'A reminder to weigh in?')}</h2>
     </div>
     <p>${say('Wil je een pushmelding ontvangen als je een week geen gewicht hebt ingevuld?', 'Would you like a push notification when you haven’t entered a weight for a week?')}</p>
-    <p class="small muted">${say('Dan krijg je maximaal één herinnering per dag zolang een meting ontbreekt. In de melding staat geen gewicht. Je kunt dit later bij Gegevens aanpassen.', 'You will get at most one reminder a day while a measurement is missing. It never shows your weight. You can change this later under Data.')}</p>
+    <p class="small muted">${say('Dan krijg je maximaal één herinnering per dag zolang een meting ontbreekt. In de melding staat geen gewicht. Je kunt dit later bij Gegevens aanpassen.', 'You will get at most one reminder a day while a measurement is missing. It never shows your weight. You can change this later under App & data.')}</p>
     ${
       needsInstalling() &&
-      html`<div class="notice">${TavoIcons.icon('info')}<div>
+      html`<div class="notice">${TavoIcons.icon('info')}<div class="stack is-tight">
         <p>${say('Op iPhone werken pushmeldingen vanuit de app op je beginscherm.', 'On iPhone, push notifications work from the app on your home screen.')}</p>
-        <button type="button" class="button is-plain is-small" name="help">${say('Bekijk installatiehulp →', 'See installation help →')}</button>
+        <button type="button" class="button is-small" name="help">${say('Bekijk installatiehulp →', 'See installation help →')}</button>
       </div></div>`
     }
     <p class="notice is-danger" role="alert" hidden></p>
