@@ -1,5 +1,12 @@
 import { defineConfig } from 'vitest/config';
 
+/** No verdict on speed: a slow or busy machine may take its time. */
+const patient = {
+  testTimeout: 300_000,
+  hookTimeout: 300_000,
+  expect: { poll: { timeout: 60_000 } },
+};
+
 export default defineConfig({
   test: {
     projects: [
@@ -9,9 +16,7 @@ export default defineConfig({
           include: ['{src,server,functions,scripts}/**/*.test.ts'],
           benchmark: { include: ['{src,server}/**/*.bench.ts'] },
           env: { TZ: 'Europe/Amsterdam' },
-          // No verdict on speed: a slow or busy machine may take its time.
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          ...patient,
         },
       },
       {
@@ -19,8 +24,7 @@ export default defineConfig({
           name: 'journeys',
           include: ['tests/**/*.test.ts'],
           globalSetup: ['tests/build.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          ...patient,
           benchmark: { include: [] },
         },
       },

@@ -3,12 +3,9 @@ import { mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { type RunningServer, startServer } from './index';
 import { Client, PASSWORD } from './test-client';
-
-// Each of these starts several processes, which a busy machine gives little time.
-vi.setConfig({ testTimeout: 300_000 });
 
 const root = join(import.meta.dirname, '..');
 

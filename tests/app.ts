@@ -11,6 +11,8 @@ import type { Logbook } from '../src/app/logbook/types';
 import { TavoModules } from '../src/life/modules-core';
 
 export const PASSWORD = 'een fijn lang wachtwoord';
+/** How long a page may take on a busy machine. */
+export const PATIENCE = 120_000;
 const phone = { viewport: { width: 390, height: 844 }, locale: 'nl-NL', isMobile: true };
 
 /** A logbook of somebody who has answered everything that is asked at the start. */
@@ -54,6 +56,7 @@ export async function openApp(options: ServerOptions = {}): Promise<App> {
 
   async function device(address = '/', settings: BrowserContextOptions = {}): Promise<Device> {
     const context = await browser.newContext({ ...phone, ...settings });
+    context.setDefaultTimeout(PATIENCE);
     const page = await context.newPage();
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));

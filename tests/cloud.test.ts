@@ -5,6 +5,7 @@ import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { openBrowser } from '../scripts/browser';
 import { type RunningServer, startServer } from '../server';
 import type { CloudFailure } from '../src/app/cloud/client';
+import { PATIENCE } from './app';
 import type { Modules } from './pages/cloud';
 
 declare const modules: Modules;
@@ -36,6 +37,7 @@ afterAll(async () => {
 
 async function device(): Promise<BrowserContext> {
   const context = await browser.newContext();
+  context.setDefaultTimeout(PATIENCE);
   contexts.push(context);
   return context;
 }

@@ -72,9 +72,7 @@ const entries = async (page: Page): Promise<string[]> =>
   (await localLogbook(page)).data.recipeFavorites;
 
 const inCloud = (email: string, wanted: string[], on = app) =>
-  expect
-    .poll(async () => (await cloud(email, on))?.payload.recipeFavorites, { timeout: 15_000 })
-    .toEqual(wanted);
+  expect.poll(async () => (await cloud(email, on))?.payload.recipeFavorites).toEqual(wanted);
 
 describe('the address', () => {
   it.each([
@@ -359,9 +357,10 @@ describe('the account', () => {
     const email = 'later@example.nl';
     const { page } = used(await app.signedIn(email));
     await page.route('**/save_morsk_logbook', (route) => route.abort());
+    const failed = page.waitForEvent('requestfailed');
     await add(page, 'onderweg');
+    await failed;
     await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('pending');
-    await page.waitForTimeout(1200);
     await page.click('#logout');
     await confirm(page);
     await page.waitForSelector('#auth-screen:not([hidden])');

@@ -1,5 +1,5 @@
 import { nativeShell } from '../native';
-import { CloudError, call } from './request';
+import { call, cloudFailure } from './request';
 import {
   accept,
   currentSession,
@@ -9,7 +9,7 @@ import {
   storedSession,
   token,
 } from './session';
-import type { InvitedUser, LinkKind, User } from './types';
+import type { CloudFailure, InvitedUser, LinkKind, User } from './types';
 
 /** A one-time link as it arrived; held in memory until it is used or dropped. */
 interface Link {
@@ -38,7 +38,7 @@ let link: Link | undefined;
 /** The password that was sent last without hearing whether it was stored. */
 let unheard: string | undefined;
 
-const failure = (code: string): CloudError => new CloudError(code, { code });
+const failure = (code: string): CloudFailure => cloudFailure(code, { code });
 
 /** Takes the credentials out of the address before anything else can see or keep them. */
 function capture(): void {
@@ -93,7 +93,7 @@ async function choose(password: string, user: User): Promise<Partial<User> | und
     const request = { method: 'PUT', body: { password }, token: await token() } as const;
     return (await call('/auth/v1/user', request)) as Partial<User> | undefined;
   } catch (error) {
-    const { network, code } = error as CloudError;
+    const { network, code } = error as CloudFailure;
     if (code === 'same_password' && password === unheard) return user;
     if (network) unheard = password;
     throw error;
@@ -110,6 +110,7 @@ export async function finishInvitation(password: string): Promise<User> {
   const same = [answer?.id, currentSession()?.user.id, storedSession()?.user.id];
   if (same.some((one) => one !== id)) throw failure('invite_account_changed');
   settlePassword();
+  unheard = undefined;
   return owner.user;
 }
 

@@ -9,26 +9,8 @@ export interface CallOptions {
   token?: string | undefined;
 }
 
-type Flags = Partial<
-  Pick<
-    CloudFailure,
-    'conflict' | 'privacy' | 'authentication' | 'network' | 'status' | 'code' | 'cause'
-  >
->;
-
-export class CloudError extends Error implements CloudFailure {
-  conflict?: boolean;
-  privacy?: boolean;
-  authentication?: boolean;
-  network?: boolean;
-  status?: number;
-  code?: string;
-
-  constructor(message: string, flags: Flags) {
-    super(message);
-    Object.assign(this, flags);
-  }
-}
+export const cloudFailure = (message: string, flags: Partial<CloudFailure>): CloudFailure =>
+  Object.assign(new Error(message), flags);
 
 const TIME_OUT = 15_000;
 const settings = { ...MORSK_CONFIG };
@@ -73,7 +55,7 @@ const sessionCodes = [
   'refresh_token_already_used',
 ];
 
-function refusal(path: string, status: number, answer: unknown): CloudError {
+function refusal(path: string, status: number, answer: unknown): CloudFailure {
   const body = (answer ?? {}) as Record<string, unknown>;
   const code = String(body.error_code || body.code || body.error || '');
   const privacy = String(body.message).toLowerCase() === 'health_consent_required';
@@ -90,7 +72,7 @@ function refusal(path: string, status: number, answer: unknown): CloudError {
   if (privacy)
     message =
       'Controleer je toestemming voor je persoonlijke logboek. Je lokale invoer blijft bewaard.';
-  return new CloudError(message, { conflict, privacy, authentication, status, code });
+  return cloudFailure(message, { conflict, privacy, authentication, status, code });
 }
 
 /** The path as it may be logged: without any value that names a person or a device. */
@@ -147,7 +129,7 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
   } catch (cause) {
     // A browser's own text ("Failed to fetch") is no sentence for the user.
     const late = cancel.signal.aborted;
-    const error = new CloudError(
+    const error = cloudFailure(
       late
         ? 'De verbinding duurt te lang. Je invoer blijft lokaal bewaard.'
         : 'Geen verbinding. Je invoer blijft lokaal bewaard.',

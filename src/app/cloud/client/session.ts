@@ -1,6 +1,6 @@
 import { nativeShell } from '../native';
-import { CloudError, call, configured } from './request';
-import type { LinkKind, User } from './types';
+import { call, configured } from './request';
+import type { CloudFailure, LinkKind, User } from './types';
 
 export interface Session {
   access_token: string;
@@ -118,7 +118,7 @@ async function refresh(owner: string): Promise<void> {
     });
   } catch (error) {
     // Another tab may have spent it, whose newer tokens arrive here only now.
-    if ((error as CloudError).authentication) await storageSettled();
+    if ((error as CloudFailure).authentication) await storageSettled();
     const late = readSession();
     if (late?.user.id !== owner || late.refresh_token === spent) throw error;
     session = late;
@@ -207,7 +207,7 @@ export async function restore(): Promise<User | undefined> {
     if (answer?.id !== user.id) throw new Error('Accountcontrole mislukt.');
     return user;
   } catch (error) {
-    const { network, status = 0 } = error as CloudError;
+    const { network, status = 0 } = error as CloudFailure;
     // Starting without a connection keeps the sign-in.
     if (network && readSession()?.user.id === user.id) return user;
     if ([400, 401, 403].includes(status)) drop(user.id);
@@ -216,9 +216,8 @@ export async function restore(): Promise<User | undefined> {
 }
 
 /** The service no longer knows this session: that is what signing out was for. */
-const alreadyOut = (error: unknown): boolean =>
-  error instanceof CloudError &&
-  (error.authentication === true || error.status === 401 || error.status === 403);
+const alreadyOut = ({ authentication, status = 0 }: CloudFailure): boolean =>
+  authentication === true || status === 401 || status === 403;
 
 export async function logout(): Promise<void> {
   const shell = nativeShell();
@@ -232,7 +231,7 @@ export async function logout(): Promise<void> {
   try {
     await call('/auth/v1/logout?scope=local', { method: 'POST', token: await token() });
   } catch (error) {
-    if (!alreadyOut(error)) throw error;
+    if (!alreadyOut(error as CloudFailure)) throw error;
   } finally {
     drop(owner);
   }
