@@ -7,7 +7,6 @@ import { TavoEquipmentArt } from '../training/library-ui/equipment-art';
 import { TavoInstall } from './cloud/install';
 import { startKit } from './kit/start';
 import { features } from './shell/features';
-import { measurementReminder } from './shell/push';
 import { pushOffer } from './shell/screens/push-offer';
 import { start } from './shell/start';
 import { startUpdates } from './worker/updates';
@@ -17,8 +16,6 @@ TavoExerciseCards.start();
 TavoEquipmentArt.start();
 TavoInstall.configure({ closed: () => TavoAttention.refresh() });
 features.push = pushOffer;
-features.measurementReminder = measurementReminder;
-features.showInstallHelp = () => TavoInstall.showHelp();
 start();
 void startUpdates();
 
