@@ -11,5 +11,5 @@ export function openBrowser(): Promise<Browser> {
       .map((name) => spawnSync('which', [name], { encoding: 'utf8' }).stdout.trim())
       .find(Boolean);
   if (!executablePath) throw new Error('No Chromium found: install it, or name it in CHROMIUM.');
-  return chromium.launch({ executablePath, args: ['--no-sandbox', '--font-render-hinting=none'] });
+  return chromium.launch({ executablePath, args: ['--font-render-hinting=none'] });
 }
