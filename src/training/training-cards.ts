@@ -155,7 +155,7 @@ function planCard(item: WeekItem, { today, opens = 'start' }: CardOptions = {}):
         ${opens && html`<button type="button" class="icon-button" data-todo="${id}" aria-label="Open ${name}">${TavoIcons.icon('chevron-right')}</button>`}
       </div>
       ${pills.length > 0 ? html`<ul class="pills">${pills}</ul>` : html`<p class="muted">${t(item.detail)}</p>`}
-      <div class="row is-wrap">
+      <div class="plan-card-buttons">
         ${opens && html`<button type="button" class="button ${opens === 'start' && 'is-primary'}" data-todo="${id}" aria-label="${startName} · ${name}">${start()}${TavoIcons.icon('arrow-right')}</button>`}
         ${
           item.unplanned &&

@@ -55,7 +55,7 @@ const emptyList = (anyDone: boolean): Markup => html`
   </div>`;
 
 const choice = (attribute: string, icon: IconName, title: string, text: string): Markup => html`
-  <button type="button" class="card list-row week-choice" ${attribute}>
+  <button type="button" class="list-row" ${attribute}>
     ${TavoIcons.tile(icon, 'calm')}
     <span class="list-text"><strong>${title}</strong><small>${text}</small></span>
     ${TavoIcons.icon('chevron-right')}
@@ -64,13 +64,34 @@ const choice = (attribute: string, icon: IconName, title: string, text: string):
 const archive = (id: string, title: string, items: readonly WeekItem[], restore: boolean) =>
   items.length > 0 &&
   html`
-    <details class="card fold" id="${id}">
-      <summary>${title} <span class="badge">${items.length}</span></summary>
+    <details class="card fold week-archive" id="${id}">
+      <summary><span class="row">${title}<span class="badge">${items.length}</span></span></summary>
       <ul class="list">${items.map((item) => TavoTrainingCards.archiveRow(item, { restore }))}</ul>
     </details>`;
 
 function full({ monday, settings, done, pending, skipped, count }: Week): Markup {
-  const { coaching } = shell.state;
+  const choices = [
+    ...(pending.length > 0
+      ? [
+          choice(
+            'data-pause-week',
+            'calendar',
+            say('Deze week verhinderd?', 'Busy this week?'),
+            say('Kies welke trainingen je wilt overslaan', 'Choose which sessions to skip'),
+          ),
+        ]
+      : []),
+    ...(shell.state.coaching || settings.extra
+      ? []
+      : [
+          choice(
+            'data-add-extra',
+            'run',
+            say('Extra loopmoment toevoegen', 'Add an extra run'),
+            say('optioneel', 'optional'),
+          ),
+        ]),
+  ];
   return html`
     ${TavoTrainingCards.hero({
       week: TrainingCore.week(shell.state),
@@ -90,25 +111,7 @@ function full({ monday, settings, done, pending, skipped, count }: Week): Markup
           : emptyList(done.length > 0)
       }
     </div>
-    ${
-      pending.length > 0 &&
-      choice(
-        'data-pause-week',
-        'calendar',
-        say('Deze week verhinderd?', 'Busy this week?'),
-        say('Kies welke trainingen je wilt overslaan', 'Choose which sessions to skip'),
-      )
-    }
-    ${
-      !coaching &&
-      !settings.extra &&
-      choice(
-        'data-add-extra',
-        'run',
-        say('Extra loopmoment toevoegen', 'Add an extra run'),
-        say('optioneel', 'optional'),
-      )
-    }
+    ${choices.length > 0 && html`<div class="card list">${choices}</div>`}
     ${archive('week-archive-done', say('Afgerond deze week', 'Completed this week'), done, false)}
     ${archive('week-archive-skipped', say('Overgeslagen deze week', 'Skipped this week'), skipped, true)}
     <p class="small muted">${say('Je kiest zelf wanneer je traint. Houd voldoende herstel tussen krachttrainingen.', 'You choose when to train. Keep enough recovery between strength sessions.')}</p>`;
