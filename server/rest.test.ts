@@ -1,4 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { inspect } from 'node:util';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { TavoPrivacyCore } from '../src/app/cloud/privacy-core';
 import { TrainingCore } from '../src/app/logbook/core';
 import { type AccountOptions, type RunningServer, startServer } from './index';
@@ -79,6 +80,19 @@ test('a body that would bring the database down is refused', async () => {
   const body = `{"p_payload":${nested},"p_expected_revision":0}`;
   expect(await client.call('save_morsk_logbook', body)).toMatchObject(refused(400, 'bad_json'));
   expect((await client.save({ version: 2 }, 0)).body).toBe(1);
+});
+
+test('a fault is logged without what people sent', async () => {
+  const client = await person();
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(async () => {
+    log.mockRestore();
+    await server.db.query('alter table public.morsk_away rename to morsk_logbooks');
+  });
+  await server.db.query('alter table public.morsk_logbooks rename to morsk_away');
+  expect(await client.save({ notes: 'private' }, 0)).toMatchObject(refused(500, 'internal_error'));
+  expect(inspect(log.mock.calls)).toContain('morsk_logbooks');
+  expect(inspect(log.mock.calls, { depth: 9 })).not.toContain('private');
 });
 
 test('nobody reaches the rows of another account', async () => {

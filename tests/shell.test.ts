@@ -166,6 +166,20 @@ describe('two devices', () => {
     await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
   });
 
+  it('are one with a page that comes back from the history', async () => {
+    const email = 'terugknop@example.nl';
+    const { page } = used(await app.signedIn(email));
+    await page.evaluate(() => {
+      // Another tab saved this and was closed, while the browser kept this page asleep.
+      const key = Object.keys(localStorage).find((name) => name.startsWith('morsk-v2-user-'))!;
+      const record = JSON.parse(localStorage.getItem(key)!);
+      record.data.recipeFavorites.push('elders');
+      localStorage.setItem(key, JSON.stringify({ ...record, dirty: true }));
+      dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+    });
+    await inCloud(email, ['elders']);
+  });
+
   it('keep every saved entry, whatever happens in whatever order', async () => {
     const email = 'willekeur@example.nl';
     const devices = [used(await app.signedIn(email)), used(await app.signedIn(email))];

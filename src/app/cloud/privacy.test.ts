@@ -1,5 +1,7 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { TavoControls } from '../kit/controls';
+import { TrainingCore } from '../logbook/core';
 import { MorskCloud } from './client';
 import { TavoPrivacy } from './privacy';
 import { TavoPrivacyCore } from './privacy-core';
@@ -58,4 +60,29 @@ test('a late failure for an account that left restricts nobody else', async () =
   });
   await TavoPrivacy.prepare('anna');
   expect(TavoPrivacy.restricted()).toBe(false);
+});
+
+test('consent is not withdrawn under a sync that began while the question was open', async () => {
+  let syncing = false;
+  TavoPrivacy.configure({
+    identity: () => 'anna',
+    read: TrainingCore.fresh,
+    locked: () => syncing,
+    refresh: () => {},
+    resetHealth: async () => {},
+    clear: async () => {},
+  });
+  vi.spyOn(MorskCloud, 'privacy').mockResolvedValue({ status: 'granted', version: VERSION });
+  const choose = vi.spyOn(MorskCloud, 'setPrivacy').mockRejectedValue(offline);
+  vi.spyOn(TavoControls, 'confirm').mockImplementation(async () => {
+    syncing = true;
+    return true;
+  });
+  await TavoPrivacy.prepare('anna');
+  TavoPrivacy.open();
+  document.querySelector<HTMLButtonElement>('[name=withdraw]')!.click();
+  await vi.waitFor(() =>
+    expect(document.querySelector('[role=alert]')!.textContent).toContain('Niet afgerond.'),
+  );
+  expect(choose).not.toHaveBeenCalled();
 });
