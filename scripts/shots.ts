@@ -99,6 +99,10 @@ async function photograph(
       // A window as tall as the page puts what is fixed at its edge where it belongs.
       const height = await page.evaluate(() => document.documentElement.scrollHeight);
       await page.setViewportSize({ ...viewport, height: Math.max(height, viewport.height) });
+      // Pictures further down only load once the window reaches them.
+      await page.waitForFunction(() =>
+        [...document.images].every((image) => image.complete || !image.checkVisibility()),
+      );
     }
     const path = `${folder}/${name}-${device}-${theme}-${language}.png`;
     if (part) await page.locator(part).screenshot({ path });
