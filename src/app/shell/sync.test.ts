@@ -216,10 +216,12 @@ describe('saving', () => {
   it('loads the cloud version after the request that runs, when the user asks for it', async () => {
     const tab = await new Tab(new Cloud()).enter();
     tab.travel = async (call) => {
+      const answer = call();
       await new Promise((later) => setTimeout(later, 2000));
-      return call();
+      return answer;
     };
     void tab.sync.refreshCloud();
+    await wait(1000);
     tab.cloud.row = {
       payload: { ...TrainingCore.fresh(), recipeFavorites: ['there'] },
       revision: 1,
