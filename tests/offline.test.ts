@@ -7,7 +7,7 @@ import type { Page } from 'playwright-core';
 import { build } from 'vite';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { startServer } from '../server';
-import { type App, localLogbook, openApp } from './app';
+import { type App, localLogbook, openApp, PASSWORD, signIn } from './app';
 
 const PICTURES = 'tavomi-recipe-images-v1';
 const MOST_PICTURES = 640;
@@ -83,6 +83,19 @@ test('starts, works and reloads without a connection, and catches up with one', 
   );
   expect(rows).toEqual([{ favorites: ['offline'] }]);
   expect(errors).toEqual([]);
+  await own.close();
+  await server.close();
+});
+
+test('follows a server that starts afresh under the same address', async () => {
+  const own = await openApp({ dist });
+  const { page } = await own.device();
+  await kept(page);
+  await own.server.close();
+  const server = await startServer({ dist, port: Number(new URL(own.server.url).port) });
+  await server.account('kim@example.nl', PASSWORD, { consent: 'granted' });
+  await page.reload();
+  await signIn(page, 'kim@example.nl');
   await own.close();
   await server.close();
 });
