@@ -1,5 +1,6 @@
 import './home.css';
 import { TavoModules } from '../../../life/modules-core';
+import { TavoModulesUI } from '../../../life/modules-ui';
 import { say } from '../../i18n';
 import { formatDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
@@ -28,6 +29,7 @@ const on = (module: string): boolean => TavoModules.enabled(shell.state, module)
 const cards: Partial<Record<(typeof order)[number], () => Markup | false>> = {
   profile: profileCard,
   hero: greetingCard,
+  modules: TavoModulesUI.notice,
   week: () => on('training') && weeklyCard(true),
   weight: () => on('progress') && weightCard(),
 };

@@ -38,8 +38,8 @@ export function account(): Markup {
         </div>
       </div>
       <p class="small muted">Je trainingen, voeding en metingen worden automatisch met je account gesynchroniseerd.</p>
-      <div class="row is-wrap is-apart">
-        <span class="settings-sync" id="sync-detail" role="status">${syncDetail()}</span>
+      <div class="settings-sync">
+        <span id="sync-detail" role="status">${syncDetail()}</span>
         <button type="button" class="button is-small" id="sync-now" translate="no">
           ${troubled() ? say('Synchronisatie herstellen', 'Restore sync') : say('Nu synchroniseren', 'Sync now')}
         </button>

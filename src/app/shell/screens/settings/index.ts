@@ -37,14 +37,14 @@ interface Group {
   cards: readonly Card[];
 }
 
-const accountGroup: Group = {
+const accountGroup = (): Group => ({
   id: 'settings-account',
   title: ['Je account', 'Your account'],
   cards: [cards.account],
-};
+});
 
 /** The sections with their cards, in the order of the screen. */
-const groups: readonly Group[] = [
+const groups = (): readonly Group[] => [
   {
     id: 'settings-modules',
     title: ['Onderdelen & weergave', 'Features & display'],
@@ -96,11 +96,11 @@ const groups: readonly Group[] = [
   },
 ];
 
-const danger: Group = {
+const danger = (): Group => ({
   id: 'settings-danger',
   title: ['Uitloggen & opnieuw beginnen', 'Sign out & start over'],
   cards: [cards.signOut, cards.startOver],
-};
+});
 
 function group({ id, title, cards: all }: Group): Markup | false {
   const drawn = all.map((card) => card()).filter(Boolean);
@@ -127,7 +127,7 @@ function draw(section: HTMLElement): void {
   if (shell.settingsFilter) leaveSearch();
   redraw(
     section,
-    html`${group(accountGroup)}${finder()}${groups.map(group)}${TavoPrivacy.settings()}${group(danger)}`,
+    html`${group(accountGroup())}${finder()}${groups().map(group)}${TavoPrivacy.settings()}${group(danger())}`,
   );
   TavoModulesUI.prune(section);
   // The search reads the words that people see.

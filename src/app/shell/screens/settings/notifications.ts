@@ -4,8 +4,6 @@ import { TavoLog } from '../../../cloud/log';
 import { TavoMetrics } from '../../../cloud/metrics';
 import { nativeShell } from '../../../cloud/native';
 import { say } from '../../../i18n';
-import type { IconName, Tone } from '../../../kit/icons';
-import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
 import { TrainingCore } from '../../../logbook/core';
 import { copy } from '../../../logbook/settled';
@@ -23,7 +21,6 @@ type Pair = readonly [dutch: string, english: string];
 
 /** One kind of notification. What is on is never stored here: each kind knows it itself. */
 interface Kind {
-  icon: readonly [IconName, Tone];
   title: Pair;
   text(): Pair;
   shown(): boolean;
@@ -69,7 +66,6 @@ const timerPermission = () => features.timerAlerts?.permission();
 
 const kinds = {
   measurement: {
-    icon: ['scale', 'calm'],
     title: ['Meetmoment-herinnering', 'Measurement reminder'],
     text: () =>
       nativeShell()
@@ -86,7 +82,6 @@ const kinds = {
     set: (on) => (on ? enableReminder() : disableReminder()),
   },
   agenda: {
-    icon: ['calendar', 'cardio'],
     title: ['Agenda-herinneringen', 'Calendar reminders'],
     text: () => [
       'Een halfuur voor elk gepland sportmoment, via de app op je telefoon.',
@@ -97,7 +92,6 @@ const kinds = {
     set: remindOfAgenda,
   },
   cooking: {
-    icon: ['cook', 'food'],
     title: ['Herinnering na het koken', 'Reminder after cooking'],
     text: () => [
       'Na 2 uur, als je nog geen portie hebt toegevoegd.',
@@ -108,7 +102,6 @@ const kinds = {
     set: (on) => features.cookingReminder?.set(on),
   },
   timer: {
-    icon: ['timer', 'flame'],
     title: ['Kookwekker', 'Cooking timer'],
     text: () =>
       nativeShell()
@@ -139,7 +132,6 @@ const kinds = {
     },
   },
   sound: {
-    icon: ['bell', 'gold'],
     title: ['Geluid bij timers', 'Timer sounds'],
     text: () => [
       'Rusttimer en kookwekker terwijl Tavomi open staat.',
@@ -161,7 +153,6 @@ const row = ([name, kind]: readonly [KindName, Kind]): Markup => {
   return html`
     <label class="switch notification">
       <input type="checkbox" role="switch" data-notify="${name}"${on && html` checked`}${kind.disabled?.() && html` disabled`}>
-      ${TavoIcons.tile(...kind.icon)}
       <span class="list-text">
         <strong>${say(...kind.title)}</strong>
         <small>${say(...kind.text())}</small>
@@ -198,15 +189,15 @@ export function notificationsCard(): Markup | false {
           'All Tavomi reminders in one place. Choose per type whether you want to receive it.',
         ),
       )}
-      <div class="row is-wrap is-apart">
-        <span class="badge" role="status">${
+      <div>
+        <p class="small notification-count" role="status">${
           on > 0
             ? `${on} ${say('van', 'of')} ${shown.length} ${say('aan', 'on')}`
             : say('Alle meldingen staan uit', 'All notifications are off')
-        }</span>
-        <button type="button" class="button is-small" data-notifications-off${on === 0 && html` disabled`}>${say('Alle meldingen uit', 'Turn all notifications off')}</button>
+        }</p>
+        ${shown.map(row)}
       </div>
-      <div class="list">${shown.map(row)}</div>
+      <button type="button" class="button" data-notifications-off${on === 0 && html` disabled`}>${say('Alle meldingen uit', 'Turn all notifications off')}</button>
       ${nativeShell() && phoneSettings()}
     </article>`
   );

@@ -13,7 +13,7 @@ export const pushCard = (): Markup | false =>
         'App installeren & pushmeldingen',
         'Pushmeldingen komen ook aan als de app dicht is. Je zet de meetmoment-herinnering aan of uit bij Meldingen hierboven.',
       )}
-      <p class="small" id="push-status">${
+      <p class="small muted" id="push-status">${
         MORSK_CONFIG.vapidPublicKey
           ? 'Je browser vraagt toestemming wanneer je meldingen aanzet.'
           : 'De server en pushsleutels moeten nog ingesteld worden; zie de installatiehandleiding.'
