@@ -23,8 +23,20 @@ const again = (part: ParentNode, key: string, selector: string): Element | undef
 
 const focusable = 'a[href], button:not(:disabled), input, select, textarea, summary, [tabindex]';
 
+/** What an element does, whatever it does it to. */
+const kindOf = ({ localName, attributes }: Element): string =>
+  [
+    localName,
+    ...[...attributes].map(({ name }) => name).filter((name) => /^data-/.test(name)),
+  ].join();
+
+const alike = (container: Element, kind: string): Element[] =>
+  [...container.querySelectorAll(focusable)].filter((element) => kindOf(element) === kind);
+
 interface Caret {
   key: string;
+  kind: string;
+  /** Among those of its kind. */
   position: number;
   start: number | null;
   end: number | null;
@@ -40,20 +52,21 @@ function caretIn(container: Element): Caret | undefined {
   // The button of a picker is made for its field, which passes the focus on to a new one.
   const field = activeElement.matches('.tavo-control') && activeElement.previousElementSibling;
   const focused = field || activeElement;
+  const kind = kindOf(focused);
   return {
     key: keyOf(focused),
-    position: [...container.querySelectorAll(focusable)].indexOf(focused),
+    kind,
+    position: alike(container, kind).indexOf(focused),
     start: isTyped(focused) ? focused.selectionStart : null,
     end: isTyped(focused) ? focused.selectionEnd : null,
   };
 }
 
-/** The same element has the focus again, or what came in its place when it is gone. */
-function giveFocus(container: Element, { key, position, start, end }: Caret): void {
+/** The same element has the focus again, or its neighbour in the list when it is gone. */
+function giveFocus(container: Element, { key, kind, position, start, end }: Caret): void {
   if (container.contains(document.activeElement)) return;
-  const all = container.querySelectorAll<HTMLElement>(focusable);
-  const target =
-    again(container, key, focusable) ?? all[Math.min(Math.max(position, 0), all.length - 1)];
+  const others = alike(container, kind);
+  const target = again(container, key, focusable) ?? others[position] ?? others.at(-1);
   if (!(target instanceof HTMLElement)) return;
   target.focus({ preventScroll: true });
   if (isTyped(target) && start !== null) target.setSelectionRange(start, end);

@@ -17,7 +17,7 @@ export const closeButton = (attribute: string): Markup =>
 /** The focus returns to where it was, or to the page's title when that is gone. */
 export function dialogFor(id: string, titleId: string, closed?: () => void): ShellDialog {
   let element: HTMLDialogElement | undefined;
-  let origin: Element | null = null;
+  let origin: HTMLElement | undefined;
 
   function make(): HTMLDialogElement {
     const made = document.createElement('dialog');
@@ -26,9 +26,11 @@ export function dialogFor(id: string, titleId: string, closed?: () => void): She
     made.addEventListener('close', ({ target }) => {
       if (target !== made) return;
       closed?.();
-      const back =
-        origin instanceof HTMLElement && origin.isConnected ? origin : byId('page-title');
-      back.focus({ preventScroll: true });
+      // What opened the dialog may have been drawn anew since.
+      const back = origin?.isConnected
+        ? origin
+        : document.getElementById(origin?.id || 'page-title');
+      (back ?? byId('page-title')).focus({ preventScroll: true });
     });
     document.body.append(made);
     return made;
@@ -42,7 +44,8 @@ export function dialogFor(id: string, titleId: string, closed?: () => void): She
     isOpen: () => element?.open === true,
     show() {
       if (!element || element.open) return;
-      origin = document.activeElement;
+      const { activeElement } = document;
+      origin = activeElement instanceof HTMLElement ? activeElement : undefined;
       element.showModal();
     },
     close: () => element?.close(),

@@ -1,0 +1,204 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { addDays, day } from '../src/app/logbook/days';
+import type { Logbook } from '../src/app/logbook/types';
+import { PelaCoachCore } from '../src/training/coach-core';
+import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
+
+let app: App;
+const open: Device[] = [];
+
+beforeAll(async () => {
+  app = await openApp();
+});
+afterEach(async () => {
+  for (const { context, errors } of open.splice(0)) {
+    await context.close();
+    expect(errors).toEqual([]);
+  }
+});
+afterAll(() => app?.close());
+
+let people = 0;
+async function somebody(more: Partial<Logbook> = {}): Promise<Page> {
+  const logbook = settledLogbook(more);
+  const device = await app.signedIn(`dag${++people}@example.nl`, { consent: 'granted', logbook });
+  open.push(device);
+  return device.page;
+}
+
+const logbook = async (page: Page): Promise<Logbook> => (await localLogbook(page)).data;
+const toast = (page: Page, text: string) => page.locator('#toast', { hasText: text }).waitFor();
+const today = day();
+
+describe('the week', () => {
+  it('shows three of five trainings on Home, and is free once all are skipped', async () => {
+    const minutes = [45, 45, 45, 45, 45];
+    const intake = { ...PelaCoachCore.defaults(), minutes, sports: { strength: minutes } };
+    const coaching = PelaCoachCore.generate({ ...intake, running: 0 }, today);
+    const page = await somebody({ coaching });
+    expect(await page.locator('.home-week li').count()).toBe(3);
+    await page.getByRole('button', { name: 'Open trainingen · 5' }).click();
+
+    await page.click('[data-pause-week]');
+    const apply = page.locator('[data-week-apply]');
+    expect(await apply.isDisabled()).toBe(true);
+    await page.getByRole('button', { name: 'Alles selecteren' }).click();
+    await page.getByRole('button', { name: 'Selectie wissen' }).waitFor();
+    await page.getByRole('button', { name: '5 trainingen overslaan' }).click();
+    await page.getByRole('heading', { name: 'Deze week is vrij.' }).waitFor();
+    expect(await page.locator('.week-hero .figure').innerText()).toBe('0 / 0');
+
+    // Restoring does not ask, and leaves the list open with the focus in it.
+    await page.click('#week-archive-skipped summary');
+    await page.locator('[data-restore]').first().press('Enter');
+    expect(await page.locator('[data-restore]').count()).toBe(4);
+    expect(await page.locator('#week-archive-skipped [data-restore]:focus').count()).toBe(1);
+    await page.click('[data-skip]');
+    await confirm(page);
+    await expect.poll(() => page.locator('[data-restore]').count()).toBe(5);
+  });
+
+  it('offers nothing that is not there', async () => {
+    const page = await somebody();
+    const views = ['/', '/?view=tasks', '/?view=plan', '/?view=running'];
+    for (const view of views) {
+      await page.goto(app.server.url + view);
+      await page.waitForSelector('#main:not([hidden])');
+      const dead = page.locator(
+        '[data-coach-intake], [data-calorie-estimate], [data-recipe-onboarding], [data-go-plan]',
+      );
+      expect(await dead.count(), view).toBe(0);
+    }
+    await page.goto(app.server.url);
+    await page.click('[data-todo="B"]');
+    await page.waitForSelector('#view-plan:not([hidden])');
+    await page.waitForSelector('#plan-B.is-highlighted');
+  });
+});
+
+describe('weighing in', () => {
+  it('starts at the bell and ends on Home', async () => {
+    const page = await somebody();
+    await page.getByRole('button', { name: 'Acties · nieuw' }).press('Enter');
+    await page.getByRole('button', { name: 'Meting invoeren' }).press('Enter');
+    expect((await logbook(page)).reminderDay).toBe(today);
+    await page.keyboard.type('80.5');
+    await page.keyboard.press('Enter');
+    await toast(page, 'Meting opgeslagen; de grafiek is bijgewerkt.');
+    expect((await logbook(page)).weights).toEqual([{ date: today, kg: 80.5 }]);
+    expect(await page.locator('.home-weight').innerText()).toContain('80,5 kg');
+    await page.getByRole('button', { name: 'Acties', exact: true }).waitFor();
+  });
+
+  it('keeps one moment a day: moves, replaces after asking, and deletes as a whole', async () => {
+    const before = addDays(today, -3);
+    const page = await somebody({ weights: [{ date: before, kg: 82 }] });
+    const list = page.locator('#all-measurements');
+    const save = page.locator('#weight-form [type=submit]');
+    await page.click('#dashboard-measure');
+    await save.click();
+    await toast(page, 'Vul je gewicht of minimaal één lichaamsmeting in.');
+
+    await page.click('#body-fields > summary');
+    await page.fill('#body-input-waist', '88,5');
+    await save.click();
+    await toast(page, 'Meetmoment opgeslagen.');
+    await page.click('#dashboard-measure');
+    await list.locator('summary').click();
+    const row = list.locator('li').first();
+    expect(await row.innerText()).toMatch(/Taille 88,5 cm\s+—/);
+
+    await page.fill('#weight-kg', '81');
+    await save.click();
+    await page.locator('.tavo-confirm button', { hasText: 'Annuleren' }).click();
+    expect(await page.inputValue('#weight-kg')).toBe('81');
+
+    await page.click(`[data-edit-weight="${before}"]`);
+    expect(await page.inputValue('#weight-kg')).toBe('82');
+    await page.locator('#weight-date').evaluate((field: HTMLInputElement, date) => {
+      field.value = date;
+    }, today);
+    await save.click();
+    await confirm(page);
+    await page.waitForSelector('#weight-dialog', { state: 'hidden' });
+    const moved = await logbook(page);
+    expect(moved.weights).toEqual([{ date: today, kg: 82 }]);
+    expect(moved.bodyProgress?.measurements).toEqual([]);
+
+    await page.click('#dashboard-measure');
+    await list.locator('summary').click();
+    await page.click(`[data-delete-weight="${today}"]`);
+    await confirm(page);
+    await list.getByText('Nog geen metingen.').waitFor();
+    await page.keyboard.press('Escape');
+    expect((await logbook(page)).weights).toEqual([]);
+    expect(await page.evaluate(() => document.activeElement?.id)).toBe('dashboard-measure');
+  });
+});
+
+describe('a run', () => {
+  it('is noted with its pace and found again from the week', async () => {
+    const page = await somebody();
+    await page.click('[data-todo="run"]');
+    await page.fill('#run-session-minutes', '20.5');
+    await page.fill('#run-session-distance', '0');
+    await page.click('#run-session-form [type=submit]');
+    await page.locator('#run-session-form [role=alert]', { hasText: 'Controleer' }).waitFor();
+    expect((await logbook(page)).runs).toEqual([]);
+
+    await page.fill('#run-session-distance', '5');
+    await page.click('#run-session-form [type=submit]');
+    await toast(page, 'Loopmoment opgeslagen en verwerkt in je weeklijst.');
+    await page.waitForSelector('#view-home:not([hidden])');
+    await page.click('.home-week [data-view=tasks]');
+    await page.click('#week-archive-done summary');
+    await page.click('[data-open-task-log="run"]');
+    const entry = page.locator('.history-selected');
+    expect(await entry.innerText()).toContain('20:30 min · 5 km · 4:06 min/km');
+    await entry.locator('[data-delete-run]').click();
+    await confirm(page);
+    await expect.poll(async () => (await logbook(page)).runs).toEqual([]);
+  });
+
+  it('that is half typed survives a redraw', async () => {
+    const page = await somebody();
+    await page.goto(`${app.server.url}/?view=running`);
+    await page.fill('#run-session-notes', 'Lekker gelopen');
+    await page.locator('#run-session-notes').press('ArrowLeft');
+    // The field first moves into sight, above a keyboard that comes up.
+    await page.waitForTimeout(600);
+    await page.evaluate(() => scrollTo(0, 300));
+    const place = () =>
+      page.evaluate(() => {
+        const field = document.activeElement as HTMLTextAreaElement;
+        return [field.id, field.value, field.selectionStart, scrollY];
+      });
+    const before = await place();
+    expect(before).toEqual(['run-session-notes', 'Lekker gelopen', 13, 300]);
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    expect(await place()).toEqual(before);
+  });
+});
+
+it('does not wipe a logbook that the cloud would bring back', async () => {
+  const page = await somebody({ weights: [{ date: today, kg: 80 }] });
+  const other = await app.signedIn(`dag${people}@example.nl`);
+  open.push(other);
+  await other.page.click('#view-home [data-view=tasks]');
+  await other.page.click('[data-add-extra]');
+  await expect.poll(() => other.page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
+  await page.click('#view-home [data-view=tasks]');
+  await page.click('[data-skip]');
+  await confirm(page);
+  await page.waitForSelector('#storage-warning:not([hidden])');
+  await page.click('#cloud-status');
+  await page
+    .locator('details', { has: page.locator('#delete-all') })
+    .locator('summary')
+    .first()
+    .click();
+  await page.click('#delete-all');
+  await toast(page, 'Kies eerst ‘Synchronisatie herstellen’');
+  expect((await logbook(page)).weights).toHaveLength(1);
+});
