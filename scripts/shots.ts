@@ -100,9 +100,10 @@ async function photograph(
       const height = await page.evaluate(() => document.documentElement.scrollHeight);
       await page.setViewportSize({ ...viewport, height: Math.max(height, viewport.height) });
       // Pictures further down only load once the window reaches them.
-      await page.waitForFunction(() =>
-        [...document.images].every((image) => image.complete || !image.checkVisibility()),
-      );
+      await page.evaluate(() => {
+        const shown = [...document.images].filter((image) => image.checkVisibility());
+        return Promise.all(shown.map((image) => image.decode().catch(() => {})));
+      });
     }
     const path = `${folder}/${name}-${device}-${theme}-${language}.png`;
     if (part) await page.locator(part).screenshot({ path });

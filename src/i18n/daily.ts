@@ -92,6 +92,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Kies vandaag of een eerdere meetdatum.', 'Choose today or an earlier measurement date.'],
 
   // The training log
+  ['standaard', 'standard'],
   ['Trainingslogboek', 'Training log'],
   [
     'Nog geen trainingen opgeslagen. Je eerste training is een goed begin.',

@@ -12,6 +12,8 @@ export interface CardOptions {
   today?: number;
   /** What opening the training does: start it, only show its exercises, or nothing. */
   opens?: 'start' | 'read' | undefined;
+  /** Pictures of what is done in it. */
+  pictures?: readonly Markup[];
 }
 
 interface Category {
@@ -130,7 +132,10 @@ function hero(facts: HeroFacts): Markup {
     </section>`;
 }
 
-function planCard(item: WeekItem, { today, opens = 'start' }: CardOptions = {}): Markup {
+function planCard(
+  item: WeekItem,
+  { today, opens = 'start', pictures = [] }: CardOptions = {},
+): Markup {
   const { id, resumed } = item;
   const name = t(item.name);
   const { label, tone } = category(kind(item));
@@ -154,6 +159,7 @@ function planCard(item: WeekItem, { today, opens = 'start' }: CardOptions = {}):
         </div>
         ${opens && html`<button type="button" class="icon-button" data-todo="${id}" aria-label="Open ${name}">${TavoIcons.icon('chevron-right')}</button>`}
       </div>
+      ${pictures.length > 0 && html`<div class="plan-card-pictures">${pictures}</div>`}
       ${pills.length > 0 ? html`<ul class="pills">${pills}</ul>` : html`<p class="muted">${t(item.detail)}</p>`}
       <div class="plan-card-buttons">
         ${opens && html`<button type="button" class="button ${opens === 'start' && 'is-primary'}" data-todo="${id}" aria-label="${startName} · ${name}">${start()}${TavoIcons.icon('arrow-right')}</button>`}

@@ -6,6 +6,7 @@ import type { Rotation } from '../../logbook/core/fixed-plan';
 import { features } from '../features';
 import { shell } from '../state';
 import { isView } from '../views';
+import { exercisePicture } from './exercise-picture';
 import { route } from './route';
 import { runningYear } from './running-year';
 import { sessionCard } from './session-card';
@@ -83,19 +84,20 @@ function rotationStop(rotation: Rotation, index: number, week: number): Markup {
   const { start, end, title } = rotation;
   const isNow = week >= start && week <= end;
   const names = (letter: 'A' | 'B') =>
-    rotation[letter].map(
-      (id, place) =>
-        html`${place > 0 && ' + '}<span>${TrainingCore.exercises.get(id)!.name}</span>`,
-    );
+    rotation[letter].map((id) => {
+      const { name } = TrainingCore.exercises.get(id)!;
+      return html`<span class="year-exercise">${exercisePicture(id, 60)}<span>${name}</span></span>`;
+    });
   return html`
     <li class="year-stop${isNow && ' current-block'}${end < week && ' is-past'}"${isNow && html` aria-current="step"`}>
-      <div class="row is-wrap"><span class="kicker"><span>WEEK</span> ${start}–${end}</span>${isNow && html`<span class="badge is-accent">Hier ben je nu</span>`}</div>
-      <h3>${title}</h3>
-      <dl>
-        <dt>${TrainingCore.plans.A.title}</dt><dd>${names('A')}</dd>
-        <dt>${TrainingCore.plans.B.title}</dt><dd>${names('B')}</dd>
-      </dl>
-      <p class="small muted"><span>${index === 0 ? 'De twee startoefeningen naast de vaste basis.' : 'Deze twee plekken wisselen; drie oefeningen blijven behouden.'}</span>${end === WEEKS && html` <span>Laatste blok: vier weken tot het einde van dit jaarplan.</span>`}</p>
+      <details class="fold" data-fold="year-${start}"${isNow && html` open`}>
+        <summary><span><span class="row is-wrap"><span class="kicker"><span>WEEK</span> ${start}–${end}</span>${isNow && html`<span class="badge is-accent">Hier ben je nu</span>`}</span><strong class="year-title">${title}</strong></span></summary>
+        <dl>
+          <dt>${TrainingCore.plans.A.title}</dt><dd>${names('A')}</dd>
+          <dt>${TrainingCore.plans.B.title}</dt><dd>${names('B')}</dd>
+        </dl>
+        <p class="small muted"><span>${index === 0 ? 'De twee startoefeningen naast de vaste basis.' : 'Deze twee plekken wisselen; drie oefeningen blijven behouden.'}</span>${end === WEEKS && html` <span>Laatste blok: vier weken tot het einde van dit jaarplan.</span>`}</p>
+      </details>
     </li>`;
 }
 

@@ -1,4 +1,3 @@
-import { TavoExercisePresentation } from '../../../training/library/presentation';
 import { TavoExerciseCards } from '../../../training/library-ui';
 import { say } from '../../i18n';
 import { TavoIcons } from '../../kit/icons';
@@ -7,6 +6,7 @@ import { TrainingCore } from '../../logbook/core';
 import type { DayPlan, PlannedExercise } from '../../logbook/core/plan';
 import type { PlanLetter } from '../../logbook/types';
 import { opens } from '../week';
+import { exercisePicture } from './exercise-picture';
 
 /** A range such as "3 × 8–12 / kant"; one number when both ends are the same. */
 function amount({ sets = 3, min, max, initialReps, timed, perSide }: PlannedExercise): string {
@@ -17,19 +17,15 @@ function amount({ sets = 3, min, max, initialReps, timed, perSide }: PlannedExer
 
 function exerciseFold(letter: PlanLetter, exercise: PlannedExercise): Markup {
   const { id, name, area, easy, load, fallback } = exercise;
-  const picture = TavoExercisePresentation.describe(id)?.image;
-  const photo = (className: string, width: number) =>
-    picture &&
-    html`<img class="${className}" src="${picture}" alt="" width="${width}" height="${(width * 2) / 3}" loading="lazy" decoding="async">`;
   const other = fallback && TrainingCore.exercises.get(fallback)?.name;
   return html`
     <details class="fold plan-exercise" data-fold="${letter}-${id}">
       <summary>
-        ${photo('plan-thumb', 84)}
+        ${exercisePicture(id, 84)}
         <span class="list-text"><strong>${name}</strong><small><span translate="no" class="numbers">${amount(exercise)}</span> · <span>${area}</span></small></span>
       </summary>
       <div class="stack">
-        ${photo('plan-picture', 960)}
+        ${exercisePicture(id, 960)}
         ${TavoExerciseCards.instructions(id)}
         ${easy && html`<div><h4>Liever lichter?</h4><p>${easy}</p>${other && html`<p><span>Alternatief:</span> <strong>${other}</strong></p>`}</div>`}
         <div><h4>Gewicht</h4><p>${load}</p></div>

@@ -11,6 +11,7 @@ import type { PlanLetter } from '../../logbook/types';
 import { features } from '../features';
 import { shell } from '../state';
 import { opens } from '../week';
+import { exercisePicture } from './exercise-picture';
 
 const options = (item: WeekItem) => ({ today: weekday(day()), opens: opens(item) });
 
@@ -40,6 +41,15 @@ function compact({ done, pending, count }: Week): Markup {
 function resumed(item: WeekItem): WeekItem {
   const draft = shell.state.drafts[item.id as PlanLetter];
   return draft && TrainingCore.hasDraftInput(draft) ? { ...item, resumed: true } : item;
+}
+
+const mostPictures = 5;
+
+/** The first exercises of a strength session. */
+function pictures({ id }: WeekItem): Markup[] {
+  if (!/^[A-F]$/.test(id)) return [];
+  const { exercises } = TrainingCore.planFor(shell.state, id as PlanLetter);
+  return exercises.slice(0, mostPictures).map((exercise) => exercisePicture(exercise.id, 84));
 }
 
 const emptyList = (anyDone: boolean): Markup => html`
@@ -107,7 +117,12 @@ function full({ monday, settings, done, pending, skipped, count }: Week): Markup
     <div class="stack" id="week-plan-list">
       ${
         pending.length > 0
-          ? pending.map((item) => TavoTrainingCards.planCard(resumed(item), options(item)))
+          ? pending.map((item) =>
+              TavoTrainingCards.planCard(resumed(item), {
+                ...options(item),
+                pictures: pictures(item),
+              }),
+            )
           : emptyList(done.length > 0)
       }
     </div>
