@@ -2,6 +2,9 @@ import type { Page } from 'playwright-core';
 import { addDays, day, monday } from '../src/app/logbook/days';
 import { sampleLogbook } from '../src/app/logbook/sample';
 import type { Logbook } from '../src/app/logbook/types';
+import { TavoModules } from '../src/life/modules-core';
+import { PelaCoachCore } from '../src/training/coach-core';
+import { settledLogbook } from '../tests/app';
 
 export interface Screen {
   /** Names the picture, and chooses it: `npm run shots -- kit`. */
@@ -20,13 +23,13 @@ export interface Screen {
 const press = (page: Page, selector: string) => page.locator(selector).first().click();
 
 /** Somebody in the tenth week of the fixed plan, who trained once this week and ran once. */
-function halfway(): Partial<Logbook> {
+function halfway(): Logbook {
   const today = day();
   const { sessions, runs, weights } = sampleLogbook(68, today);
   const now = monday(today);
   const [session] = sessions.filter(({ plan }) => plan === 'A');
   const run = { id: 'run', date: now, minutes: 20.5, distanceKm: 5, notes: '', symptoms: false };
-  return {
+  return settledLogbook({
     profile: { startDate: addDays(today, -67), startWeight: 84, milestones: [] },
     sessions: [
       ...sessions.filter(({ date }) => date < now),
@@ -34,15 +37,21 @@ function halfway(): Partial<Logbook> {
     ],
     runs: [...runs.filter(({ date }) => date < now), run],
     weights: weights.map(({ date, kg }, week) => ({ date, kg: kg - (week % 3) * 0.4 })),
-  };
+  });
 }
 
 const trained = halfway();
+const settled = settledLogbook();
+/** Somebody with a personal plan. */
+const planned = settledLogbook({
+  coaching: PelaCoachCore.generate(PelaCoachCore.defaults(), day()),
+});
+const newcomer = { modulePreferences: TavoModules.preferences([], 'pending') };
 
 /** Every screen that `npm run shots` photographs. Add yours here. */
 export const screens: readonly Screen[] = [
   { name: 'sign-in', path: '/' },
-  { name: 'home', path: '/', logbook: {} },
+  { name: 'home', path: '/', logbook: settled },
   { name: 'home-trained', path: '/', logbook: trained },
   { name: 'training', path: '/?view=tasks', logbook: trained },
   { name: 'plan', path: '/?view=plan', logbook: trained },
@@ -53,6 +62,23 @@ export const screens: readonly Screen[] = [
     logbook: trained,
     window: true,
     prepare: (page) => press(page, '.plan-exercise > summary'),
+  },
+  {
+    name: 'library',
+    path: '/?view=plan',
+    logbook: trained,
+    window: true,
+    prepare: (page) => press(page, '[data-coach-library]'),
+  },
+  {
+    name: 'library-exercise',
+    path: '/?view=plan',
+    logbook: trained,
+    window: true,
+    prepare: async (page) => {
+      await press(page, '[data-coach-library]');
+      await press(page, '[data-exercise-info="thighs_01"]');
+    },
   },
   {
     name: 'measurement',
@@ -81,11 +107,72 @@ export const screens: readonly Screen[] = [
   {
     name: 'actions',
     path: '/',
-    logbook: {},
+    logbook: settled,
     window: true,
     prepare: (page) => press(page, '#attention-button'),
   },
-  { name: 'settings', path: '/?view=data', logbook: {} },
+  {
+    name: 'push-offer',
+    path: '/',
+    logbook: planned,
+    window: true,
+    async prepare(page) {
+      await press(page, '#attention-button');
+      await press(page, '[data-attention-act="push:open"]');
+    },
+  },
+  {
+    name: 'install-help',
+    path: '/?view=data',
+    logbook: settled,
+    window: true,
+    prepare: (page) => press(page, '#install-app'),
+  },
+  {
+    name: 'update',
+    path: '/',
+    logbook: settled,
+    window: true,
+    async prepare(page) {
+      // As when another tab takes a new version.
+      await page.waitForFunction(() => navigator.serviceWorker.controller);
+      await page.evaluate(() =>
+        navigator.serviceWorker.dispatchEvent(new Event('controllerchange')),
+      );
+    },
+  },
+  { name: 'settings', path: '/?view=data', logbook: settled },
+  {
+    name: 'settings-search',
+    path: '/?view=data',
+    logbook: settled,
+    prepare: (page) => page.fill('#settings-search', 'toestemming'),
+  },
+  {
+    name: 'first-choice',
+    path: '/',
+    logbook: newcomer,
+    window: true,
+  },
+  {
+    name: 'first-choice-made',
+    path: '/',
+    logbook: newcomer,
+    window: true,
+    async prepare(page) {
+      await page.check('#module-dialog [value=recipes]');
+      await page.check('#module-dialog [value=diary]');
+    },
+  },
+  {
+    name: 'modules',
+    path: '/?view=data',
+    logbook: settled,
+    window: true,
+    prepare: (page) => press(page, '[data-my-modules]'),
+  },
+  { name: 'welcome', path: '/', logbook: { ...planned, intro: {} }, window: true },
+  { name: 'modules-news', path: '/', logbook: {}, window: true },
   { name: 'kit', path: '/kit.html', window: true },
   ...['home', 'buttons', 'fields', 'choices', 'lists', 'progress', 'icons'].map((part) => ({
     name: `kit-${part}`,
