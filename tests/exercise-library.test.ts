@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { type App, type Device, openApp } from './app';
+import type { Injury } from '../src/training/injury-record';
+import { type App, type Device, openApp, settledLogbook } from './app';
 
 let app: App;
 let device: Device;
@@ -30,9 +31,10 @@ test('a chosen exercise, the search and the open detail survive a change of lang
   expect(await page.textContent('.exercise-footer')).toContain('1 selected');
 
   await page.keyboard.press('Escape');
-  expect(
-    await page.evaluate(() => document.activeElement?.getAttribute('data-exercise-info')),
-  ).toBe('thighs_02');
+  // The browser tells of the closing a moment later.
+  await expect
+    .poll(() => page.evaluate(() => document.activeElement?.getAttribute('data-exercise-info')))
+    .toBe('thighs_02');
   await page.click('[data-exercises-add]');
   expect(await page.textContent('#picked')).toBe('thighs_02');
   expect(errors).toEqual([]);
@@ -59,4 +61,74 @@ test('a playing figure that was folded away goes on by itself when it is opened'
     },
     await slider.inputValue(),
   );
+});
+
+test('from the plan to one exercise and back, in Dutch and in English', async () => {
+  const knee: Injury = {
+    id: 'knie',
+    region: 'knee',
+    side: 'left',
+    started: '2026-01-05',
+    consentAt: '2026-01-05',
+    cleared: true,
+    needsCare: false,
+    ended: null,
+    updatedAt: 1,
+  };
+  const logbook = settledLogbook({ injuries: { version: 1, entries: [knee] } });
+  // Without the offline worker, so that the texts can be out of reach.
+  const { page, errors } = await app.signedIn(
+    'oefening@example.nl',
+    { consent: 'granted', logbook },
+    { serviceWorkers: 'block' },
+  );
+  const focused = () =>
+    page.evaluate(() => document.activeElement?.outerHTML.match(/data-[a-z-]+="[^"]*"/g)?.join());
+  const names = () => page.locator('.exercise-card strong').allInnerTexts();
+  const speak = (language: string) =>
+    page.evaluate((next) => {
+      const button = document.createElement('button');
+      button.dataset.language = next;
+      document.body.append(button);
+      button.click();
+      button.remove();
+    }, language);
+
+  await page.route('**/texts-*.js', (route) => route.abort());
+  await page.goto(`${app.server.url}/?view=plan`);
+  await page.click('#view-plan [data-coach-library]');
+  expect(await names()).toHaveLength(225);
+
+  await page.fill('#exercise-search', 'onderbenen');
+  const calves = await names();
+  expect(calves.length).toBeGreaterThan(10);
+  await page.selectOption('#exercise-level', '1');
+  const easy = await names();
+  expect(easy.length).toBeGreaterThan(0);
+  expect(easy.length).toBeLessThan(calves.length);
+  await page.selectOption('#exercise-level', '');
+  await page.fill('#exercise-search', 'bodyweight squat');
+  expect(await names()).toEqual([]);
+  await speak('en');
+  expect(await names()).toEqual(['Bodyweight squat']);
+
+  await page.click('[data-exercise-info="thighs_01"]');
+  const detail = page.locator('#library-exercise-detail');
+  expect(await detail.innerText()).toContain('Knee · active injury');
+  await detail.locator('[data-exercise-texts]').waitFor();
+  await page.unrouteAll();
+  await detail.locator('[data-exercise-texts]').click();
+  await detail.locator('.exercise-steps > li').nth(4).waitFor();
+
+  const figure = detail.locator('.library-motion svg').first();
+  const still = await figure.innerHTML();
+  await detail.locator('[data-lib-play]').click();
+  await expect.poll(() => figure.innerHTML()).not.toBe(still);
+
+  await page.keyboard.press('Escape');
+  await expect.poll(focused).toContain('data-exercise-info="thighs_01"');
+  await page.keyboard.press('Escape');
+  expect(await page.isVisible('#coach-dialog')).toBe(false);
+  await expect.poll(focused).toContain('data-coach-library');
+  expect(errors).toEqual([]);
 });
