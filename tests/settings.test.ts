@@ -92,6 +92,13 @@ describe('the search', () => {
   });
 });
 
+it('leads from one section to another that is hidden', async () => {
+  await page.click('[data-settings-filter=settings-danger]');
+  await page.click('[data-fold=start-over] > summary');
+  await page.click('[data-focus-target=settings-privacy]');
+  expect(await shown(['#settings-privacy'])).toEqual(['#settings-privacy']);
+});
+
 it('keeps caret, scroll position and open parts when the screen is drawn anew', async () => {
   await page.click('[data-settings-filter=""]');
   await page.click('[data-fold=backup] > summary');

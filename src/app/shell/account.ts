@@ -17,9 +17,8 @@ import { disablePush } from './push';
 import { type LocalRecord, localRead, UnreadableRecord } from './record';
 import { closeRecovery } from './recovery';
 import { render } from './render';
-import { closeAppIntro } from './screens/app-intro';
 import { refreshAdmin } from './screens/settings/usage';
-import { closeWelcome, maybeWelcome } from './screens/welcome';
+import { maybeWelcome } from './screens/welcome';
 import { GUEST_KEY, shell } from './state';
 import { pauseModuleTraining } from './training';
 import { emptySections, isView, switchView } from './views';
@@ -137,8 +136,6 @@ export function leaveAccount(message = ''): void {
   TavoPrivacy.reset();
   TavoMetrics.reset();
   closeRecovery();
-  closeWelcome();
-  closeAppIntro();
   Object.assign(shell, {
     user: undefined,
     key: GUEST_KEY,

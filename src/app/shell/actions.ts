@@ -23,7 +23,7 @@ import {
   openPhoneSettings,
   switchNotification,
 } from './screens/settings/notifications';
-import { chooseSection } from './screens/settings/search';
+import { chooseSection, leaveSearch, revealSetting } from './screens/settings/search';
 import { shareUsage } from './screens/settings/usage';
 import {
   closeTrainingLog,
@@ -70,6 +70,8 @@ function filterSettings(section: string): typeof STOP {
 
 function goTo(view: string, { dataset }: HTMLElement): void {
   const same = view === shell.view && !dataset.focusTarget;
+  // What is asked for by name must not be hidden by an earlier search.
+  if (dataset.focusTarget) leaveSearch();
   switchView(view, true, dataset.focusTarget);
   if (same) TavoScrollMemory.top();
 }
@@ -99,7 +101,7 @@ const presses: readonly (readonly [selector: string, attribute: string, action: 
   [
     '[data-focus-target]:not([data-view])',
     'data-focus-target',
-    (target) => revealTarget(target, false),
+    (target) => (shell.view === 'data' ? revealSetting(target) : revealTarget(target, false)),
   ],
   ['[data-go-plan]', 'data-go-plan', openTask],
   ['[data-todo]', 'data-todo', openTask],

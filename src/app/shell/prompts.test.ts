@@ -8,8 +8,8 @@ import type { Logbook } from '../logbook/types';
 import { features } from './features';
 import { save } from './logbook';
 import { remind } from './prompts';
-import { closeAppIntro, showAppIntro } from './screens/app-intro';
-import { closeWelcome, maybeWelcome } from './screens/welcome';
+import { showAppIntro } from './screens/app-intro';
+import { maybeWelcome } from './screens/welcome';
 import { shell, startState } from './state';
 
 vi.mock('./logbook', () => ({ save: vi.fn() }));
@@ -32,8 +32,7 @@ function signIn(more: Partial<Logbook> = {}): void {
 }
 
 beforeEach(() => {
-  closeAppIntro();
-  closeWelcome();
+  for (const dialog of document.querySelectorAll('dialog')) dialog.close();
   localStorage.clear();
   vi.clearAllMocks();
   TavoModules.configure(

@@ -114,6 +114,7 @@ function save(): void {
   TavoMetrics.track('module_set', { modules: [...ticked] });
   dialog!.close();
   navigate(TavoModules.home(read()));
+  document.getElementById('page-title')?.focus({ preventScroll: true });
   after();
 }
 

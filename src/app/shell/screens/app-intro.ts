@@ -58,5 +58,3 @@ export function maybeAppIntro(): boolean {
   showAppIntro();
   return true;
 }
-
-export const closeAppIntro = (): void => dialog?.close();

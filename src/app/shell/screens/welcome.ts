@@ -28,7 +28,7 @@ const content = (): Markup => html`
 
 function finishWelcome(): void {
   markSeen('welcome');
-  closeWelcome();
+  dialog?.close();
   switchView('home');
   TavoAttention.refresh();
 }
@@ -53,5 +53,3 @@ export function maybeWelcome(): void {
   dialog.showModal();
   dialog.querySelector<HTMLElement>('h2')!.focus({ preventScroll: true });
 }
-
-export const closeWelcome = (): void => dialog?.close();

@@ -152,6 +152,12 @@ export function chooseSection(id: string): void {
     ?.scrollIntoView({ block: 'nearest', inline: 'center' });
 }
 
+/** Scrolls to a part of the settings, also when the search or another section hides it. */
+export function revealSetting(id: string): void {
+  if (!document.getElementById(id)?.checkVisibility()) chooseSection('');
+  revealTarget(id, false);
+}
+
 export function listenToSearch(section: HTMLElement): void {
   const isField = (target: EventTarget | null): target is HTMLInputElement =>
     target instanceof HTMLInputElement && target.id === 'settings-search';
