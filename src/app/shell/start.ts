@@ -74,6 +74,11 @@ export function start(): void {
     remind();
     render();
   });
+  // What waited behind the coach's dialog can be asked now.
+  const closed = ({ target }: Event) => {
+    if ((target as Element).id === 'coach-dialog') setTimeout(remind);
+  };
+  document.addEventListener('close', closed, true);
   configure('second');
   readAddress();
   render();
