@@ -284,6 +284,8 @@ describe('a device in trouble', () => {
     const { page } = used(await app.signedIn(email));
     await add(page, 'soep');
     await inCloud(email, ['soep']);
+    // The answer to that write is stored as well.
+    await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
     await page.evaluate(() => {
       const key = Object.keys(localStorage).find((name) => name.startsWith('morsk-v2-user-'))!;
       localStorage.setItem(key, '{"data":{"version":2,"sess');
