@@ -70,11 +70,12 @@ export class Rest {
   async table(caller: Caller, method: string, name: string, query: string): Promise<Answer> {
     const filter = new URLSearchParams(query);
     if (method === 'GET' && name === 'morsk_logbooks') {
-      if (query !== 'select=payload,revision&limit=1') throw unknownQuery();
+      const columns = /^select=(payload,revision|revision)&limit=1$/.exec(query)?.[1];
+      if (!columns) throw unknownQuery();
       const json = await this.#run(
         caller,
         `select coalesce(json_agg(book), '[]')::text as json
-          from (select payload, revision from public.morsk_logbooks limit 1) book`,
+          from (select ${columns} from public.morsk_logbooks limit 1) book`,
       );
       return { json: json! };
     }

@@ -16,11 +16,11 @@ TavoExerciseCards.start();
 TavoEquipmentArt.start();
 TavoInstall.configure({ closed: () => TavoAttention.refresh() });
 features.push = pushOffer;
-start();
+const standing = start();
 void startUpdates();
 
-// Large lists arrive once the first screen stands; a screen that needs one asks for it again.
-requestAnimationFrame(() =>
+// Large lists arrive after the first screen; a screen that needs one asks for it again.
+void standing.then(() =>
   setTimeout(() => {
     loadFoods().catch(() => {});
     PelaLibrary.texts().catch(() => {});

@@ -55,7 +55,7 @@ export async function enterAccount(user: User, attempt = shell.authAttempt): Pro
     shell.state.modulePreferences = TavoModules.preferences([], 'pending');
   takeRequestedView();
   chooseView();
-  cache();
+  if (!opening.kept) cache();
   render();
   if (opening.unreadable)
     notify(

@@ -21,6 +21,7 @@ export const { cache, save, sync, refreshCloud, open, adopt, follow } = createSy
   },
   cloud: {
     read: () => MorskCloud.read(),
+    revision: () => MorskCloud.revision(),
     write: (logbook, revision) => MorskCloud.write(logbook, revision),
   },
   consent: {

@@ -14,7 +14,11 @@ const { save } = createSync(shell, {
     setItem: (key, text) => void values.set(key, text),
     removeItem: (key) => void values.delete(key),
   },
-  cloud: { read: () => new Promise(() => {}), write: () => new Promise(() => {}) },
+  cloud: {
+    read: () => new Promise(() => {}),
+    revision: () => new Promise(() => {}),
+    write: () => new Promise(() => {}),
+  },
   consent: { prepare: () => new Promise(() => {}), restricted: () => false },
   complete: () => {},
   showStatus: () => {},

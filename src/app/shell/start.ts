@@ -57,8 +57,11 @@ const pageEvents: Record<string, (event: Event) => void> = {
   },
 };
 
-/** The order matters: modules read the state, the first drawing needs the modules. */
-export function start(): void {
+/**
+ * The order matters: modules read the state, the first drawing needs the modules. Ends once the first
+ * screen stands: Home, signing in, or what went wrong.
+ */
+export function start(): Promise<void> {
   Object.assign(shell, startState());
   addSections();
   configure('first');
@@ -87,5 +90,5 @@ export function start(): void {
     remind();
     if (!shell.dirty) void refreshCloud();
   }, MINUTE);
-  void restoreAccount();
+  return restoreAccount();
 }

@@ -26,7 +26,10 @@ class Cloud {
   row: CloudLogbook = { revision: 0 };
   writes: { at: number; expected: number }[] = [];
 
+  reads = 0;
+
   read(): CloudLogbook {
+    this.reads++;
     return structuredClone(this.row);
   }
   write(payload: Logbook, expected: number): number {
@@ -70,6 +73,7 @@ class Tab {
       storage: store,
       cloud: {
         read: () => this.travel(() => cloud.read()),
+        revision: () => this.travel(() => cloud.row.revision),
         write: (logbook, expected) => this.travel(() => cloud.write(logbook, expected)),
       },
       consent: {
@@ -98,7 +102,7 @@ class Tab {
   async enter(): Promise<this> {
     const opening = await this.sync.open(user, () => true);
     this.sync.adopt(user, opening!);
-    this.sync.cache();
+    if (!opening!.kept) this.sync.cache();
     if (this.shell.dirty && !this.shell.conflict) void this.sync.sync();
     return this;
   }
@@ -176,6 +180,25 @@ describe('saving', () => {
     await wait(12_000);
     expect(entries(tab.cloud.row.payload)).toContain('during-the-refresh');
     expect(tab.messages).toEqual([]);
+  });
+
+  it('fetches the logbook only when the cloud holds another one', async () => {
+    const cloud = new Cloud();
+    const tab = await new Tab(cloud).enter();
+    tab.add('here');
+    await wait(1000);
+    tab.close();
+    cloud.reads = 0;
+    const again = await new Tab(cloud, tab.store).enter();
+    await again.sync.refreshCloud();
+    expect([entries(again.shell.state), cloud.reads]).toEqual([['here'], 0]);
+
+    const other = await new Tab(cloud).enter();
+    other.add('there');
+    await wait(1000);
+    cloud.reads = 0;
+    await again.sync.refreshCloud();
+    expect([entries(again.shell.state), cloud.reads]).toEqual([['here', 'there'], 1]);
   });
 
   it('says nothing about a lost connection and keeps everything on the device', async () => {

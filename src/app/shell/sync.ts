@@ -16,7 +16,7 @@ const LONGEST_WAIT = 300_000;
 /** What saving and syncing need of the page around them. */
 export interface Surroundings {
   storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
-  cloud: Pick<CloudClient, 'read' | 'write'>;
+  cloud: Pick<CloudClient, 'read' | 'revision' | 'write'>;
   consent: {
     prepare(accountId: string, logbook?: Logbook): Promise<ConsentReceipt>;
     restricted(): boolean;
@@ -39,6 +39,8 @@ export interface Opening extends LocalRecord {
   conflict: boolean;
   /** Neither this device nor the cloud knows a logbook of the account. */
   brandNew: boolean;
+  /** The device holds exactly this already. */
+  kept: boolean;
   /** The text of an unreadable local copy, which the cloud copy replaces. */
   unreadable: string | undefined;
 }
@@ -116,6 +118,10 @@ export function createSync(shell: ShellState, around: Surroundings) {
       await marked;
     }
   }
+
+  /** Whether the cloud still holds what this revision says; the phone app only knows whole reads. */
+  const isLatest = async (revision: number): Promise<boolean> =>
+    revision > 0 && !nativeShell() && (await cloud.revision()) === revision;
 
   /** Ends together with the request that runs. */
   let request = Promise.resolve();
@@ -217,7 +223,8 @@ export function createSync(shell: ShellState, around: Surroundings) {
         cache();
         around.draw();
       }
-      const copy = await cloud.read();
+      const latest = !force && (await isLatest(shell.revision));
+      const copy = latest ? { revision: shell.revision } : await cloud.read();
       if (left()) return;
       if (shell.sequence !== sequence) {
         // A refresh that nobody asked for gives way to what is being entered.
@@ -267,20 +274,28 @@ export function createSync(shell: ShellState, around: Surroundings) {
   async function open({ id }: User, current: () => boolean): Promise<Opening | undefined> {
     const key = accountKey(id);
     let unreadable: UnreadableRecord | undefined;
-    const readLocal = (): LocalRecord | undefined => {
-      unreadable = undefined;
+    let text: string | null | undefined;
+    let local: LocalRecord | undefined;
+    const readLocal = (): void => {
       try {
-        return localRead(storage, key);
+        const now = storage.getItem(key);
+        if (now === text) return;
+        text = now;
+        unreadable = undefined;
+        local = localRead(storage, key);
       } catch (error) {
-        unreadable = error as UnreadableRecord;
-        return undefined;
+        local = undefined;
+        unreadable =
+          error instanceof UnreadableRecord ? error : new UnreadableRecord(text ?? '', error);
       }
     };
 
-    let local = readLocal();
+    readLocal();
     /** The cloud copy; nothing when the copy on this device has to stand in for it. */
     const readCloud = async (): Promise<CloudLogbook | undefined> => {
       try {
+        if (local && !local.dirty && (await isLatest(local.revision)))
+          return { payload: local.data, revision: local.revision };
         return await cloud.read();
       } catch (cause) {
         if (local && standsIn(cause as CloudFailure)) return undefined;
@@ -297,11 +312,16 @@ export function createSync(shell: ShellState, around: Surroundings) {
       copy = (await readCloud()) ?? copy;
       if (!current()) return undefined;
     }
-    const stored = copy?.payload ? await fingerprint(copy.payload) : undefined;
-    if (!current()) return undefined;
+    // Another tab may have saved during the waits.
+    readLocal();
+    let stored: string | undefined;
+    while (local?.dirty && copy?.payload && stored === undefined) {
+      stored = await fingerprint(copy.payload);
+      if (!current()) return undefined;
+      readLocal();
+    }
 
-    // Nothing waits from here on. Another tab may have saved during the waits above.
-    local = readLocal();
+    // Nothing waits from here on.
     const revision = copy ? copy.revision : (local?.revision ?? 0);
     let inCloud = copy?.payload ? TrainingCore.migrate(copy.payload) : undefined;
     if (unreadable?.text && !inCloud) throw unreadable;
@@ -317,6 +337,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
       dirty: false,
       conflict: false,
       brandNew: false,
+      kept: false,
       unreadable: unreadable?.text || undefined,
     };
     if (!copy) return local && { ...opening, ...local };
@@ -327,7 +348,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
       if (own || !inCloud) return { ...opening, data, dirty: true };
       return { ...opening, ...local, conflict: local.revision !== revision };
     }
-    if (inCloud) return { ...opening, data: inCloud };
+    if (inCloud) return { ...opening, data: inCloud, kept: inCloud === local?.data };
     if (local) return { ...opening, data: local.data };
     const data = TrainingCore.fresh();
     return {

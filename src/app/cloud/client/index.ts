@@ -1,7 +1,7 @@
 import type { UsageEvent } from '../metrics-core';
 import type { ConsentReceipt } from '../privacy-core';
 import { beginInvitation, cancelInvitation, finishInvitation, invitationPending } from './links';
-import { procedure, read, write } from './logbook';
+import { procedure, read, revision, write } from './logbook';
 import {
   cancelTimerPush,
   ensurePushSubscription,
@@ -79,6 +79,7 @@ export const MorskCloud: CloudClient = {
   finishInvitation,
   cancelInvitation,
   read,
+  revision,
   write,
   saveSubscription,
   removeSubscription,

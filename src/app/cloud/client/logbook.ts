@@ -7,17 +7,21 @@ export async function procedure(name: string, body?: Record<string, unknown>): P
   return call(`/rest/v1/rpc/${name}`, { method: 'POST', body, token: await token() });
 }
 
-export async function read(): Promise<CloudLogbook> {
-  const rows = await call('/rest/v1/morsk_logbooks?select=payload,revision&limit=1', {
+async function row(columns: string): Promise<CloudLogbook> {
+  const rows = await call(`/rest/v1/morsk_logbooks?select=${columns}&limit=1`, {
     token: await token(),
   });
   if (!Array.isArray(rows)) throw new Error('Onverwachte database-reactie.');
   if (rows.length === 0) return { revision: 0 };
-  const row = rows[0] as CloudLogbook;
-  if (!Number.isInteger(row.revision) || row.revision < 1)
+  const found = rows[0] as CloudLogbook;
+  if (!Number.isInteger(found.revision) || found.revision < 1)
     throw new Error('Ongeldige databaseversie.');
-  return row;
+  return found;
 }
+
+export const read = (): Promise<CloudLogbook> => row('payload,revision');
+
+export const revision = async (): Promise<number> => (await row('revision')).revision;
 
 export async function write(logbook: Logbook, expectedRevision: number): Promise<number> {
   const answer = await procedure('save_morsk_logbook', {

@@ -59,6 +59,8 @@ export interface CloudClient {
   cancelInvitation(): Promise<void>;
 
   read(): Promise<CloudLogbook>;
+  /** The revision that `read` would answer, without the logbook itself. */
+  revision(): Promise<number>;
   /** Answers the new revision; a write that is not based on the newest one is a conflict. */
   write(logbook: Logbook, expectedRevision: number): Promise<number>;
 

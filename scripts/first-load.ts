@@ -1,0 +1,68 @@
+// What a person waits for: the size of the first load, and how soon Home stands on a slow phone.
+import { resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { build } from 'vite';
+import { startServer } from '../server';
+import { day } from '../src/app/logbook/days';
+import { sampleLogbook } from '../src/app/logbook/sample';
+import { PASSWORD, settledLogbook, signIn } from '../tests/app';
+import { openBrowser } from './browser';
+
+const OPENINGS = 7;
+const SLOWER = 4;
+const EMAIL = 'maat@example.com';
+
+const dist = resolve(`.cache/first-load-${process.pid}`);
+await build({ logLevel: 'error', build: { outDir: dist, emptyOutDir: true } });
+const [server, browser] = await Promise.all([
+  startServer({ dist, deliver: () => {} }),
+  openBrowser(),
+]);
+
+/** What the page names itself: all that has to be there before anything runs. */
+async function firstLoad(): Promise<number> {
+  const page = await (await fetch(server.url)).text();
+  const files = [...page.matchAll(/(?:src|href)="(\/[^"]+\.(?:js|css))"/g)].map(
+    ([, file]) => file!,
+  );
+  const bodies = await Promise.all(
+    files.map(async (file) => (await fetch(server.url + file)).arrayBuffer()),
+  );
+  return bodies.reduce((sum, body) => sum + gzipSync(new Uint8Array(body)).length, 0);
+}
+
+/** Milliseconds from opening the page to a drawn Home, for somebody with three years of entries. */
+async function openings(): Promise<number[]> {
+  const logbook = settledLogbook(sampleLogbook(3 * 365, day()));
+  await server.account(EMAIL, PASSWORD, { consent: 'granted', logbook });
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const first = await context.newPage();
+  await first.goto(server.url);
+  await signIn(first, EMAIL);
+  await first.close();
+
+  const times: number[] = [];
+  for (let opening = 0; opening < OPENINGS; opening++) {
+    const page = await context.newPage();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+    await page.goto(server.url, { waitUntil: 'commit' });
+    await page.waitForSelector('#main:not([hidden]) #view-home:not([hidden]) > *');
+    times.push(await page.evaluate(() => performance.now()));
+    await page.close();
+  }
+  await context.close();
+  return times.sort((one, other) => one - other);
+}
+
+try {
+  const size = await firstLoad();
+  const times = await openings();
+  console.log(`first load to the sign-in screen   ${(size / 1000).toFixed(0)} kB compressed`);
+  console.log(
+    `opening Home, ${SLOWER}x slowed           ${times[OPENINGS >> 1]!.toFixed(0)} ms median, ${times.at(-1)!.toFixed(0)} ms slowest of ${OPENINGS}`,
+  );
+} finally {
+  await browser.close();
+  await server.close();
+}
