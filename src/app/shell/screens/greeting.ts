@@ -18,14 +18,13 @@ function greeting(hour: number): string {
   return hour < 18 ? say('Goedemiddag.', 'Good afternoon.') : say('Goedenavond.', 'Good evening.');
 }
 
-/** The sun rises at six and sets at nine in the evening; the moon takes over. */
+/** Beside the greeting the sun rises at six and sets at nine in the evening; then comes the moon. */
 function sky(hour: number): Markup {
   const light = (hour - 6) / 15;
   if (light >= 0 && light <= 1) {
     const height = Math.sin(light * Math.PI);
-    const x = `${(12 + 76 * light).toFixed(1)}%`;
-    const y = (74 - 48 * height).toFixed(1);
-    return html`<circle class="sky-glow" cx="${x}" cy="${y}" r="34"/><circle class="sky-sun" cx="${x}" cy="${y}" r="17"/>`;
+    const y = (58 - 50 * height).toFixed(1);
+    return html`<circle class="sky-glow" cx="86%" cy="${y}" r="32"/><circle class="sky-sun" cx="86%" cy="${y}" r="16"/>`;
   }
   const stars = [
     [12, 34, 1.6],

@@ -74,7 +74,7 @@ function runRow({ id, date, minutes, distanceKm, notes, symptoms }: Run): Markup
   return html`
     <li class="list-row" data-history-run="${id}" tabindex="-1" translate="no">
       ${TavoIcons.tile('run', 'cardio', { className: 'is-small', size: 18 })}
-      <span class="list-text"><strong class="numbers">${[on, ...facts].join(' · ')}</strong>${below && html`<small class="log-notes">${below}</small>`}</span>
+      <span class="list-text"><strong>${on}</strong><small class="numbers">${facts.join(' · ')}</small>${below && html`<small class="log-notes">${below}</small>`}</span>
       <button type="button" class="icon-button" data-delete-run="${id}" aria-label="${say('Verwijderen', 'Delete')} · ${on}">${TavoIcons.icon('close')}</button>
     </li>`;
 }
