@@ -15,7 +15,11 @@ export const closeButton = (attribute: string): Markup =>
   html`<button type="button" class="icon-button" ${attribute} aria-label="Sluiten">${TavoIcons.icon('close')}</button>`;
 
 /** The focus returns to where it was, or to the page's title when that is gone. */
-export function dialogFor(id: string, titleId: string, closed?: () => void): ShellDialog {
+export function dialogFor(
+  id: string,
+  titleId: string,
+  on: { made?(element: HTMLDialogElement): void; closed?(): void } = {},
+): ShellDialog {
   let element: HTMLDialogElement | undefined;
   let origin: HTMLElement | undefined;
 
@@ -25,7 +29,7 @@ export function dialogFor(id: string, titleId: string, closed?: () => void): She
     made.setAttribute('aria-labelledby', titleId);
     made.addEventListener('close', ({ target }) => {
       if (target !== made) return;
-      closed?.();
+      on.closed?.();
       // What opened the dialog may have been drawn anew since.
       const back = origin?.isConnected
         ? origin
@@ -33,6 +37,7 @@ export function dialogFor(id: string, titleId: string, closed?: () => void): She
       (back ?? byId('page-title')).focus({ preventScroll: true });
     });
     document.body.append(made);
+    on.made?.(made);
     return made;
   }
 

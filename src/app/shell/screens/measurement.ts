@@ -66,8 +66,10 @@ function momentRow(moment: Moment): Markup {
     </li>`;
 }
 
-const dialog = dialogFor('weight-dialog', 'measurement-title', () => {
-  editing = undefined;
+const dialog = dialogFor('weight-dialog', 'measurement-title', {
+  closed() {
+    editing = undefined;
+  },
 });
 
 function draw(on?: DayString, withBody = false): void {

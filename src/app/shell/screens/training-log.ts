@@ -6,7 +6,7 @@ import { say, TavoI18n } from '../../i18n';
 import { TavoControls } from '../../kit/controls';
 import { shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
-import { html, type Markup } from '../../kit/markup';
+import { fill, html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
 import { clock } from '../../logbook/clock';
 import { TrainingCore } from '../../logbook/core';
@@ -21,7 +21,18 @@ import { switchView } from '../views';
 import { closeButton, dialogFor } from './dialogs';
 
 const { t } = TavoI18n;
-const dialog = dialogFor('training-log-dialog', 'training-log-title');
+const dialog = dialogFor('training-log-dialog', 'training-log-title', {
+  made(element) {
+    // This event does not bubble.
+    element.addEventListener(
+      'toggle',
+      ({ target }) => {
+        if (target instanceof HTMLDetailsElement && target.open) unfold(target);
+      },
+      true,
+    );
+  },
+});
 
 const doneRows = ({ sets }: StrengthSession): number =>
   sets.reduce((sum, { rows }) => sum + rows.filter(({ done }) => done).length, 0);
@@ -41,7 +52,7 @@ function exerciseLine({ name, variant, timed, rows }: ExerciseSet): Markup {
 }
 
 function sessionCard(session: StrengthSession): Markup {
-  const { id, date, week, duration, symptoms, notes, sets } = session;
+  const { id, date, week, duration, symptoms } = session;
   const facts = [
     shortDay(date),
     `Week ${week}`,
@@ -55,12 +66,21 @@ function sessionCard(session: StrengthSession): Markup {
         ${TavoIcons.tile('dumbbell', 'strength', { className: 'is-small', size: 18 })}
         <span class="list-text"><strong>${t(TrainingCore.sessionTitle(session))}</strong><small>${facts.join(' · ')}</small></span>
       </summary>
-      <div class="stack">
-        <ul class="log-exercises">${sets.map(exerciseLine)}</ul>
-        ${notes && html`<p class="log-notes">${notes}</p>`}
-        <button type="button" class="button is-danger is-small" data-delete-session="${id}">${say('Training verwijderen', 'Delete workout')}</button>
-      </div>
+      <div class="stack"></div>
     </details>`;
+}
+
+const sessionDetails = ({ id, sets, notes }: StrengthSession): Markup => html`
+  <ul class="log-exercises">${sets.map(exerciseLine)}</ul>
+  ${notes && html`<p class="log-notes">${notes}</p>`}
+  <button type="button" class="button is-danger is-small" data-delete-session="${id}">${say('Training verwijderen', 'Delete workout')}</button>`;
+
+/** A log of years opens fast because a workout is only drawn once it is unfolded. */
+function unfold(fold: Element): void {
+  const place = fold.querySelector('.stack:empty');
+  const id = fold.getAttribute('data-history-session');
+  const session = shell.state.sessions.find((one) => one.id === id);
+  if (place && session) fill(place, sessionDetails(session));
 }
 
 function runRow({ id, date, minutes, distanceKm, notes, symptoms }: Run): Markup {
@@ -143,8 +163,9 @@ function runsColumn(): Markup {
 }
 
 function draw(): void {
+  const element = dialog.element();
   redraw(
-    dialog.element(),
+    element,
     html`
       <header class="dialog-head">
         <h2 id="training-log-title" tabindex="-1">Trainingslogboek</h2>
@@ -195,7 +216,10 @@ export function openTrainingLog(task?: string): void {
     element.querySelector<HTMLElement>('#training-log-title')!.focus({ preventScroll: true });
     return;
   }
-  if (entry instanceof HTMLDetailsElement) entry.open = true;
+  if (entry instanceof HTMLDetailsElement) {
+    unfold(entry);
+    entry.open = true;
+  }
   entry.classList.add('history-selected');
   entry.focus({ preventScroll: true });
   entry.scrollIntoView({ block: 'center', behavior: 'instant' });

@@ -12,8 +12,11 @@ import { dialogFor } from './dialogs';
 /** For whom and for which week the dialog was opened. */
 let context: { account: string; monday: DayString } | undefined;
 
-const dialog = dialogFor('week-pause-dialog', 'week-pause-title', () => {
-  context = undefined;
+const dialog = dialogFor('week-pause-dialog', 'week-pause-title', {
+  made: listen,
+  closed() {
+    context = undefined;
+  },
 });
 
 const boxes = (): HTMLInputElement[] => [
@@ -71,10 +74,7 @@ function apply(): void {
   if (still.length > 0) skip(still.map(({ id }) => id));
 }
 
-let listens = false;
 function listen(element: HTMLElement): void {
-  if (listens) return;
-  listens = true;
   element.addEventListener('change', update);
   element.addEventListener('click', ({ target }) => {
     if (!(target instanceof Element)) return;
@@ -90,7 +90,6 @@ export function openWeekPause(): void {
   if (!shell.user || pending.length === 0) return;
   context = { account: shell.user.id, monday };
   const element = dialog.element();
-  listen(element);
   element.translate = false;
   fill(
     element,
