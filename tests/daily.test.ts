@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
-import { addDays, day } from '../src/app/logbook/days';
+import { addDays, day, weekday } from '../src/app/logbook/days';
 import type { Logbook } from '../src/app/logbook/types';
 import { PelaCoachCore } from '../src/training/coach-core';
 import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
@@ -59,6 +59,25 @@ describe('the week', () => {
     await expect.poll(() => page.locator('[data-restore]').count()).toBe(5);
   });
 
+  it('brings today’s own training from the bell, whichever plan it is', async () => {
+    const minutes = [45, 45];
+    const fixed = [
+      { task: 'B', weekday: weekday(today) },
+      { task: 'A', weekday: (weekday(today) + 3) % 7 },
+    ];
+    const days = [0, 1, 2, 3, 4, 5, 6];
+    const weekPreferences = { version: 1 as const, days, fixed, intensities: {} };
+    const intake = { ...PelaCoachCore.defaults(), minutes, sports: { strength: minutes } };
+    const coaching = PelaCoachCore.generate({ ...intake, running: 0, weekPreferences }, today);
+    const page = await somebody({ coaching });
+    await page.click('#attention-button');
+    expect(await page.locator('[data-attention-item="training"] h4').innerText()).toBe(
+      coaching.plans.B?.title,
+    );
+    await page.getByRole('button', { name: 'Naar Trainen' }).click();
+    await page.waitForSelector('#plan-B.is-highlighted');
+  });
+
   it('offers nothing that is not there', async () => {
     const page = await somebody();
     const views = ['/', '/?view=tasks', '/?view=plan', '/?view=running'];
@@ -78,6 +97,15 @@ describe('the week', () => {
 });
 
 describe('weighing in', () => {
+  it('opens for the phone app', async () => {
+    const page = await somebody();
+    await page.evaluate(() => dispatchEvent(new Event('pelaro-open-measurement')));
+    await page.waitForSelector('#weight-dialog[open]');
+    await page.addInitScript(() => Object.assign(globalThis, { PelaRequestedMeasurement: true }));
+    await page.reload();
+    await page.waitForSelector('#weight-dialog[open]');
+  });
+
   it('starts at the bell and ends on Home', async () => {
     const page = await somebody();
     await page.getByRole('button', { name: 'Acties · nieuw' }).press('Enter');

@@ -17,6 +17,7 @@ import { disablePush } from './push';
 import { type LocalRecord, localRead, UnreadableRecord } from './record';
 import { closeRecovery } from './recovery';
 import { render } from './render';
+import { openRequestedMeasurement } from './screens/measurement';
 import { refreshAdmin } from './screens/settings/usage';
 import { maybeWelcome } from './screens/welcome';
 import { GUEST_KEY, shell } from './state';
@@ -72,6 +73,7 @@ export async function enterAccount(user: User, attempt = shell.authAttempt): Pro
     if (shell.view === 'data') render();
   });
   if (shell.dirty && !shell.conflict) void sync();
+  if (openRequestedMeasurement()) return;
   maybeWelcome();
   remind();
 }

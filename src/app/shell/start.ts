@@ -7,6 +7,7 @@ import { configure } from './hooks';
 import { follow, refreshCloud, sync } from './logbook';
 import { remind } from './prompts';
 import { render } from './render';
+import { openMeasurement, openRequestedMeasurement } from './screens/measurement';
 import { shell, startState } from './state';
 import { addressOf, addSections, isView, switchView, travel } from './views';
 import { newVisit, recordVisit } from './visits';
@@ -48,6 +49,9 @@ const pageEvents: Record<string, (event: Event) => void> = {
   'pelaro-auth-changed': accountChanged,
   'pelaro-open-diary': () => requested('diary'),
   'pelaro-open-agenda': () => requested('agenda'),
+  'pelaro-open-measurement'() {
+    if (shell.user && !openRequestedMeasurement()) openMeasurement();
+  },
   'tavomi-open-module': (event) => {
     if (shell.user) switchView(String((event as CustomEvent).detail));
   },

@@ -106,14 +106,14 @@ function weightLine(past: readonly WeighIn[], today: DayString): Markup | false 
   const recent = past.filter(({ date }) => date >= first);
   if (recent.length < 2) return false;
   const weights = recent.map(({ kg }) => kg);
-  const least = Math.min(...weights);
-  // Small changes stay small: a line never spans less than two kilos.
-  const span = Math.max(2, Math.max(...weights) - least);
+  const middle = (Math.min(...weights) + Math.max(...weights)) / 2;
+  // Small changes stay small: the picture never spans less than two kilos.
+  const span = Math.max(2, Math.max(...weights) - Math.min(...weights));
   const start = ordinal(recent[0]!.date);
   const days = ordinal(recent.at(-1)!.date) - start;
   const points = recent.map(({ date, kg }) => {
     const x = (100 * (ordinal(date) - start)) / days;
-    return `${x.toFixed(1)},${(44 - (36 * (kg - least)) / span).toFixed(1)}`;
+    return `${x.toFixed(1)},${(26 - (36 * (kg - middle)) / span).toFixed(1)}`;
   });
   return html`<svg class="weight-line" viewBox="0 0 100 52" preserveAspectRatio="none" aria-hidden="true">
       <polygon points="0,52 ${points.join(' ')} 100,52"/>

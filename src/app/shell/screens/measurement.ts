@@ -123,6 +123,14 @@ export function openMeasurement(on?: DayString, withBody?: boolean): void {
   element.querySelector<HTMLElement>('#weight-kg')!.focus({ preventScroll: true });
 }
 
+/** Whether the phone app asked for the dialog, which then opens. */
+export function openRequestedMeasurement(): boolean {
+  if (!('PelaRequestedMeasurement' in globalThis)) return false;
+  delete (globalThis as { PelaRequestedMeasurement?: unknown }).PelaRequestedMeasurement;
+  openMeasurement();
+  return true;
+}
+
 /** Keeps the moment in the form. Nothing changes before everything in it is right. */
 export async function saveMeasurement(form: HTMLFormElement): Promise<void> {
   const today = day();
