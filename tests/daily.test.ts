@@ -127,6 +127,7 @@ describe('weighing in', () => {
     await page.click('#dashboard-measure');
     await save.click();
     await toast(page, 'Vul je gewicht of minimaal één lichaamsmeting in.');
+    expect(await page.locator('#weight-dialog #toast:popover-open').count()).toBe(1);
 
     await page.click('#body-fields > summary');
     await page.fill('#body-input-waist', '88,5');

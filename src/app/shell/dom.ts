@@ -4,16 +4,38 @@ import { shell } from './state';
 export const byId = <E extends HTMLElement = HTMLElement>(id: string): E =>
   document.getElementById(id) as E;
 
+let toast: HTMLElement | undefined;
 let hide: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Behind a modal dialog nothing is seen or read aloud, so a message moves into the one on top, and
+ * out of it when that closes.
+ */
+function place(message: HTMLElement): void {
+  const dialog = [...document.querySelectorAll('dialog:modal')].at(-1);
+  const host = dialog ?? document.body;
+  if (message.parentElement !== host) host.append(message);
+  dialog?.addEventListener(
+    'close',
+    () => {
+      if (!message.hidden && message.parentElement === dialog) place(message);
+    },
+    { once: true },
+  );
+  // Older browsers show it inside the dialog's own edges.
+  if ('popover' in message && !message.matches(':popover-open')) message.showPopover();
+}
 
 /** Shows a message; a new one takes the place of the last. */
 export function notify(message: string, duration = 5000): void {
-  const toast = byId('toast');
-  toast.textContent = message;
-  toast.hidden = false;
+  toast ??= byId('toast');
+  const shown = toast;
+  shown.textContent = message;
+  shown.hidden = false;
+  place(shown);
   clearTimeout(hide);
   hide = setTimeout(() => {
-    toast.hidden = true;
+    shown.hidden = true;
   }, duration);
 }
 
