@@ -93,6 +93,17 @@ describe('the week', () => {
     await page.click('[data-todo="B"]');
     await page.waitForSelector('#view-plan:not([hidden])');
     await page.waitForSelector('#plan-B.is-highlighted');
+
+    const sports = { strength: [45], yoga: [60] };
+    const intake = { ...PelaCoachCore.defaults(), minutes: sports.strength, sports };
+    const coaching = PelaCoachCore.generate({ ...intake, running: 0 }, today);
+    const other = await somebody({ coaching });
+    await other.click('.home-week [data-view=tasks]');
+    await other.click('[data-plan-card="A"] [data-todo]');
+    await other.waitForSelector('#plan-A.is-highlighted');
+    await other.goBack();
+    await other.waitForSelector('[data-plan-card="sport_yoga_0"]');
+    expect(await other.locator('[data-todo="sport_yoga_0"]').count()).toBe(0);
   });
 });
 

@@ -11,7 +11,9 @@ export interface CardOptions {
   /** Monday is 0. */
   today?: number;
   /** What opening the training does: start it, only show its exercises, or nothing. */
-  opens?: 'start' | 'read' | undefined;
+  opens?: 'start' | 'read' | 'nothing';
+  /** The one training that is proposed next. */
+  next?: boolean;
   /** Pictures of what is done in it. */
   pictures?: readonly Markup[];
 }
@@ -134,7 +136,7 @@ function hero(facts: HeroFacts): Markup {
 
 function planCard(
   item: WeekItem,
-  { today, opens = 'start', pictures = [] }: CardOptions = {},
+  { today, opens = 'start', next = true, pictures = [] }: CardOptions = {},
 ): Markup {
   const { id, resumed } = item;
   const name = t(item.name);
@@ -143,6 +145,7 @@ function planCard(
     if (resumed) return say('VERDER WAAR JE BLEEF', 'PICK UP WHERE YOU LEFT OFF');
     return id === 'extra' ? say('EXTRA · OPTIONEEL', 'EXTRA · OPTIONAL') : label;
   };
+  const canOpen = opens !== 'nothing';
   const start = () => {
     if (opens === 'read') return say('Bekijk de oefeningen', 'See the exercises');
     return resumed ? say('Verder gaan', 'Continue') : say('Training starten', 'Start training');
@@ -157,12 +160,12 @@ function planCard(
           <p class="kicker">${eyebrow()}</p>
           <h3>${name}</h3>
         </div>
-        ${opens && html`<button type="button" class="icon-button" data-todo="${id}" aria-label="Open ${name}">${TavoIcons.icon('chevron-right')}</button>`}
+        ${canOpen && html`<button type="button" class="icon-button" data-todo="${id}" aria-label="Open ${name}">${TavoIcons.icon('chevron-right')}</button>`}
       </div>
       ${pictures.length > 0 && html`<div class="plan-card-pictures">${pictures}</div>`}
       ${pills.length > 0 ? html`<ul class="pills">${pills}</ul>` : html`<p class="muted">${t(item.detail)}</p>`}
       <div class="plan-card-buttons">
-        ${opens && html`<button type="button" class="button ${opens === 'start' && 'is-primary'}" data-todo="${id}" aria-label="${startName} · ${name}">${start()}${TavoIcons.icon('arrow-right')}</button>`}
+        ${canOpen && html`<button type="button" class="button ${next && opens === 'start' && 'is-primary'}" data-todo="${id}" aria-label="${startName} · ${name}">${start()}${TavoIcons.icon('arrow-right')}</button>`}
         ${
           item.unplanned &&
           TavoModules.active('agenda') &&
@@ -209,7 +212,7 @@ function compactRow(item: WeekItem, { today, opens = 'start' }: CardOptions = {}
     ${tile(item)}
     <span class="list-text"><strong>${t(item.name)}</strong><small>${summary(item)}</small></span>
     ${isToday && html`<span class="badge is-accent">${say('vandaag', 'today')}</span>`}`;
-  return opens
+  return opens !== 'nothing'
     ? html`<li><button type="button" class="list-row" data-todo="${item.id}" translate="no">${content}${TavoIcons.icon('chevron-right')}</button></li>`
     : html`<li class="list-row" translate="no">${content}</li>`;
 }

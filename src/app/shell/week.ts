@@ -16,10 +16,10 @@ const canShow = (view: 'training' | 'running'): boolean =>
   isView(view) && TavoModules.allowed(shell.state, view);
 
 /** What opening a training of the week does for this person now. */
-export function opens({ id }: Pick<WeekItem, 'id'>): CardOptions['opens'] {
+export function opens({ id }: Pick<WeekItem, 'id'>): NonNullable<CardOptions['opens']> {
   if (isLetter(id)) return canShow('training') ? 'start' : 'read';
   if (features.openSport) return 'start';
-  return !id.startsWith('sport_') && canShow('running') ? 'start' : undefined;
+  return !id.startsWith('sport_') && canShow('running') ? 'start' : 'nothing';
 }
 
 /** Opens a training of the week: the workout, or the clock or form of a sport. */
@@ -30,7 +30,7 @@ export function openTask(id: string): void {
   else if (isLetter(id)) {
     shell.activePlan = id;
     switchView('training');
-  } else if (!features.openSport) switchView(way ? 'running' : 'tasks');
+  } else if (!features.openSport) switchView(way === 'start' ? 'running' : 'tasks');
   else if (id.startsWith('sport_')) features.openSport(id);
   else features.openSport(id === 'extra' ? 'sport_running_1' : 'sport_running_0');
 }

@@ -80,6 +80,8 @@ const archive = (id: string, title: string, items: readonly WeekItem[], restore:
     </details>`;
 
 function full({ monday, settings, done, pending, skipped, count }: Week): Markup {
+  const today = weekday(day());
+  const next = pending.find((item) => item.weekday === today) ?? pending[0];
   const choices = [
     ...(pending.length > 0
       ? [
@@ -120,6 +122,7 @@ function full({ monday, settings, done, pending, skipped, count }: Week): Markup
           ? pending.map((item) =>
               TavoTrainingCards.planCard(resumed(item), {
                 ...options(item),
+                next: item === next,
                 pictures: pictures(item),
               }),
             )
