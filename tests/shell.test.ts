@@ -51,21 +51,35 @@ async function cloud(email: string, { server } = app): Promise<Row | undefined> 
 const text = (page: Page, selector: string) => page.locator(selector).innerText();
 const settings = (page: Page) => page.click('#cloud-status');
 
-/** Enters something new the way a person can on any screen: with a backup that holds one more. */
-async function add(page: Page, entry: string): Promise<void> {
-  const logbook = (await localLogbook(page)).data;
-  logbook.recipeFavorites.push(entry);
-  if (!(await page.isVisible('#view-data'))) await settings(page);
-  await page.setInputFiles('#import-file', {
-    name: 'backup.json',
-    mimeType: 'application/json',
-    buffer: Buffer.from(JSON.stringify(logbook)),
-  });
-  await confirm(page);
-  await page.waitForFunction(
+const holds = (page: Page, entry: string): Promise<boolean> =>
+  page.evaluate(
     (wanted) => Object.values(localStorage).some((value) => value.includes(wanted)),
     `"${entry}"`,
   );
+
+/**
+ * Enters something new the way a person can on any screen: with a backup that holds one more. While
+ * syncing replaces the logbook the application refuses that, and the person starts again.
+ */
+async function add(page: Page, entry: string): Promise<void> {
+  if (!(await page.isVisible('#view-data'))) await settings(page);
+  await expect
+    .poll(async () => {
+      const { data, revision } = await localLogbook(page);
+      data.recipeFavorites.push(entry);
+      await page.setInputFiles('#import-file', {
+        name: 'backup.json',
+        mimeType: 'application/json',
+        buffer: Buffer.from(JSON.stringify(data)),
+      });
+      await page.waitForSelector('.tavo-confirm .is-primary');
+      // A backup from before what just arrived would take that away again.
+      if ((await localLogbook(page)).revision !== revision) await page.keyboard.press('Escape');
+      else await confirm(page);
+      await page.waitForSelector('.tavo-confirm', { state: 'hidden' });
+      return holds(page, entry);
+    })
+    .toBe(true);
 }
 
 const entries = async (page: Page): Promise<string[]> =>
