@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
-import { defineConfig, type Plugin, runnerImport } from 'vite';
+import { defineConfig, type Plugin, type Rolldown, runnerImport } from 'vite';
 import { offlineWorker } from './vite.offline.ts';
 
 const root = import.meta.dirname;
@@ -35,6 +35,30 @@ const writtenPages: Plugin = {
   load: (id) => informationPages.get(basename(id)),
 };
 
+/**
+ * What the application needs to start is one file, whatever else uses parts of it; otherwise the first
+ * load falls into twenty pieces. Only what the written pages use as well stays apart.
+ */
+function startFiles(): Rolldown.CodeSplittingGroup[] {
+  const main = resolve(root, 'src/app/main.ts');
+  const needed = new Set<string>();
+  const follow = (id: string, context: Rolldown.ChunkingContext): void => {
+    if (needed.has(id)) return;
+    needed.add(id);
+    for (const next of context.getModuleInfo(id)?.importedIds ?? []) follow(next, context);
+  };
+  return [
+    { name: 'config', test: /\/app\/cloud\/config\.ts$/, priority: 1 },
+    {
+      debugName: 'app',
+      name(id, context) {
+        follow(main, context);
+        return id !== main && needed.has(id) ? 'app' : null;
+      },
+    },
+  ];
+}
+
 export default defineConfig({
   plugins: [publicSettings, writtenPages, offlineWorker],
   build: {
@@ -47,6 +71,7 @@ export default defineConfig({
         ...pages.map((page) => `${page}.html`).filter((page) => existsSync(resolve(root, page))),
         ...informationPages.keys(),
       ].map((page) => resolve(root, page)),
+      output: { codeSplitting: { groups: startFiles() } },
     },
   },
 });

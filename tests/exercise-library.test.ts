@@ -85,14 +85,16 @@ test('from the plan to one exercise and back, in Dutch and in English', async ()
   const focused = () =>
     page.evaluate(() => document.activeElement?.outerHTML.match(/data-[a-z-]+="[^"]*"/g)?.join());
   const names = () => page.locator('.exercise-card strong').allInnerTexts();
-  const speak = (language: string) =>
-    page.evaluate((next) => {
+  const speak = async (language: string) => {
+    await page.evaluate((next) => {
       const button = document.createElement('button');
       button.dataset.language = next;
       document.body.append(button);
       button.click();
       button.remove();
     }, language);
+    await page.waitForSelector(`html[lang=${language}]`);
+  };
 
   await page.route('**/texts-*.js', (route) => route.abort());
   await page.goto(`${app.server.url}/?view=plan`);

@@ -54,7 +54,7 @@ describe('language', () => {
       <select id="f"><option>Ontbijt<option>Lunch</select>`);
     const dutch = await page.locator('main').evaluate((main) => main.textContent);
     await page.getByRole('button', { name: 'English' }).click();
-    expect(await page.locator('html').getAttribute('lang')).toBe('en');
+    await page.waitForSelector('html[lang=en]');
     expect(await text('#home h1')).toBe('Ready for upper body?');
     expect(await text('#b')).toBe('Opslaan');
     expect(await page.locator('#b').getAttribute('title')).toBe('Opslaan');
@@ -155,6 +155,7 @@ describe('lists', () => {
     await form(`<select id="a" aria-label="Kort">${options(3)}</select>`);
     await trigger('a').click();
     await page.evaluate(() => document.querySelector<HTMLElement>('[data-language=en]')!.click());
+    await page.waitForSelector('html[lang=en]');
     expect(await sheet().count()).toBe(0);
     expect(await trigger('a').getAttribute('aria-label')).toBe('Kort: Keuze 0');
     expect(await page.getByRole('button', { name: /^Start date: Choose a date$/ }).count()).toBe(1);

@@ -56,6 +56,7 @@ async function choose(page: Page, language: 'nl' | 'en'): Promise<void> {
     button.click();
     button.remove();
   }, language);
+  await page.waitForSelector(`html[lang=${language}]`);
 }
 
 function open(logbook: object | undefined): Promise<Device> {

@@ -33,7 +33,7 @@ test('a goal that is too fast comes with a day that works', () => {
   expect(undated?.querySelector('button')).toBeNull();
 });
 
-test('both languages write numbers and days their own way', () => {
+test('both languages write numbers and days their own way', async () => {
   const texts = () => [
     ...routeFeedback(intake, today).map(({ text }) => text),
     ...warnings(intake, { today, route: false }).map(({ text }) => text),
@@ -44,7 +44,7 @@ test('both languages write numbers and days their own way', () => {
     'Je geeft borstvoeding. Tavomi telt 500 kcal per dag voor de melkproductie mee (vrijwel volledig), houdt het tekort op hoogstens 500 kcal en gaat nooit onder 1.800 kcal, zodat je melkproductie op peil blijft.',
     'Bij een veilig tempo van ongeveer 0,5 kg per week duurt dit ruim 27 maanden. Dat is prima, maar een tussendoel houdt het overzichtelijk.',
   ]);
-  TavoI18n.set('en');
+  await TavoI18n.set('en');
   expect(texts()).toEqual([
     '110.5 kg on 6 April 2026 needs 1.9 kg per week. More than 0.5 kg per week (while breastfeeding) costs muscle and is hard to keep up. Achievable around 13 July 2026.',
     '60.5 kg without a date: at 0.5 kg per week you get there around 6 March 2028.',

@@ -79,7 +79,7 @@ test('consent is not withdrawn under a sync that began while the question was op
     return true;
   });
   await TavoPrivacy.prepare('anna');
-  TavoPrivacy.open();
+  await TavoPrivacy.open();
   document.querySelector<HTMLButtonElement>('[name=withdraw]')!.click();
   await vi.waitFor(() =>
     expect(document.querySelector('[role=alert]')!.textContent).toContain('Niet afgerond.'),

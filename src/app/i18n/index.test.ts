@@ -24,6 +24,7 @@ it.each([
 
 it('names products in English, the national table before phrases and other products after', async () => {
   const i18n = await engine('en');
+  await i18n.ready();
   i18n.add('Volle melk', 'Milk');
   i18n.add('Hagelslag', 'Sprinkles');
   i18n.addFoods(

@@ -1,4 +1,4 @@
-import { TavoEnglish } from '../../i18n';
+import type { PhrasePair } from '../../i18n';
 import { pageTranslator } from './page';
 import { Phrases } from './phrases';
 
@@ -13,12 +13,15 @@ export interface NamedFood {
 const storageKey = 'tavomi-language';
 
 let current: Language | undefined;
+/** Fetched only for people who read English. */
+let table: readonly PhrasePair[] | undefined;
+let fetching: Promise<void> | undefined;
 let phrases: Phrases | undefined;
 let started = false;
 /** Registrations in order; they cost nothing until the first text is shown in English. */
 const waiting: ((phrases: Phrases) => void)[] = [
   (all) => {
-    for (const [dutch, english] of TavoEnglish) all.add(dutch, english);
+    for (const [dutch, english] of table!) all.add(dutch, english);
     all.add('Bovenbenen & bilspieren', 'Thighs & glutes');
     all.add(
       '≥ betekent: alleen het bekende deel. Bij sommige invoer ontbreken voedingswaarden.',
@@ -27,10 +30,25 @@ const waiting: ((phrases: Phrases) => void)[] = [
   },
 ];
 
-function english(): Phrases {
+function english(): Phrases | undefined {
+  if (!table) return undefined;
   phrases ??= new Phrases();
   for (const register of waiting.splice(0)) register(phrases);
   return phrases;
+}
+
+/** Asking again costs nothing, and a failed load is tried again. */
+function fetchEnglish(): Promise<void> {
+  fetching ??= import('../../i18n').then(
+    ({ TavoEnglish }) => {
+      table = TavoEnglish;
+    },
+    (error) => {
+      fetching = undefined;
+      throw error;
+    },
+  );
+  return fetching;
 }
 
 function language(): Language {
@@ -46,7 +64,7 @@ function language(): Language {
 
 const t = (text: unknown): string => {
   const source = String(text ?? '');
-  return language() === 'en' ? english().translate(source) : source;
+  return (language() === 'en' && english()?.translate(source)) || source;
 };
 
 const page = pageTranslator(language, t);
@@ -55,8 +73,7 @@ function apply(part: Node | null = document.body): void {
   if (part) page.apply(part);
 }
 
-function set(next: string): void {
-  if (next !== 'nl' && next !== 'en') return;
+function speak(next: Language): void {
   current = next;
   try {
     localStorage.setItem(storageKey, next);
@@ -66,6 +83,24 @@ function set(next: string): void {
   document.documentElement.lang = next;
   apply();
   window.dispatchEvent(new CustomEvent('tavomi-language', { detail: next }));
+}
+
+let asked: Language | undefined;
+/** Whether to try again after the phrases did not come. */
+let again: () => Promise<boolean> = async () => false;
+
+/** Everything changes at once, and only when the phrases are there; the last choice counts. */
+async function set(next: string): Promise<void> {
+  if (next !== 'nl' && next !== 'en') return;
+  asked = next;
+  while (next === 'en' && !table) {
+    const failed = await fetchEnglish().then(
+      () => false,
+      () => true,
+    );
+    if (asked !== next || (failed && !(await again()))) return;
+  }
+  speak(next);
 }
 
 /** One of two texts that stand side by side, for markup that is marked as not to be translated. */
@@ -99,16 +134,27 @@ export const TavoI18n = {
   foodName: (food: NamedFood): string =>
     language() === 'nl' ? food.name : food.nameEn || t(food.name),
 
-  /** Begins to keep the page translated, once it has been parsed. */
-  start(): void {
+  /** Ends once texts can be shown in the language of this device; to be awaited before drawing. */
+  async ready(): Promise<void> {
+    // Without the phrases the page still works; `start` goes after them.
+    if (language() === 'en') await fetchEnglish().catch(() => {});
+  },
+
+  /**
+   * Begins to keep the page translated, once it has been parsed. `retry` asks the user whether to
+   * try again when the phrases can't be loaded.
+   */
+  start(retry: () => Promise<boolean>): void {
     started = true;
+    again = retry;
     document.documentElement.lang = language();
     page.watch();
     document.addEventListener('click', (event) => {
       const button = event.target instanceof Element && event.target.closest('[data-language]');
       if (!button) return;
       event.preventDefault();
-      set(button.getAttribute('data-language') ?? '');
+      void set(button.getAttribute('data-language') ?? '');
     });
+    if (language() === 'en' && !table) void set('en');
   },
 };

@@ -6,7 +6,7 @@ import { openBrowser } from '../../../scripts/browser';
 // there and back, which the last line shows.
 
 /** Words as a screen has them: half of the texts are phrases, the others hold one. */
-function furnish(): void {
+async function furnish(): Promise<void> {
   const words = 'de je een training rust sets gewicht dag week sterk water eten minuten doel'.split(
     ' ',
   );
@@ -27,13 +27,14 @@ function furnish(): void {
     card.append(text);
     document.body.append(card);
   }
+  await TavoI18n.set('en');
   Object.assign(globalThis, {
     translate(fresh: boolean) {
-      TavoI18n.set('nl');
+      void TavoI18n.set('nl');
       // A new phrase makes the engine forget the texts it has seen.
       if (fresh) TavoI18n.add('nieuw', 'new');
       const start = performance.now();
-      TavoI18n.set('en');
+      void TavoI18n.set('en');
       return performance.now() - start;
     },
     again: () => TavoI18n.apply(),

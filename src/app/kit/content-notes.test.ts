@@ -15,9 +15,9 @@ test('only a recipe that still waits for a check says so', () => {
   expect(read(TavoContentInfo.recipes({ reviewStatus: 'pending' })).text).toMatch(/^Nieuw recept/);
 });
 
-test('links lead to the page and the section in the language of the interface', () => {
+test('links lead to the page and the section in the language of the interface', async () => {
   expect(read(TavoContentInfo.link()).address).toBe('over-inhoud.html');
-  TavoI18n.set('en');
+  await TavoI18n.set('en');
   expect(read(TavoContentInfo.guidance('training'))).toEqual({
     text: 'This guidance was created or edited with AI. Sources and limitations',
     address: 'over-inhoud-en.html#training',

@@ -1,5 +1,4 @@
 import { TavoModules } from '../../life/modules-core';
-import { TavoInvite } from '../cloud/auth-links';
 import { MorskCloud } from '../cloud/client';
 import type { CloudFailure, User } from '../cloud/client/types';
 import { TavoLog } from '../cloud/log';
@@ -9,16 +8,16 @@ import { TavoPrivacy } from '../cloud/privacy';
 import { TavoPrivacyCore } from '../cloud/privacy-core';
 import { TavoControls } from '../kit/controls';
 import { TrainingCore } from '../logbook/core';
+import { refreshAdmin } from './admin';
 import { clearAuthFeedback, renderAuth, showAuthError } from './auth';
 import { notify } from './dom';
 import { adopt, cache, open, refreshCloud, sync } from './logbook';
+import { parts } from './parts';
 import { remind } from './prompts';
 import { disablePush } from './push';
 import { type LocalRecord, localRead, UnreadableRecord } from './record';
-import { closeRecovery } from './recovery';
 import { render } from './render';
 import { openRequestedMeasurement } from './screens/measurement';
-import { refreshAdmin } from './screens/settings/usage';
 import { maybeWelcome } from './screens/welcome';
 import { GUEST_KEY, shell } from './state';
 import { pauseModuleTraining } from './training';
@@ -89,7 +88,9 @@ export async function restoreAccount(): Promise<void> {
   clearAuthFeedback();
   renderAuth();
   try {
-    const user = await (MorskCloud.invitationPending() ? TavoInvite.start() : MorskCloud.restore());
+    const user = MorskCloud.invitationPending()
+      ? await (await parts.invitation.load()).TavoInvite.start()
+      : await MorskCloud.restore();
     if (current() && user) await enterAccount(user, attempt);
   } catch (error) {
     if (current()) restoreFailed(error as CloudFailure);
@@ -137,7 +138,7 @@ export function leaveAccount(message = ''): void {
   clearTimeout(shell.syncTimeout);
   TavoPrivacy.reset();
   TavoMetrics.reset();
-  closeRecovery();
+  parts.recovery.part?.closeRecovery();
   Object.assign(shell, {
     user: undefined,
     key: GUEST_KEY,

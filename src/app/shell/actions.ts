@@ -1,6 +1,7 @@
 import { TavoModules } from '../../life/modules-core';
 import { TavoInstall } from '../cloud/install';
 import { TavoControls } from '../kit/controls';
+import type { Later } from '../kit/later';
 import { TavoScrollMemory } from '../kit/scroll';
 import { TrainingCore } from '../logbook/core';
 import { logout } from './account';
@@ -8,7 +9,7 @@ import { signIn } from './auth';
 import { exportData, exportUnreadable, importFile, unreadableCopies } from './backup';
 import { byId, notify } from './dom';
 import { refreshCloud, save } from './logbook';
-import { recoverSync } from './recovery';
+import { parts } from './parts';
 import { render } from './render';
 import { showAppIntro } from './screens/app-intro';
 import {
@@ -17,27 +18,23 @@ import {
   openMeasurement,
   saveMeasurement,
 } from './screens/measurement';
-import { saveMilestones } from './screens/settings/milestones';
-import {
-  allNotificationsOff,
-  openPhoneSettings,
-  switchNotification,
-} from './screens/settings/notifications';
-import { chooseSection, leaveSearch, revealSetting } from './screens/settings/search';
-import { shareUsage } from './screens/settings/usage';
-import {
-  closeTrainingLog,
-  deleteRun,
-  deleteSession,
-  openTrainingLog,
-  saveRun,
-} from './screens/training-log';
-import { openWeekPause } from './screens/week-pause';
 import { shell } from './state';
 import { isView, revealTarget, switchView } from './views';
 import { addExtra, askToSkip, openTask, restore, revealWeekArchive } from './week';
 
 type Action = (value: string, element: HTMLElement) => unknown;
+
+/** What a part does on a press, which brings the part when it is not there yet. */
+const within =
+  <Part>(
+    part: Later<Part>,
+    action: (part: Part, value: string, element: HTMLElement) => unknown,
+  ): Action =>
+  (value, element) => {
+    const account = shell.user?.id;
+    return part.use((arrived) => account === shell.user?.id && action(arrived, value, element));
+  };
+const { recovery, settings, trainings } = parts;
 
 /** Answered by an action after which nothing else may happen. */
 const STOP = Symbol('stop');
@@ -63,15 +60,10 @@ async function wipeLogbook(): Promise<void> {
   notify(shell.user ? 'Logboek gewist; synchronisatie volgt.' : 'Logboek gewist.');
 }
 
-function filterSettings(section: string): typeof STOP {
-  chooseSection(section);
-  return STOP;
-}
-
 function goTo(view: string, { dataset }: HTMLElement): void {
   const same = view === shell.view && !dataset.focusTarget;
   // What is asked for by name must not be hidden by an earlier search.
-  if (dataset.focusTarget) leaveSearch();
+  if (dataset.focusTarget) settings.part?.leaveSearch();
   switchView(view, true, dataset.focusTarget);
   if (same) TavoScrollMemory.top();
 }
@@ -96,39 +88,59 @@ async function downloadUnreadable(): Promise<void> {
  * every one that matches runs, unless an earlier one stops.
  */
 const presses: readonly (readonly [selector: string, attribute: string, action: Action])[] = [
-  ['[data-settings-filter]', 'data-settings-filter', filterSettings],
+  [
+    '[data-settings-filter]',
+    'data-settings-filter',
+    within(settings, ({ chooseSection }, section) => {
+      chooseSection(section);
+      return STOP;
+    }),
+  ],
   ['[data-view]', 'data-view', goTo],
   [
     '[data-focus-target]:not([data-view])',
     'data-focus-target',
-    (target) => (shell.view === 'data' ? revealSetting(target) : revealTarget(target, false)),
+    (target) =>
+      shell.view === 'data' ? settings.part?.revealSetting(target) : revealTarget(target, false),
   ],
   ['[data-go-plan]', 'data-go-plan', openTask],
   ['[data-todo]', 'data-todo', openTask],
-  ['[data-pause-week]', 'id', openWeekPause],
+  ['[data-pause-week]', 'id', within(trainings, (part) => part.openWeekPause())],
   ['[data-week-archive]', 'id', revealWeekArchive],
   ['[data-week-link]', 'id', showWeek],
   ['[data-skip]', 'data-skip', askToSkip],
   ['[data-restore]', 'data-restore', restore],
   ['[data-add-extra]', 'id', addExtra],
-  ['[data-delete-session]', 'data-delete-session', deleteSession],
+  [
+    '[data-delete-session]',
+    'data-delete-session',
+    within(trainings, (part, id) => part.deleteSession(id)),
+  ],
   ['[data-delete-weight]', 'data-delete-weight', deleteMeasurement],
   ['[data-close-weight]', 'id', closeMeasurement],
-  ['[data-open-log]', 'id', () => openTrainingLog()],
-  ['[data-open-task-log]', 'data-open-task-log', openTrainingLog],
-  ['[data-close-log]', 'id', closeTrainingLog],
+  ['[data-open-log]', 'id', within(trainings, (part) => part.openTrainingLog())],
+  [
+    '[data-open-task-log]',
+    'data-open-task-log',
+    within(trainings, (part, task) => part.openTrainingLog(task)),
+  ],
+  ['[data-close-log]', 'id', within(trainings, (part) => part.closeTrainingLog())],
   ['[data-edit-weight]', 'data-edit-weight', (date) => openMeasurement(date)],
-  ['[data-delete-run]', 'data-delete-run', deleteRun],
+  ['[data-delete-run]', 'data-delete-run', within(trainings, (part, id) => part.deleteRun(id))],
   ['#export-data, #export-guest', 'id', exportData],
   ['#unreadable-download', 'id', () => exportUnreadable(shell.unreadable ?? '')],
   ['#unreadable-copies', 'id', downloadUnreadable],
   ['#import-trigger', 'id', () => byId('import-file').click()],
-  ['#sync-now, [data-sync-recover]', 'id', recoverSync],
+  ['#sync-now, [data-sync-recover]', 'id', within(recovery, (part) => part.recoverSync())],
   ['#cloud-load', 'id', loadCloud],
   ['#logout', 'id', logout],
   ['#delete-all', 'id', wipeLogbook],
-  ['[data-notifications-off]', 'id', allNotificationsOff],
-  ['[data-notifications-system]', 'id', openPhoneSettings],
+  [
+    '[data-notifications-off]',
+    'id',
+    within(settings, (part, value, button) => part.allNotificationsOff(value, button)),
+  ],
+  ['[data-notifications-system]', 'id', within(settings, (part) => part.openPhoneSettings())],
   ['#install-app', 'id', () => TavoInstall.showHelp()],
   ['[data-show-intro]', 'id', showAppIntro],
   ['#dashboard-measure', 'id', () => openMeasurement()],
@@ -138,14 +150,14 @@ const presses: readonly (readonly [selector: string, attribute: string, action: 
 const forms: Record<string, (form: HTMLFormElement) => unknown> = {
   'auth-login-form': signIn,
   'weight-form': saveMeasurement,
-  'run-form': saveRun,
-  'run-session-form': saveRun,
-  'profile-form': saveMilestones,
+  'run-form': (form) => trainings.use((part) => part.saveRun(form)),
+  'run-session-form': (form) => trainings.use((part) => part.saveRun(form)),
+  'profile-form': (form) => settings.use((part) => part.saveMilestones(form)),
 };
 
 const changes: readonly (readonly [selector: string, action: (field: HTMLElement) => unknown])[] = [
-  ['[data-notify]', switchNotification],
-  ['[data-metrics-optin]', shareUsage],
+  ['[data-notify]', (field) => settings.use((part) => part.switchNotification(field))],
+  ['[data-metrics-optin]', () => settings.use((part) => part.shareUsage())],
   ['#import-file', (field) => importFile(field as HTMLInputElement)],
 ];
 

@@ -1,14 +1,17 @@
 import { TavoAttention } from '../../agenda/attention';
 import { TavoModules } from '../../life/modules-core';
 import { TavoModulesUI } from '../../life/modules-ui';
-import { TavoExerciseCards } from '../../training/library-ui';
+import { PelaCoach } from '../../training/coach';
+import { say } from '../i18n';
+import type { Later } from '../kit/later';
+import { fill, html } from '../kit/markup';
 import { TavoScrollMemory } from '../kit/scroll';
 import { renderAuth } from './auth';
 import { byId } from './dom';
 import { shell } from './state';
 import { status } from './status';
 import { pauseModuleTraining } from './training';
-import { addressOf, isView, screenOf, showSection } from './views';
+import { addressOf, isView, type Screen, screenOf, showSection } from './views';
 
 /** The modules may have changed since the view was chosen: another one may have to take its place. */
 function settleView(): void {
@@ -33,6 +36,34 @@ function closeDialogs(): void {
   }
 }
 
+function draw(section: HTMLElement, screen: Screen): void {
+  byId('page-title').textContent = screen.title;
+  byId('page-intro').textContent = screen.intro ?? '';
+  TavoScrollMemory.keep(() => screen.draw(section));
+}
+
+/** The page may open with a screen that is still on its way; `switchView` waits for it. */
+async function bring(section: HTMLElement, screen: Later<Screen>): Promise<void> {
+  const { view } = shell;
+  fill(section, html`<span class="spinner"></span>`);
+  try {
+    await screen.load();
+    render();
+  } catch {
+    const text = say(
+      'Dit scherm kon niet worden geladen. Controleer je verbinding.',
+      'This screen could not be loaded. Check your connection.',
+    );
+    fill(
+      section,
+      html`<div class="notice is-warning" translate="no" role="alert">
+        <span>${text}</span>
+        <button type="button" class="button is-small" data-view="${view}">${say('Opnieuw proberen', 'Try again')}</button>
+      </div>`,
+    );
+  }
+}
+
 /**
  * Brings the page in line with the shell's state. Every change of the logbook ends here, so nothing
  * else has to keep the page up to date. The steps depend on their order.
@@ -40,7 +71,7 @@ function closeDialogs(): void {
 export function render(): void {
   settleView();
   TavoModulesUI.session();
-  TavoExerciseCards.session();
+  PelaCoach.session();
   if (shell.user && !TavoModules.enabled(shell.state, 'training')) pauseModuleTraining();
   document.body.dataset.view = shell.view;
   renderAuth();
@@ -48,11 +79,10 @@ export function render(): void {
   if (!shell.user) return;
   closeDialogs();
 
-  const screen = screenOf(shell.view);
-  byId('page-title').textContent = screen.title;
-  byId('page-intro').textContent = screen.intro ?? '';
   const section = showSection(shell.view);
-  TavoScrollMemory.keep(() => screen.draw(section));
+  const screen = screenOf(shell.view);
+  if (screen.part) draw(section, screen.part);
+  else void bring(section, screen);
   TavoModulesUI.prune(section);
   TavoModulesUI.navigation(shell.view);
   status();

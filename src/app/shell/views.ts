@@ -1,16 +1,13 @@
 import { TavoModules, type View } from '../../life/modules-core';
 import { TavoMetrics } from '../cloud/metrics';
+import { type Later, later, present } from '../kit/later';
 import { TavoScrollMemory } from '../kit/scroll';
 import { TrainingCore } from '../logbook/core';
 import type { PlanLetter } from '../logbook/types';
 import { byId } from './dom';
+import { parts } from './parts';
 import { render } from './render';
 import { home } from './screens/home';
-import { plan } from './screens/plan';
-import { running } from './screens/running';
-import { settings } from './screens/settings';
-import { tasks } from './screens/tasks';
-import { closeWeekPause } from './screens/week-pause';
 import { shell } from './state';
 
 /** One screen of the application; all texts are Dutch. */
@@ -21,18 +18,18 @@ export interface Screen {
 }
 
 /** Every screen there is; each draws into a section of its own. */
-const screens: Partial<Record<View, Screen>> = {
-  home,
-  tasks,
-  plan,
-  running,
-  data: settings,
+const screens: Partial<Record<View, Later<Screen>>> = {
+  home: present(home),
+  tasks: later(async () => (await parts.trainings.load()).tasks),
+  plan: later(async () => (await parts.trainings.load()).plan),
+  running: later(async () => (await parts.trainings.load()).running),
+  data: later(async () => (await parts.settings.load()).settings),
 };
 
 export const isView = (name: unknown): name is View =>
   typeof name === 'string' && Object.hasOwn(screens, name);
 
-export const screenOf = (view: View): Screen => screens[view] ?? home;
+export const screenOf = (view: View): Later<Screen> => screens[view] ?? present(home);
 
 /** The page's address for a view. */
 export const addressOf = (view: View): string =>
@@ -67,15 +64,27 @@ interface Entry {
   plan?: string;
 }
 
+let switches = 0;
+
 /**
- * Goes to a view, as far as the modules that are on allow it. `focus` names an element to bring into
- * sight there; for the settings it also chooses the section.
+ * Goes to a view, as far as the modules that are on allow it; the present one stays until the other
+ * has arrived. `focus` names an element to bring into sight there; for the settings it also chooses
+ * the section.
  */
 export function switchView(requested: string, push = true, focus?: string): void {
   const view = TavoModules.resolve(shell.state, requested);
   if (!isView(view)) return;
+  const number = ++switches;
+  const screen = screenOf(view);
+  if (!screen.part) {
+    const account = shell.user?.id;
+    void screen.use(() => {
+      if (number === switches && account === shell.user?.id) switchView(requested, push, focus);
+    });
+    return;
+  }
   const changed = view !== shell.view;
-  closeWeekPause();
+  parts.trainings.part?.closeWeekPause();
   shell.view = view;
   TavoMetrics.track('view', { view });
   if (view === 'data') shell.settingsFilter = focus?.startsWith('settings-') ? focus : undefined;

@@ -64,7 +64,7 @@ test('a new version is offered once, in the language of the interface, and taken
   arrive();
   expect(banners()).toHaveLength(1);
   expect(banners()[0]!.textContent).toContain('Er staat een update klaar');
-  language.set('en');
+  await language.set('en');
   expect(banners()[0]!.textContent).toContain('An update is ready');
   language.set('nl');
 

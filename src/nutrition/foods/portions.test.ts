@@ -14,7 +14,7 @@ afterEach(() => {
 const get = (id: string): PortionedProduct => PelaDiaryFoods.find((food) => food.id === id)!;
 const own = (changes: object = {}): PortionedProduct => ({ id: 'own', unit: 'g', ...changes });
 
-test('labels measures in the language of the interface', () => {
+test('labels measures in the language of the interface', async () => {
   const piece = own({ portion: 12.5, portionName: 'stuk' });
   const large = own({ portion: 1000, portionName: '2 schalen' });
   expect(choices(get('food-bread'))).toEqual([['portion', '1 snee (≈ 35 g)']]);
@@ -25,7 +25,7 @@ test('labels measures in the language of the interface', () => {
     'measure-1',
     'measure-2',
   ]);
-  TavoI18n.set('en');
+  await TavoI18n.set('en');
   expect(choices(get('food-bread'))).toEqual([['portion', '1 slice of bread (≈ 35 g)']]);
   expect(choices(piece)).toEqual([['portion', '1 stuk (≈ 12.5 g)']]);
   expect(choices(large)).toEqual([['portion', '2 schalen (≈ 1,000 g)']]);

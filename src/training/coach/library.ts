@@ -1,9 +1,7 @@
-import { say } from '../../app/i18n';
-import { TavoIcons } from '../../app/kit/icons';
-import { html, type Markup } from '../../app/kit/markup';
+import { html } from '../../app/kit/markup';
 import { PelaCoachCore } from '../coach-core';
 import { TavoInjuryCore } from '../injury-core';
-import { type Exercise, PelaLibrary } from '../library';
+import type { Exercise } from '../library';
 import { type Availability, TavoExerciseCards } from '../library-ui';
 import { show, showFailure } from './dialog';
 import { hooks } from './hooks';
@@ -35,7 +33,3 @@ export function openLibrary(): void {
     add: () => {},
   });
 }
-
-/** The way to every exercise, for the screens about training. */
-export const libraryButton = (): Markup =>
-  html`<button type="button" class="button is-wide" translate="no" data-coach-library>${TavoIcons.icon('dumbbell')}${say('Alle', 'All')} ${PelaLibrary.all.length} ${say('oefeningen', 'exercises')}</button>`;

@@ -7,7 +7,7 @@ import { PelaLibraryMotion } from '../figures';
 import { type Exercise, PelaLibrary } from '../library';
 import { TavoExerciseImageFiles } from '../library/images.generated';
 import { anatomy, map, mapLink, mapSymbols } from './body-map';
-import { instructions, startInstructions } from './instructions';
+import { instructions } from './instructions';
 import { find } from './search';
 
 export interface Availability {
@@ -366,10 +366,7 @@ export const TavoExerciseCards = {
   },
   map,
   anatomy,
-  /** How an exercise is done, for any screen. */
-  instructions,
   start(): void {
-    startInstructions();
     window.addEventListener('tavomi-language', speakAnew);
   },
 };

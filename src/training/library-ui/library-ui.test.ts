@@ -49,14 +49,14 @@ afterEach(() => {
 });
 
 describe('finding exercises', () => {
-  test('by muscle group in both languages, by equipment as shown, and to the letter', () => {
+  test('by muscle group in both languages, by equipment as shown, and to the letter', async () => {
     const chest = PelaLibrary.all.filter(({ group }) => group === 'chest').map(({ id }) => id);
     expect(found('')).toHaveLength(225);
     expect(found('BORST')).toEqual(expect.arrayContaining(chest));
     expect(found('optrekstang')).toContain('back_18');
     expect(found('goblet squat ').sort()).toEqual(['thighs_02', 'thighs_08']);
     expect(found('', 'abs', '3')).toEqual(['abs_25', 'abs_12']);
-    TavoI18n.set('en');
+    await TavoI18n.set('en');
     expect(found('borst')).toEqual(expect.arrayContaining(chest));
     expect(found('optrekstang')).toEqual([]);
     expect(found('pull-up bar')).toContain('back_18');

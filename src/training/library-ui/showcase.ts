@@ -6,8 +6,10 @@ import { ExerciseMotion } from '../figures/workout';
 import { PelaLibrary } from '../library';
 import { TavoEquipmentArt } from './equipment-art';
 import { TavoExerciseCards } from './index';
+import { startInstructions } from './instructions';
 
-startKit();
+await startKit();
+startInstructions();
 TavoExerciseCards.start();
 TavoEquipmentArt.start();
 

@@ -188,7 +188,7 @@ const page = html`
 for (const [dutch, english] of showcasePhrases) TavoI18n.add(dutch, english);
 fill(document.querySelector('#kit')!, page);
 TavoControls.configure({ context: () => [document.body.dataset.account] });
-startKit();
+await startKit();
 
 const dialog = document.querySelector<HTMLDialogElement>('#kit-dialog')!;
 const toast = document.querySelector<HTMLElement>('#toast')!;

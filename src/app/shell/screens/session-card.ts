@@ -1,4 +1,4 @@
-import { TavoExerciseCards } from '../../../training/library-ui';
+import { instructions } from '../../../training/library-ui/instructions';
 import { say } from '../../i18n';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
@@ -26,7 +26,7 @@ function exerciseFold(letter: PlanLetter, exercise: PlannedExercise): Markup {
       </summary>
       <div class="stack">
         ${exercisePicture(id, 960)}
-        ${TavoExerciseCards.instructions(id)}
+        ${instructions(id)}
         ${easy && html`<div><h4>Liever lichter?</h4><p>${easy}</p>${other && html`<p><span>Alternatief:</span> <strong>${other}</strong></p>`}</div>`}
         <div><h4>Gewicht</h4><p>${load}</p></div>
       </div>

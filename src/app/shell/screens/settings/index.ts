@@ -136,3 +136,8 @@ function draw(section: HTMLElement): void {
 }
 
 export const settings: Screen = { title: 'Instellingen', draw };
+
+export { saveMilestones } from './milestones';
+export { allNotificationsOff, openPhoneSettings, switchNotification } from './notifications';
+export { chooseSection, leaveSearch, revealSetting } from './search';
+export { shareUsage } from './usage';

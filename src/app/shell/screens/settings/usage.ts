@@ -1,27 +1,12 @@
-import { MorskCloud } from '../../../cloud/client';
 import { TavoMetrics } from '../../../cloud/metrics';
 import { say } from '../../../i18n';
 import { html, type Markup } from '../../../kit/markup';
+import { isAdmin } from '../../admin';
 import { notify } from '../../dom';
 import { features } from '../../features';
-import { render } from '../../render';
 import { shell } from '../../state';
 import { cardTitle } from './cards';
 import { throwSwitch } from './switch';
-
-/** The server confirmed that this account is an administrator. */
-let admin: string | undefined;
-
-/** Asks the server anew whether the signed-in account is an administrator. */
-export async function refreshAdmin(): Promise<void> {
-  const account = shell.user?.id;
-  admin = undefined;
-  if (!account || !features.adminPage) return;
-  const confirmed = await MorskCloud.isAdmin().catch(() => false);
-  if (!confirmed || shell.user?.id !== account || admin === account) return;
-  admin = account;
-  if (shell.view === 'data') render();
-}
 
 export function metricsCard(): Markup {
   const on = TavoMetrics.enabled();
@@ -59,8 +44,7 @@ export function metricsCard(): Markup {
       </details>
       ${
         features.adminPage &&
-        admin !== undefined &&
-        admin === shell.user?.id &&
+        isAdmin() &&
         html`<a class="button is-plain" href="${features.adminPage}">${say('Beheerdersdashboard →', 'Admin dashboard →')}</a>`
       }
     </article>`;

@@ -1,0 +1,76 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { type App, openApp } from './app';
+
+let app: App;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app?.close());
+
+/** The worker would have everything at hand. */
+const withoutWorker = { serviceWorkers: 'block' } as const;
+
+it('offers to fetch again what did not come, and goes on from there', async () => {
+  const { page, errors } = await app.signedIn('later@example.com', undefined, withoutWorker);
+  const cut = /\/assets\/(i18n|settings|screens|trainings)-[^/]+\.js/;
+  await page.route(cut, (route) => route.abort());
+  const sheet = page.locator('#tavo-picker');
+  const again = sheet.locator('.is-primary');
+
+  await page.click('#cloud-status');
+  expect(await sheet.textContent()).toContain('Controleer je verbinding');
+  await sheet.getByText('Annuleren').click();
+  expect(await page.isVisible('#view-home')).toBe(true);
+
+  await page.click('#cloud-status');
+  await again.click();
+  await sheet.waitFor();
+  await page.unroute(cut);
+  await again.click();
+  await page.waitForSelector('#view-data #settings-language');
+  expect(page.url()).toContain('view=data');
+
+  await page.route(cut, (route) => route.abort());
+  await page.click('#settings-language [data-language=en]');
+  await sheet.waitFor();
+  expect(await page.getAttribute('html', 'lang')).toBe('nl');
+  await page.unroute(cut);
+  await again.click();
+  await page.waitForSelector('html[lang=en]');
+  expect(await page.textContent('#page-title')).toBe('Settings');
+
+  // Opened with a screen that does not come.
+  await page.route(cut, (route) => route.abort());
+  await page.goto(`${app.server.url}/?view=data`);
+  await page.click('#view-data [data-view=data]');
+  await sheet.waitFor();
+  await page.unroute(cut);
+  await again.click();
+  await page.waitForSelector('#view-data #settings-language');
+  expect(errors).toEqual([]);
+});
+
+it('never shows Dutch to who reads English', async () => {
+  const { page, context } = await app.device('/', withoutWorker);
+  await page.click('[data-language=en]');
+  await page.waitForSelector('html[lang=en]');
+  await context.addInitScript(() => {
+    const seen: string[] = [];
+    Object.assign(globalThis, { seen });
+    const look = () => {
+      // biome-ignore lint/performance/useDomNodeTextContent: only what can be seen counts.
+      if (document.body) seen.push(document.body.innerText);
+      requestAnimationFrame(look);
+    };
+    look();
+  });
+  await page.route(/\/assets\/i18n-/, async (route) => {
+    await new Promise((later) => setTimeout(later, 500));
+    await route.continue();
+  });
+  await page.reload();
+  await page.waitForSelector('#auth-screen:not([hidden])');
+  const seen = await page.evaluate(() => (globalThis as unknown as { seen: string[] }).seen);
+  expect(seen.length).toBeGreaterThan(5);
+  expect(seen.filter((text) => /Even geduld|openen|Inloggen/.test(text))).toEqual([]);
+});
