@@ -53,6 +53,14 @@ export const screens: readonly Screen[] = [
   { name: 'sign-in', path: '/' },
   { name: 'home', path: '/', logbook: settled },
   { name: 'home-trained', path: '/', logbook: trained },
+  {
+    name: 'home-coming',
+    path: '/',
+    logbook: {
+      modulePreferences: TavoModules.preferences(['recipes']),
+      intro: { welcome: true, tour: 'v2' },
+    },
+  },
   { name: 'training', path: '/?view=tasks', logbook: trained },
   { name: 'plan', path: '/?view=plan', logbook: trained },
   { name: 'running', path: '/?view=running', logbook: trained },

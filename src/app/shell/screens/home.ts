@@ -1,6 +1,7 @@
 import './home.css';
 import { TavoModules } from '../../../life/modules-core';
 import { TavoModulesUI } from '../../../life/modules-ui';
+import { TavoPrivacy } from '../../cloud/privacy';
 import { say } from '../../i18n';
 import { formatDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
@@ -32,7 +33,26 @@ const cards: Partial<Record<(typeof order)[number], () => Markup | false>> = {
   modules: TavoModulesUI.notice,
   week: () => on('training') && weeklyCard(true),
   weight: () => on('progress') && weightCard(),
+  actions: comingCard,
 };
+
+/** Says so when nothing of what somebody chose has a screen yet, rather than leaving Home bare. */
+function comingCard(): Markup | false {
+  const chosen = TavoModules.catalogue.filter(({ id }) => on(id));
+  if (chosen.some(({ id, view }) => isView(view) || id === 'progress')) return false;
+  const names = chosen.map(({ nl, en }) => say(nl, en)).join(', ');
+  return html`
+    <section class="card empty">
+      ${TavoIcons.tile('sparkle', 'calm')}
+      <h2>${say('Nog even geduld', 'Almost there')}</h2>
+      <p>${say(`Hier wordt nog aan gewerkt: ${names}.`, `Still in the making: ${names}.`)}</p>
+      ${
+        !TavoPrivacy.restricted() &&
+        html`<p>${say('Trainen staat wel al voor je klaar.', 'Training is ready for you now.')}</p>
+        <button type="button" class="button is-primary" data-my-modules>${say('Onderdelen kiezen', 'Choose features')}</button>`
+      }
+    </section>`;
+}
 
 type Questions = 'editing' | 'training' | 'nutrition' | 'recipes';
 
