@@ -4,7 +4,7 @@ import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
 import { startServer } from '../server';
 import { day } from '../src/app/logbook/days';
-import { sampleLogbook } from '../src/app/logbook/sample';
+import { FULL_DAYS, sampleLogbook } from '../src/app/logbook/sample';
 import { PASSWORD, settledLogbook, signIn } from '../tests/app';
 import { openBrowser } from './browser';
 
@@ -31,9 +31,22 @@ async function firstLoad(): Promise<number> {
   return bodies.reduce((sum, body) => sum + gzipSync(new Uint8Array(body)).length, 0);
 }
 
-/** Milliseconds from opening the page to a drawn Home, for somebody with three years of entries. */
+/**
+ * Tells once the frame that shows Home was drawn. The page watches itself, because questions from
+ * outside would slow down what they measure.
+ */
+function tellHome(): void {
+  const seen = new MutationObserver(() => {
+    if (!document.querySelector('#main:not([hidden]) #view-home:not([hidden]) > *')) return;
+    seen.disconnect();
+    requestAnimationFrame(() => setTimeout(() => console.log('home', performance.now())));
+  });
+  seen.observe(document, { subtree: true, childList: true, attributes: true });
+}
+
+/** Milliseconds from opening the page to a drawn Home, with the largest logbook that is stored. */
 async function openings(): Promise<number[]> {
-  const logbook = settledLogbook(sampleLogbook(3 * 365, day()));
+  const logbook = settledLogbook(sampleLogbook(FULL_DAYS, day()));
   await server.account(EMAIL, PASSWORD, { consent: 'granted', logbook });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const first = await context.newPage();
@@ -46,9 +59,10 @@ async function openings(): Promise<number[]> {
     const page = await context.newPage();
     const devtools = await context.newCDPSession(page);
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+    await page.addInitScript(tellHome);
+    const told = page.waitForEvent('console', (message) => message.text().startsWith('home'));
     await page.goto(server.url, { waitUntil: 'commit' });
-    await page.waitForSelector('#main:not([hidden]) #view-home:not([hidden]) > *');
-    times.push(await page.evaluate(() => performance.now()));
+    times.push(Number((await told).text().split(' ')[1]));
     await page.close();
   }
   await context.close();

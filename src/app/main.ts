@@ -17,10 +17,10 @@ features.push = pushOffer;
 const standing = start();
 void startUpdates();
 
-// Large lists arrive after the first screen; a screen that needs one asks for it again.
+// Large lists arrive once the first screen can be seen; a screen that needs one asks for it again.
 void standing.then(() =>
   setTimeout(() => {
     loadFoods().catch(() => {});
     PelaLibrary.texts().catch(() => {});
-  }),
+  }, 500),
 );

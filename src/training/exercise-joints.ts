@@ -139,7 +139,10 @@ function jointLoad(exercise: Exercise): JointLoad {
   return { direct: [...direct], support: [...support].filter((joint) => !direct.has(joint)) };
 }
 
-/** By exercise id. */
-export const jointLoads: ReadonlyMap<string, JointLoad> = new Map(
-  PelaLibrary.all.map((exercise) => [exercise.id, jointLoad(exercise)]),
-);
+let loads: ReadonlyMap<string, JointLoad> | undefined;
+
+/** By exercise id; made when an injury first asks for it. */
+export function jointLoads(): ReadonlyMap<string, JointLoad> {
+  loads ??= new Map(PelaLibrary.all.map((exercise) => [exercise.id, jointLoad(exercise)]));
+  return loads;
+}

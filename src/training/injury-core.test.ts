@@ -279,7 +279,7 @@ test('two thousand injured people get no exercise that their injuries forbid', (
       expect(new Set(ids).size).toBe(ids.length);
       if (injuries.some((injury) => !injury.cleared)) expect(ids).toEqual([]);
       for (const { id, sets, injuryReplacement } of plan.exercises) {
-        const { direct, support } = jointLoads.get(id)!;
+        const { direct, support } = jointLoads().get(id)!;
         expect([...direct, ...support].filter((joint) => joints.includes(joint))).toEqual([]);
         if (!injuryReplacement) continue;
         adapted++;

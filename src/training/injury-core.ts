@@ -58,7 +58,7 @@ export interface InjuryAdaptation {
 const libraryId = (id: string): string => (hasKey(aliases, id) ? aliases[id]! : id);
 
 /** The joints of an exercise; null for one that isn't known. */
-const load = (id: string): JointLoad | null => jointLoads.get(libraryId(id)) ?? null;
+const load = (id: string): JointLoad | null => jointLoads().get(libraryId(id)) ?? null;
 
 /** An exercise without a known load counts as affected by every injury. */
 function affects({ region }: Pick<Injury, 'region'>, of: JointLoad | null): boolean {

@@ -66,6 +66,7 @@ function cached(account: string): ConsentReceipt | undefined {
   }
 }
 
+/** The choice as the service knows it. */
 const ask = async (): Promise<ConsentReceipt> =>
   TavoPrivacyCore.receipt(await MorskCloud.privacy());
 
@@ -78,12 +79,12 @@ async function putOff(account: string): Promise<never> {
 
 /**
  * The account's choice, asked for when there is none yet. Fails with code "privacy_cancelled" (and
- * signs out) when the user puts it off; that is no error to show.
+ * signs out) when the user puts it off; that is no error to show. `asked` is for who asked earlier.
  */
-async function prepare(account: string, logbook?: Logbook): Promise<ConsentReceipt> {
+async function prepare(account: string, logbook?: Logbook, asked = ask()): Promise<ConsentReceipt> {
   let receipt: ConsentReceipt;
   try {
-    receipt = await ask();
+    receipt = await asked;
   } catch (error) {
     const earlier = (error as CloudFailure).network ? cached(account) : undefined;
     if (!earlier) throw error;
@@ -148,6 +149,7 @@ function configure(given: PrivacyHooks): void {
 
 export const TavoPrivacy = {
   configure,
+  ask,
   prepare,
   review,
   restricted,

@@ -1,18 +1,53 @@
 import { TavoI18n } from '../i18n';
-import type { DayString } from '../logbook/days';
+import { type DayString, weekday } from '../logbook/days';
 
-const formats = new Map<string, Intl.DateTimeFormat>();
+interface DayFormat {
+  weekday?: 'long' | 'short';
+  day?: 'numeric';
+  month?: 'long' | 'short';
+  year?: 'numeric';
+}
 
-/** A valid day in the words of the current language. Making a format is slow, so each is kept. */
-export function formatDay(day: DayString, options: Intl.DateTimeFormatOptions): string {
-  const locale = TavoI18n.locale();
-  const key = `${locale} ${JSON.stringify(options)}`;
-  let format = formats.get(key);
-  if (!format) {
-    format = new Intl.DateTimeFormat(locale, options);
-    formats.set(key, format);
+const words = (text: string): readonly string[] => text.split(' ');
+const names = {
+  nl: {
+    weekday: words('maandag dinsdag woensdag donderdag vrijdag zaterdag zondag'),
+    month: words(
+      'januari februari maart april mei juni juli augustus september oktober november december',
+    ),
+    shortMonth: words('jan feb mrt apr mei jun jul aug sep okt nov dec'),
+  },
+  en: {
+    weekday: words('Monday Tuesday Wednesday Thursday Friday Saturday Sunday'),
+    month: words(
+      'January February March April May June July August September October November December',
+    ),
+    shortMonth: words('Jan Feb Mar Apr May Jun Jul Aug Sept Oct Nov Dec'),
+  },
+};
+
+/**
+ * A valid day in the words of the current language, as the platform would write it. The platform
+ * itself needs longer for its first date than Home for all the rest.
+ */
+export function formatDay(day: DayString, format: DayFormat): string {
+  const language = TavoI18n.language();
+  const { weekday: weekdays, month, shortMonth } = names[language];
+  const parts: (string | number)[] = [];
+  if (format.weekday) {
+    const name = weekdays[weekday(day)]!;
+    const comma = language === 'en' && format.year ? ',' : '';
+    parts.push(
+      (format.weekday === 'long' ? name : name.slice(0, language === 'en' ? 3 : 2)) + comma,
+    );
   }
-  return format.format(new Date(`${day}T12:00:00`));
+  if (format.day) parts.push(Number(day.slice(8)));
+  if (format.month) {
+    const months = format.month === 'long' ? month : shortMonth;
+    parts.push(months[Number(day.slice(5, 7)) - 1]!);
+  }
+  if (format.year) parts.push(Number(day.slice(0, 4)));
+  return parts.join(' ');
 }
 
 /** 5 jan 2026 · 5 Jan 2026 */

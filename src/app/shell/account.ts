@@ -11,7 +11,7 @@ import { TrainingCore } from '../logbook/core';
 import { refreshAdmin } from './admin';
 import { clearAuthFeedback, renderAuth, showAuthError } from './auth';
 import { notify } from './dom';
-import { adopt, cache, open, refreshCloud, sync } from './logbook';
+import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
 import { parts } from './parts';
 import { remind } from './prompts';
 import { disablePush } from './push';
@@ -20,6 +20,7 @@ import { render } from './render';
 import { openRequestedMeasurement } from './screens/measurement';
 import { maybeWelcome } from './screens/welcome';
 import { GUEST_KEY, shell } from './state';
+import type { Ahead } from './sync';
 import { pauseModuleTraining } from './training';
 import { emptySections, isView, switchView } from './views';
 import { recordVisit } from './visits';
@@ -40,11 +41,15 @@ function chooseView(): void {
 }
 
 /** Makes an account the signed-in one, with the logbook that this device and the cloud know. */
-export async function enterAccount(user: User, attempt = shell.authAttempt): Promise<void> {
+export async function enterAccount(
+  user: User,
+  attempt = shell.authAttempt,
+  ahead?: Ahead,
+): Promise<void> {
   TavoPrivacy.reset();
   nativeShell()?.setUser?.(user);
   shell.unreadable = undefined;
-  const opening = await open(user, () => attempt === shell.authAttempt).catch((error) => {
+  const opening = await open(user, () => attempt === shell.authAttempt, ahead).catch((error) => {
     if (error instanceof UnreadableRecord) shell.unreadable = error.text;
     throw error;
   });
@@ -88,17 +93,25 @@ export async function restoreAccount(): Promise<void> {
   clearAuthFeedback();
   renderAuth();
   try {
-    const user = MorskCloud.invitationPending()
-      ? await (await parts.invitation.load()).TavoInvite.start()
-      : await MorskCloud.restore();
-    if (current() && user) await enterAccount(user, attempt);
+    if (MorskCloud.invitationPending()) {
+      const { TavoInvite } = await parts.invitation.load();
+      const user = await TavoInvite.start();
+      if (current() && user) await enterAccount(user, attempt);
+    } else {
+      const restoring = MorskCloud.restore();
+      const known = MorskCloud.user();
+      const ahead = known && lookAhead(known);
+      const user = await restoring;
+      if (current() && user) await enterAccount(user, attempt, await ahead);
+    }
   } catch (error) {
     if (current()) restoreFailed(error as CloudFailure);
   } finally {
     shell.authRestoring = false;
     if (current()) {
       shell.authChecking = false;
-      render();
+      // An account that was entered stands there already.
+      if (!shell.user) render();
       maybeWelcome();
       remind();
     }

@@ -9,7 +9,7 @@ export interface LocalRecord {
   revision: number;
   dirty: boolean;
   /** Fingerprints of writes that the cloud has not answered; the logbook goes on from them. */
-  sent?: string[];
+  sent?: readonly string[];
 }
 
 /** The largest logbook, as UTF-8 JSON. */
@@ -59,6 +59,26 @@ export function localRead(storage: Pick<Storage, 'getItem'>, key: string): Local
   } catch (error) {
     throw new UnreadableRecord(text ?? '', error);
   }
+}
+
+/**
+ * A record as it is stored. One character beyond Latin-1, such as a dash, makes a browser keep and read
+ * the whole text at two bytes a character, so those few are written as escapes.
+ */
+export function recordText(record: Readonly<LocalRecord>): string {
+  const text = JSON.stringify(record);
+  let narrow = '';
+  let from = 0;
+  // In somewhat older browsers a regular expression takes three times as long.
+  for (let index = 0; index < text.length; index++) {
+    const code = text.charCodeAt(index);
+    if (code <= 0xff) continue;
+    narrow += `${text.slice(from, index)}\\u${code.toString(16).padStart(4, '0')}`;
+    from = index + 1;
+  }
+  narrow += text.slice(from);
+  // Notes in another script would grow by it.
+  return narrow.length < 2 * text.length ? narrow : text;
 }
 
 /** Counted by hand: an encoder makes a copy of millions of bytes only to tell their number. */

@@ -39,7 +39,10 @@ function closeDialogs(): void {
 function draw(section: HTMLElement, screen: Screen): void {
   byId('page-title').textContent = screen.title;
   byId('page-intro').textContent = screen.intro ?? '';
-  TavoScrollMemory.keep(() => screen.draw(section));
+  const content = () => screen.draw(section);
+  // Asking where a page is scrolled to lays it out, for nothing when it was never drawn.
+  if (shell.renderedView) TavoScrollMemory.keep(content);
+  else content();
 }
 
 /** The page may open with a screen that is still on its way; `switchView` waits for it. */

@@ -19,7 +19,11 @@ const { save } = createSync(shell, {
     revision: () => new Promise(() => {}),
     write: () => new Promise(() => {}),
   },
-  consent: { prepare: () => new Promise(() => {}), restricted: () => false },
+  consent: {
+    ask: () => new Promise(() => {}),
+    prepare: () => new Promise(() => {}),
+    restricted: () => false,
+  },
   complete: () => {},
   showStatus: () => {},
   draw: () => {},

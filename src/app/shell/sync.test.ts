@@ -6,7 +6,7 @@ import { TrainingCore } from '../logbook/core';
 import type { Logbook } from '../logbook/types';
 import { accountKey, UnreadableRecord } from './record';
 import { type ShellState, startState } from './state';
-import { createSync, type Sync } from './sync';
+import { type Ahead, createSync, type Sync } from './sync';
 
 // The digest of the browser answers outside the fake clock.
 vi.mock('../cloud/digest', () => ({
@@ -77,9 +77,11 @@ class Tab {
         write: (logbook, expected) => this.travel(() => cloud.write(logbook, expected)),
       },
       consent: {
-        prepare: async () => {
-          this.restricted = this.consent === 'withdrawn';
-          return { version: 'health-logbook-2026-09-10', status: this.consent };
+        ask: async () => this.receipt(),
+        prepare: async (_, __, asked) => {
+          const receipt = (await asked) ?? this.receipt();
+          this.restricted = receipt.status === 'withdrawn';
+          return receipt;
         },
         restricted: () => this.restricted,
       },
@@ -99,8 +101,20 @@ class Tab {
     });
   }
 
-  async enter(): Promise<this> {
-    const opening = await this.sync.open(user, () => true);
+  receipt = (): ConsentReceipt => ({
+    version: 'health-logbook-2026-09-10',
+    status: this.consent,
+  });
+
+  /** As after a reload: the first questions leave while the session is still being checked. */
+  async restore(): Promise<this> {
+    const ahead = this.sync.lookAhead(user);
+    await this.travel(() => {}).catch(() => {});
+    return this.enter(await ahead);
+  }
+
+  async enter(ahead?: Ahead): Promise<this> {
+    const opening = await this.sync.open(user, () => true, ahead);
     this.sync.adopt(user, opening!);
     if (!opening!.kept) this.sync.cache();
     if (this.shell.dirty && !this.shell.conflict) void this.sync.sync();
@@ -373,6 +387,27 @@ describe('entering an account', () => {
     await expect(empty.enter()).rejects.toMatchObject({ network: true });
   });
 
+  it('takes over what another tab stored while the session was being checked', async () => {
+    const cloud = new Cloud();
+    const store = record({ revision: 3 });
+    cloud.row = { payload: stored(store).data, revision: 3 };
+    const tab = new Tab(cloud, store);
+    tab.travel = async (call) => {
+      const answer = call();
+      await new Promise((later) => setTimeout(later, 100));
+      return answer;
+    };
+    const entering = tab.restore();
+    await wait(50);
+    const other = await new Tab(cloud, store).enter();
+    other.add('there');
+    await wait(2000);
+    await entering;
+    expect(entries(tab.shell.state)).toEqual(['here', 'there']);
+    await wait(10_000);
+    expect(entries(cloud.row.payload)).toEqual(['here', 'there']);
+  });
+
   it.each([
     ['no JSON', '{"data":'],
     [
@@ -504,7 +539,7 @@ describe('anything in any order', () => {
         const tab = new Tab(cloud, store);
         tab.travel = travel;
         tabs[index] = tab;
-        const entering = tab.enter().catch(() => undefined);
+        const entering = (next() < 0.5 ? tab.restore() : tab.enter()).catch(() => undefined);
         await wait(next() * 15_000);
         void entering;
       };

@@ -5,7 +5,7 @@ import { type ConsentReceipt, TavoPrivacyCore } from '../cloud/privacy-core';
 import { TrainingCore } from '../logbook/core';
 import { copy } from '../logbook/settled';
 import type { Logbook } from '../logbook/types';
-import { accountKey, type LocalRecord, localRead, UnreadableRecord } from './record';
+import { accountKey, type LocalRecord, localRead, recordText, UnreadableRecord } from './record';
 import type { ShellState } from './state';
 
 const SAVE_DELAY = 900;
@@ -18,7 +18,13 @@ export interface Surroundings {
   storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
   cloud: Pick<CloudClient, 'read' | 'revision' | 'write'>;
   consent: {
-    prepare(accountId: string, logbook?: Logbook): Promise<ConsentReceipt>;
+    ask(): Promise<ConsentReceipt>;
+    /** `asked` is the answer to a question that left earlier. */
+    prepare(
+      accountId: string,
+      logbook?: Logbook,
+      asked?: Promise<ConsentReceipt>,
+    ): Promise<ConsentReceipt>;
     restricted(): boolean;
   };
   /** Lets features complete what they derive from the logbook, so that it is stored with it. */
@@ -45,6 +51,22 @@ export interface Opening extends LocalRecord {
   unreadable: string | undefined;
 }
 
+/** What this device keeps of an account. */
+interface DeviceCopy {
+  text?: string | null | undefined;
+  local?: LocalRecord | undefined;
+  unreadable?: UnreadableRecord | undefined;
+}
+
+/** What was read and asked about an account while its session was still being checked. */
+export interface Ahead {
+  id: string;
+  device: DeviceCopy;
+  /** The phone app only knows whole reads. */
+  revision: Promise<number> | undefined;
+  consent: Promise<ConsentReceipt>;
+}
+
 const sameLogbook = (one: Logbook, other: Logbook): boolean =>
   JSON.stringify(one) === JSON.stringify(other);
 
@@ -63,7 +85,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
       const { state: data, revision, dirty, sent } = shell;
       const record = { data, revision, dirty, ...(sent.length > 0 && { sent }) };
       try {
-        storage.setItem(shell.key, JSON.stringify(record));
+        storage.setItem(shell.key, recordText(record));
         shell.storageOK = true;
       } catch (error) {
         shell.storageOK = false;
@@ -119,9 +141,12 @@ export function createSync(shell: ShellState, around: Surroundings) {
     }
   }
 
-  /** Whether the cloud still holds what this revision says; the phone app only knows whole reads. */
-  const isLatest = async (revision: number): Promise<boolean> =>
-    revision > 0 && !nativeShell() && (await cloud.revision()) === revision;
+  const askRevision = (): Promise<number> | undefined =>
+    nativeShell() ? undefined : cloud.revision();
+
+  /** Whether the cloud still holds what this revision says. */
+  const isLatest = async (revision: number, asked?: Promise<number>): Promise<boolean> =>
+    revision > 0 && (await (asked ?? askRevision())) === revision;
 
   /** Ends together with the request that runs. */
   let request = Promise.resolve();
@@ -267,34 +292,59 @@ export function createSync(shell: ShellState, around: Surroundings) {
     return nativeShell() !== undefined && ![400, 401, 403].includes(status);
   }
 
+  /** Reads the device's copy, unless that is still what it was. */
+  function readDevice(key: string, last: DeviceCopy = {}): DeviceCopy {
+    let { text } = last;
+    try {
+      const now = storage.getItem(key);
+      if (now === text) return last;
+      text = now;
+      return { text, local: localRead(storage, key) };
+    } catch (error) {
+      const unreadable =
+        error instanceof UnreadableRecord ? error : new UnreadableRecord(text ?? '', error);
+      return { text, unreadable };
+    }
+  }
+
+  /**
+   * Begins with what `open` will need. The requests travel together with the check of the session,
+   * and the logbook is read meanwhile; nothing of it counts before the session is confirmed.
+   */
+  async function lookAhead({ id }: User): Promise<Ahead> {
+    const questions = { consent: consent.ask(), revision: askRevision() };
+    // Who opens the account hears of a failure; when nobody does there is nothing to tell.
+    for (const question of Object.values(questions)) question?.catch(() => {});
+    // They have to leave before this thread is busy with reading.
+    await new Promise((left) => setTimeout(left));
+    return { id, device: readDevice(accountKey(id)), ...questions };
+  }
+
   /**
    * Finds the logbook with which an account starts: unsent changes of this device first, otherwise
    * the cloud copy. Answers nothing when the attempt is no longer the current one.
    */
-  async function open({ id }: User, current: () => boolean): Promise<Opening | undefined> {
+  async function open(
+    { id }: User,
+    current: () => boolean,
+    ahead?: Ahead,
+  ): Promise<Opening | undefined> {
     const key = accountKey(id);
-    let unreadable: UnreadableRecord | undefined;
-    let text: string | null | undefined;
-    let local: LocalRecord | undefined;
+    const early = ahead?.id === id ? ahead : undefined;
+    let { text, local, unreadable }: DeviceCopy = early?.device ?? {};
     const readLocal = (): void => {
-      try {
-        const now = storage.getItem(key);
-        if (now === text) return;
-        text = now;
-        unreadable = undefined;
-        local = localRead(storage, key);
-      } catch (error) {
-        local = undefined;
-        unreadable =
-          error instanceof UnreadableRecord ? error : new UnreadableRecord(text ?? '', error);
-      }
+      ({ text, local, unreadable } = readDevice(key, { text, local, unreadable }));
     };
-
     readLocal();
+    let asked = early?.revision;
+
     /** The cloud copy; nothing when the copy on this device has to stand in for it. */
     const readCloud = async (): Promise<CloudLogbook | undefined> => {
       try {
-        if (local && !local.dirty && (await isLatest(local.revision)))
+        const answer = asked;
+        // What is read again is asked again.
+        asked = undefined;
+        if (local && !local.dirty && (await isLatest(local.revision, answer)))
           return { payload: local.data, revision: local.revision };
         return await cloud.read();
       } catch (cause) {
@@ -306,7 +356,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     let copy = await readCloud();
     if (!current()) return undefined;
     const offered = local?.data ?? (copy?.payload as Logbook | undefined);
-    const restricted = (await consent.prepare(id, offered)).status === 'withdrawn';
+    const restricted = (await consent.prepare(id, offered, early?.consent)).status === 'withdrawn';
     if (!current()) return undefined;
     if (restricted) {
       copy = (await readCloud()) ?? copy;
@@ -415,7 +465,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     around.draw();
   }
 
-  return { cache, save, sync, refreshCloud, open, adopt, follow };
+  return { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow };
 }
 
 export type Sync = ReturnType<typeof createSync>;

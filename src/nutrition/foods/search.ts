@@ -73,20 +73,19 @@ export function PelaProductSearch(product: Searchable, query = ''): boolean {
   return tests.every((test) => test(text));
 }
 
-const collator = new Intl.Collator('nl-NL');
-
 /** The place of every name that was ever sorted: comparing thousands anew costs a keystroke. */
 let places = new Map<string, number>();
 
 function inNameOrder<Item extends { name: string }>(items: Item[]): Item[] {
   if (items.some(({ name }) => !places.has(name))) {
     const names = [...new Set([...places.keys(), ...items.map(({ name }) => name)])];
-    names.sort(collator.compare);
+    const { compare } = new Intl.Collator('nl-NL');
+    names.sort(compare);
     places = new Map();
     let place = 0;
     names.forEach((name, index) => {
       // Names that the collation finds equal share a place, so that their products keep their order.
-      if (index && collator.compare(names[index - 1]!, name) !== 0) place = index;
+      if (index && compare(names[index - 1]!, name) !== 0) place = index;
       places.set(name, place);
     });
   }

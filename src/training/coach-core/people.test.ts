@@ -16,7 +16,7 @@ function objections(id: string, intake: Intake): string[] {
   const owned = new Set(intake.equipment);
   if (owned.has('incline') || owned.has('decline')) owned.add('bench');
   if (owned.has('adjustable')) owned.add('low').add('high');
-  const load = jointLoads.get(id);
+  const load = jointLoads().get(id);
   const joints = [...(load?.direct ?? []), ...(load?.support ?? [])];
   const level = { beginner: 1, regular: 2, experienced: 3 }[intake.experience];
   const found: Record<string, boolean> = {

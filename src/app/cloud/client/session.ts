@@ -103,13 +103,17 @@ export function accept(answer: SignInAnswer | undefined): void {
   store();
 }
 
-async function refresh(owner: string): Promise<void> {
-  const current = readSession();
-  session = current;
-  if (current?.user.id !== owner) throw new Error('Je account is gewijzigd. Log opnieuw in.');
+/** Takes up what this device holds now; answers whether its access token lasts for a while. */
+function takeUp(owner: string): boolean {
+  session = readSession();
+  if (session?.user.id !== owner) throw new Error('Je account is gewijzigd. Log opnieuw in.');
   if (unsaved) storeIfPossible();
-  if (current.expires_at >= Date.now() + REFRESH_BEFORE) return;
-  const spent = current.refresh_token;
+  return session.expires_at >= Date.now() + REFRESH_BEFORE;
+}
+
+async function refresh(owner: string): Promise<void> {
+  if (takeUp(owner)) return;
+  const spent = session?.refresh_token;
   let answer: unknown;
   try {
     answer = await call('/auth/v1/token?grant_type=refresh_token', {
@@ -157,6 +161,7 @@ export async function token(): Promise<string | undefined> {
   const owner = session?.user.id;
   if (!owner) throw new Error('Log eerst in.');
   if (refreshing?.owner !== owner) {
+    if (takeUp(owner)) return session!.access_token;
     const mine = {
       owner,
       done: inTurn(() => refresh(owner)).finally(() => {

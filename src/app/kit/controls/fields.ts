@@ -1,12 +1,10 @@
 import { say } from '../../i18n';
 import { validDate } from '../../logbook/days';
 import { shortDay } from '../dates';
+import { later } from '../later';
 import { fill, html } from '../markup';
-import { openDateSheet } from './date-sheet';
-import { openListSheet } from './list-sheet';
 import { alive, closeSheet, closeStaleSheet, type PickerField, sheetOf } from './sheet';
 import { symbols } from './symbols';
-import { openTimeSheet } from './time-sheet';
 
 interface FieldRecord {
   trigger: HTMLButtonElement;
@@ -24,6 +22,7 @@ export const ownParts = '#tavo-picker, .tavo-control, .tavo-field-error';
 
 const records = new Map<PickerField, FieldRecord>();
 let serial = 0;
+const sheets = later(() => import('./sheets'));
 
 export const isPicker = (element: unknown): element is PickerField =>
   element instanceof Element && element.matches(pickers) && !element.closest('#tavo-picker');
@@ -167,6 +166,8 @@ const newError = (id: string): HTMLElement => {
 function adopt(field: PickerField): FieldRecord {
   const known = records.get(field);
   if (known) return known;
+  // Here before anybody can press; otherwise the press asks again.
+  sheets.load().catch(() => {});
   const trigger = document.createElement('button');
   trigger.type = 'button';
   trigger.id = `tavo-control-${++serial}`;
@@ -202,9 +203,12 @@ export function enhance(): void {
   closeStaleSheet();
 }
 
-export function openPicker(field: PickerField): void {
+export const openPicker = (field: PickerField): void =>
+  void sheets.use((part) => open(part, field));
+
+function open(part: typeof import('./sheets'), field: PickerField): void {
   const { single, trigger } = adopt(field);
-  if (single || locked(field)) return;
+  if (single || locked(field) || !field.isConnected) return;
   const frame = {
     title: labelOf(field),
     description: namedTexts(field, 'aria-describedby'),
@@ -212,9 +216,9 @@ export function openPicker(field: PickerField): void {
     returnTo: trigger,
     changed: () => refresh(field),
   };
-  if (isList(field)) openListSheet(field, frame);
-  else if (field.type === 'date') openDateSheet(field, frame);
-  else openTimeSheet(field, frame);
+  if (isList(field)) part.openListSheet(field, frame);
+  else if (field.type === 'date') part.openDateSheet(field, frame);
+  else part.openTimeSheet(field, frame);
 }
 
 /** A test of values by the field's own rules, on a copy that can be tried freely. */

@@ -145,7 +145,7 @@ function weightCard(): Markup {
   const today = day();
   const past = shell.state.weights
     .filter(({ date }) => date <= today)
-    .sort((one, other) => one.date.localeCompare(other.date));
+    .sort((one, other) => ordinal(one.date) - ordinal(other.date));
   const latest = past.at(-1);
   const state = () => {
     if (due(shell.state, today))

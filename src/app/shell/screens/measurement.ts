@@ -2,7 +2,7 @@ import { TavoModules } from '../../../life/modules-core';
 import { TavoBodyCore } from '../../../progress/body-core';
 import { bodyFields, describeBody, readBody } from '../../../progress/body-fields';
 import { TavoMetrics } from '../../cloud/metrics';
-import { say, TavoI18n } from '../../i18n';
+import { say } from '../../i18n';
 import { TavoControls } from '../../kit/controls';
 import { shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
@@ -20,8 +20,8 @@ import { closeButton, dialogFor } from './dialogs';
 /** The moment that is being changed; nothing while a new one is entered. */
 let editing: DayString | undefined;
 
-export const weightText = (kg: number): string =>
-  `${kg.toLocaleString(TavoI18n.locale(), { minimumFractionDigits: 1, maximumFractionDigits: 1 })} kg`;
+/** Home shows it, and the platform's own formats take long to wake. */
+export const weightText = (kg: number): string => `${kg.toFixed(1).replace('.', say(',', '.'))} kg`;
 
 const tips = [
   'Kies een vaste dag en ongeveer dezelfde tijd. Het liefst ’s ochtends, na het plassen en voor je ontbijt.',
