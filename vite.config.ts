@@ -4,7 +4,9 @@ import { defineConfig, type Plugin, type Rolldown, runnerImport } from 'vite';
 import { offlineWorker } from './vite.offline.ts';
 
 const root = import.meta.dirname;
-const pages = ['index', 'analytics', 'demo-3d', 'kit', 'library'];
+const pages = ['index', 'analytics', 'demo-3d'];
+/** Show the interface's parts to whoever builds them; people never get these. */
+const workshopPages = ['kit', 'library'];
 
 /** The public settings of a hosted deployment; the local server answers its own instead. */
 const publicSettings: Plugin = {
@@ -59,7 +61,7 @@ function startFiles(): Rolldown.CodeSplittingGroup[] {
   ];
 }
 
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
   plugins: [publicSettings, writtenPages, offlineWorker],
   build: {
     target: 'es2022',
@@ -68,10 +70,12 @@ export default defineConfig({
     assetsInlineLimit: 0,
     rollupOptions: {
       input: [
-        ...pages.map((page) => `${page}.html`).filter((page) => existsSync(resolve(root, page))),
+        ...[...pages, ...(mode === 'development' ? workshopPages : [])]
+          .map((page) => `${page}.html`)
+          .filter((page) => existsSync(resolve(root, page))),
         ...informationPages.keys(),
       ].map((page) => resolve(root, page)),
       output: { codeSplitting: { groups: startFiles() } },
     },
   },
-});
+}));

@@ -41,7 +41,7 @@ const shown = quick
 
 // A folder of its own: another build beside this one changes nothing here.
 const dist = resolve(`.cache/shots-${process.pid}`);
-await build({ logLevel: 'error', build: { outDir: dist, emptyOutDir: true } });
+await build({ mode: 'development', logLevel: 'error', build: { outDir: dist, emptyOutDir: true } });
 await mkdir(folder, { recursive: true });
 const [server, browser] = await Promise.all([
   startServer({ dist, deliver: () => {} }),
