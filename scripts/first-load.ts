@@ -1,4 +1,5 @@
 // What a person waits for: the size of the first load, and how soon Home stands on a slow phone.
+import { rm } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
@@ -79,4 +80,5 @@ try {
 } finally {
   await browser.close();
   await server.close();
+  await rm(dist, { recursive: true });
 }

@@ -15,11 +15,11 @@ startInstructions();
 TavoInstall.configure({ closed: () => TavoAttention.refresh() });
 features.push = pushOffer;
 const standing = start();
-void startUpdates();
 
-// Large lists arrive once the first screen can be seen; a screen that needs one asks for it again.
+// The rest follows once the first screen can be seen; a screen that needs a large list asks for it.
 void standing.then(() =>
   setTimeout(() => {
+    void startUpdates();
     loadFoods().catch(() => {});
     PelaLibrary.texts().catch(() => {});
   }, 500),

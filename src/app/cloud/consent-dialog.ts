@@ -1,3 +1,4 @@
+import './cloud.css';
 import { TavoControls } from '../kit/controls';
 import { fill, html, type Markup } from '../kit/markup';
 import type { Logbook } from '../logbook/types';

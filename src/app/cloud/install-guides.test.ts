@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { detect, guide, type InstallPlatform } from './install-guides';
+import { guide } from './install-guides';
+import { detect, type InstallPlatform } from './install-platform';
 
 const mac = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15';
 const windows = 'Mozilla/5.0 (Windows NT 10.0; Win64; x64)';

@@ -1,6 +1,6 @@
 // How to install the app, by browser: each text in Dutch and in English.
 
-export type InstallPlatform = 'chrome' | 'edge' | 'safari' | 'ios' | 'android' | 'other';
+import type { InstallPlatform } from './install-platform';
 
 export interface InstallGuide {
   title: string;
@@ -11,28 +11,7 @@ export interface InstallGuide {
   source: string;
 }
 
-interface Device {
-  userAgent?: string;
-  platform?: string;
-  maxTouchPoints?: number;
-}
-
 type Text = readonly [dutch: string, english: string];
-
-export function appleMobile({ userAgent = '', platform, maxTouchPoints = 0 }: Device): boolean {
-  // An iPad calls itself a Mac, but no Mac has a touch screen.
-  return /iPhone|iPad|iPod/.test(userAgent) || (platform === 'MacIntel' && maxTouchPoints > 1);
-}
-
-export function detect(device: Device): InstallPlatform {
-  const agent = device.userAgent ?? '';
-  if (appleMobile(device)) return 'ios';
-  if (agent.includes('Android')) return 'android';
-  if (agent.includes('Edg/')) return 'edge';
-  if (agent.includes('Chrome/') && !agent.includes('OPR/')) return 'chrome';
-  if (agent.includes('Mac') && agent.includes('Safari/')) return 'safari';
-  return 'other';
-}
 
 const desktop: { title: Text; intro: Text } = {
   title: ['Tavomi. als app op je computer.', 'Tavomi. as an app on your computer.'],

@@ -10,9 +10,12 @@ type Check = (value: unknown) => boolean;
 const settled = new WeakMap<object, Check>();
 let reading = false;
 
-function freeze(value: unknown): void {
-  if (typeof value !== 'object' || value === null) return;
-  for (const key in value) freeze(value[key as keyof typeof value]);
+function freeze(value: object): void {
+  for (const key in value) {
+    const field: unknown = value[key as keyof typeof value];
+    // Most fields are numbers and texts; a call for each would take most of the time.
+    if (typeof field === 'object' && field !== null) freeze(field);
+  }
   Object.freeze(value);
 }
 
@@ -22,7 +25,7 @@ export function once(check: Check): Check {
     if (settled.get(value as object) === check) return true;
     if (!check(value)) return false;
     if (reading) {
-      freeze(value);
+      freeze(value as object);
       settled.set(value as object, check);
     }
     return true;

@@ -1,3 +1,4 @@
+import './instructions.css';
 import { say, TavoI18n } from '../../app/i18n';
 import { fill, html, type Markup } from '../../app/kit/markup';
 import { TrainingCore } from '../../app/logbook/core';
