@@ -100,5 +100,9 @@ export const localLogbook = (
     return JSON.parse(localStorage.getItem(key) ?? 'null');
   });
 
+/** Waits until the page could do without a connection. */
+export const ableOffline = (page: Page): Promise<unknown> =>
+  page.waitForFunction(() => navigator.serviceWorker?.controller?.state === 'activated');
+
 /** Answers the question that is open. */
 export const confirm = (page: Page): Promise<void> => page.click('.tavo-confirm .is-primary');

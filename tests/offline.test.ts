@@ -7,7 +7,7 @@ import type { Page } from 'playwright-core';
 import { build } from 'vite';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { startServer } from '../server';
-import { type App, localLogbook, openApp, PASSWORD, signIn } from './app';
+import { type App, ableOffline, localLogbook, openApp, PASSWORD, signIn } from './app';
 
 const PICTURES = 'tavomi-recipe-images-v1';
 const MOST_PICTURES = 640;
@@ -27,13 +27,9 @@ afterAll(async () => {
   await rm(folder, { recursive: true, force: true });
 });
 
-/** Waits until the page could do without a connection. */
-const kept = (page: Page) =>
-  page.waitForFunction(() => navigator.serviceWorker?.controller?.state === 'activated');
-
 async function signedIn(email: string, on = app) {
   const device = await on.signedIn(email);
-  await kept(device.page);
+  await ableOffline(device.page);
   return device;
 }
 
@@ -90,7 +86,7 @@ test('starts, works and reloads without a connection, and catches up with one', 
 test('follows a server that starts afresh under the same address', async () => {
   const own = await openApp({ dist });
   const { page } = await own.device();
-  await kept(page);
+  await ableOffline(page);
   await own.server.close();
   const server = await startServer({ dist, port: Number(new URL(own.server.url).port) });
   await server.account('kim@example.nl', PASSWORD, { consent: 'granted' });
@@ -262,7 +258,7 @@ describe('on a host that serves plain files', () => {
   test('every page opens without a connection', async () => {
     const page = await app.browser.newPage();
     await page.goto(address);
-    await kept(page);
+    await ableOffline(page);
     host.closeAllConnections();
     await new Promise((closed) => host.close(closed));
     for (const [path, title] of [

@@ -7,6 +7,7 @@ import { startServer } from '../server';
 import type { Logbook } from '../src/app/logbook/types';
 import {
   type App,
+  ableOffline,
   confirm,
   type Device,
   localLogbook,
@@ -197,6 +198,7 @@ describe('two devices', () => {
   it('keep every saved entry, whatever happens in whatever order', async () => {
     const email = 'willekeur@example.nl';
     const devices = [used(await app.signedIn(email)), used(await app.signedIn(email))];
+    for (const { page } of devices) await ableOffline(page);
     let seed = 20_260_901;
     const next = () => {
       seed = (Math.imul(seed, 1_103_515_245) + 12_345) & 0x7fffffff;
@@ -243,6 +245,7 @@ it('works on while the server is gone and sends ten changes when it is back', as
   try {
     const { page, errors } = await own.signedIn(email);
     const port = Number(new URL(own.server.url).port);
+    await ableOffline(page);
     await own.server.close();
     const changes = Array.from({ length: 10 }, (_, index) => `change-${index}`);
     for (const change of changes) await add(page, change);
