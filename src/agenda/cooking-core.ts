@@ -1,3 +1,5 @@
+import { distinct, isBoolean, isList, isRecord, isWhole } from '../app/logbook/checks';
+
 /** A dish that was cooked, until its portion is in the diary. */
 export interface CookingEvent {
   id: string;
@@ -23,34 +25,28 @@ const LATEST = 1e15;
 const isId = (value: unknown): boolean =>
   typeof value === 'string' && /^[A-Za-z0-9_-]{1,80}$/.test(value);
 
-function isEvent(value: unknown): value is CookingEvent {
-  if (typeof value !== 'object' || value === null) return false;
-  const event = value as Partial<CookingEvent>;
-  const cookedAt = event.cookedAt as number;
+function isEvent(value: unknown): boolean {
   return (
-    isId(event.id) &&
-    isId(event.recipeId) &&
-    typeof event.date === 'string' &&
-    /^\d{4}-\d\d-\d\d$/.test(event.date) &&
-    Number.isSafeInteger(cookedAt) &&
-    cookedAt >= 0 &&
-    cookedAt <= LATEST &&
-    event.dueAt === cookedAt + DELAY &&
-    typeof event.remind === 'boolean' &&
-    typeof event.dismissed === 'boolean'
+    isRecord(value) &&
+    isId(value.id) &&
+    isId(value.recipeId) &&
+    typeof value.date === 'string' &&
+    /^\d{4}-\d\d-\d\d$/.test(value.date) &&
+    isWhole(value.cookedAt, 0, LATEST) &&
+    value.dueAt === value.cookedAt + DELAY &&
+    isBoolean(value.remind) &&
+    isBoolean(value.dismissed)
   );
 }
 
-function isReminders(value: unknown): value is CookingReminders {
-  if (typeof value !== 'object' || value === null) return false;
-  const { version, enabled, events } = value as Partial<CookingReminders>;
+function isReminders(value: unknown): boolean {
   return (
-    version === 1 &&
-    typeof enabled === 'boolean' &&
-    Array.isArray(events) &&
-    events.length <= MAX_EVENTS &&
-    events.every(isEvent) &&
-    new Set(events.map((event) => event.id)).size === events.length
+    isRecord(value) &&
+    value.version === 1 &&
+    isBoolean(value.enabled) &&
+    isList(value.events, MAX_EVENTS) &&
+    value.events.every(isEvent) &&
+    distinct(value.events as CookingEvent[], ({ id }) => id)
   );
 }
 
