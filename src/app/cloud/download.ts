@@ -1,7 +1,7 @@
 import { nativeShell } from './native';
 
 /** The import accepts no larger file. */
-const LARGEST_IMPORT = 2_097_152;
+export const LARGEST_IMPORT = 2_097_152;
 
 /** Readable where possible; compact when the indentation would make a backup useless. */
 export function fileText(data: unknown): string {

@@ -1,4 +1,4 @@
-import { download } from '../cloud/download';
+import { download, LARGEST_IMPORT } from '../cloud/download';
 import { nativeShell } from '../cloud/native';
 import { TavoControls } from '../kit/controls';
 import { isRecord } from '../logbook/checks';
@@ -10,8 +10,6 @@ import { remind } from './prompts';
 import { fits } from './record';
 import { render } from './render';
 import { shell } from './state';
-
-const LARGEST_FILE = 2_097_152;
 
 const fileName = (kind: string): string => `pelaro-${kind}-${TrainingCore.day()}.json`;
 
@@ -40,7 +38,7 @@ export function unreadableCopies(): string[] {
 }
 
 async function readBackup(file: File): Promise<Logbook> {
-  if (file.size > LARGEST_FILE) throw new Error('Kies een back-up van maximaal 2 MB.');
+  if (file.size > LARGEST_IMPORT) throw new Error('Kies een back-up van maximaal 2 MB.');
   let data: unknown;
   try {
     data = JSON.parse(await file.text());
