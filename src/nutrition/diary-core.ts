@@ -1,4 +1,5 @@
 import { type CookingReminders, TavoCookingCore } from '../agenda/cooking-core';
+import { all, type Fields, isList, isNumber, isRecord, isText } from '../app/logbook/checks';
 import { type DayString, day, validDate } from '../app/logbook/days';
 import { once } from '../app/logbook/settled';
 import type { OwnProduct } from './foods/product';
@@ -75,32 +76,23 @@ export interface EntryOptions {
 const MAX_FOODS = 1000;
 const MAX_ENTRIES = 15_000;
 
-type Fields = Record<string, unknown>;
 type Check = (value: unknown) => boolean;
 
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-const within = (value: unknown, low: number, high: number): value is number =>
-  typeof value === 'number' && value >= low && value <= high;
 const isId: Check = (value) => typeof value === 'string' && /^[A-Za-z0-9_-]{1,80}$/.test(value);
-const isText = (value: unknown, longest: number): boolean =>
-  typeof value === 'string' && value.length <= longest && value.trim() !== '';
+const isFilled = (value: unknown, longest: number): boolean =>
+  isText(value, longest) && value.trim() !== '';
 const absentOr = (value: unknown, check: Check): boolean => value === undefined || check(value);
 
-const isAmount: Check = (value) => within(value, 0.01, 10_000);
+const isAmount: Check = (value) => isNumber(value, 0.01, 10_000);
 const isBarcode: Check = (value) => typeof value === 'string' && /^\d{14}$/.test(value);
-const isLabel: Check = (value) => typeof value === 'string' && value.length <= 2048;
+const isLabel: Check = (value) => isText(value, 2048);
 
 const isNutrientSet: Check = (value) =>
   isRecord(value) &&
-  keys.every((key) => (value[key] === null ? key !== 'kcal' : within(value[key], 0, 100_000)));
+  keys.every((key) => (value[key] === null ? key !== 'kcal' : isNumber(value[key], 0, 100_000)));
 
-function isListOf(value: unknown, longest: number, check: Check): boolean {
-  if (!Array.isArray(value) || value.length > longest) return false;
-  // A sparse list has holes that `every` would skip.
-  for (let index = 0; index < value.length; index++) if (!check(value[index])) return false;
-  return true;
-}
+const isListOf = (value: unknown, longest: number, check: Check): boolean =>
+  isList(value, longest) && all(value, check);
 
 /** A portion that is the weight of one piece makes sense only for pieces that fit in the pack. */
 function isPieceWeight(food: Fields): boolean {
@@ -117,7 +109,7 @@ function isPieceWeight(food: Fields): boolean {
 const isFood: Check = (food) =>
   isRecord(food) &&
   isId(food.id) &&
-  isText(food.name, 120) &&
+  isFilled(food.name, 120) &&
   (food.unit === 'g' || food.unit === 'ml') &&
   isNutrientSet(food.per100) &&
   absentOr(food.portion, isAmount) &&
@@ -149,24 +141,24 @@ const isEntry: Check = once(
     isId(entry.id) &&
     isDay(entry.date) &&
     (meals as readonly unknown[]).includes(entry.meal) &&
-    isText(entry.name, 120) &&
+    isFilled(entry.name, 120) &&
     isAmount(entry.quantity) &&
-    isText(entry.unit, 50) &&
+    isFilled(entry.unit, 50) &&
     isNutrientSet(entry.perUnit) &&
     (entry.recipeId === undefined || (isId(entry.recipeId) && isMoment(entry.loggedAt))) &&
     (entry.cookId === undefined || (isId(entry.cookId) && entry.recipeId !== undefined)),
 );
 
 const isWater: Check = once(
-  (entry) => isRecord(entry) && isId(entry.id) && isDay(entry.date) && within(entry.ml, 1, 3000),
+  (entry) => isRecord(entry) && isId(entry.id) && isDay(entry.date) && isNumber(entry.ml, 1, 3000),
 );
 
 const isGoals: Check = (goals) =>
   isRecord(goals) &&
-  (goals.kcal === null || within(goals.kcal, 500, 6000)) &&
-  within(goals.water, 250, 6000);
+  (goals.kcal === null || isNumber(goals.kcal, 500, 6000)) &&
+  isNumber(goals.water, 250, 6000);
 
-const isShare: Check = (value) => Number.isInteger(value) && within(value, 1, 98);
+const isShare: Check = (value) => Number.isInteger(value) && isNumber(value, 1, 98);
 
 function isMacroSplit(split: unknown): boolean {
   if (!isRecord(split)) return false;

@@ -1,3 +1,4 @@
+import { isRecord } from '../../app/logbook/checks';
 import type { NutrientSet } from '../diary-core';
 
 export type ProductUnit = 'g' | 'ml';
@@ -108,9 +109,6 @@ export interface RecipeProduct {
   perUnit: { [Key in keyof NutrientSet]: number | null };
   unit: string;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export function aliasesOf(product: { aliases?: unknown }): string[] {
   if (!Array.isArray(product.aliases)) return [];
