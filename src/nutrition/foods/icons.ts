@@ -1,6 +1,7 @@
 import { html, type Markup } from '../../app/kit/markup';
 import { PelaDiaryFoods } from '.';
 import { anyFood, byCategory, byGroup, overrides } from './icon-rules';
+import { plain } from './search';
 import './icons.css';
 
 /** A product, a recipe or a diary entry, which keeps only a name. */
@@ -11,13 +12,7 @@ export interface Depicted {
   sourceGroup?: string;
 }
 
-const marks = /[\u0300-\u036f]/g;
-
-const normalise = (name: unknown): string =>
-  String(name ?? '')
-    .normalize('NFD')
-    .replace(marks, '')
-    .toLowerCase();
+const normalise = (name: unknown): string => plain(String(name ?? ''));
 
 function classify({ name, sourceGroup = '', category = '' }: Depicted): string {
   const text = normalise(name);

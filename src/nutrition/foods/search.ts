@@ -15,7 +15,7 @@ const marks = /[\u0300-\u036f]/g;
 const isAscii = (text: string): boolean => !/[^\0-\x7f]/.test(text);
 
 /** In lower case and without accents. What stands between the words is left: no word has any. */
-function plain(text: string): string {
+export function plain(text: string): string {
   return (isAscii(text) ? text : text.normalize('NFD').replace(marks, '')).toLowerCase();
 }
 
