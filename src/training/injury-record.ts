@@ -96,7 +96,7 @@ export function validate(record: unknown): void {
 
 export type InjuryState = Pick<Logbook, 'injuries' | 'coaching'>;
 
-const regionOf = (pain: PainRegion): InjuryRegion => (pain === 'pelvis' ? 'hip' : pain);
+export const regionOf = (pain: PainRegion): InjuryRegion => (pain === 'pelvis' ? 'hip' : pain);
 const legacyId = (pain: PainRegion): string => `intake-${pain}`;
 
 /** The injuries that have not ended, then the pain regions of the intake. */

@@ -7,6 +7,7 @@ import {
   type SurplusPlan,
   TavoCalorieTarget,
 } from '../../nutrition/calorie-target-core';
+import { WEEKS_PER_MONTH } from '../../nutrition/calorie-target-core/rules';
 import { activities, profileRules } from './intake';
 
 /** A proposed daily target with the way it was found. Energy is in kilocalories a day. */
@@ -53,7 +54,6 @@ type Reason = readonly [dutch: string, english: string];
 type PacedPlan = DeficitPlan | SurplusPlan;
 
 const HIGHEST_TARGET = 6000;
-const WEEKS_PER_MONTH = 4.345;
 
 const MAINTAIN: Reason = ['Schatting voor gewichtsbehoud.', 'Estimate for maintaining weight.'];
 const ABOVE_TARGET: Reason = [

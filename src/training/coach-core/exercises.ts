@@ -1,4 +1,5 @@
 import { TavoInjuryCore } from '../injury-core';
+import { regionOf } from '../injury-record';
 import { type EquipmentKey, type Exercise, type GroupKey, PelaLibrary } from '../library';
 import { blocked, gymStyle } from './intake';
 import { type Availability, experienceLevels, type Intake, type PlanItem } from './types';
@@ -25,7 +26,7 @@ function painReasons({ id }: Exercise, { pain }: Intake): string[] {
   if (!pain.length) return [];
   const load = TavoInjuryCore.load(id);
   return pain
-    .map((place) => (place === 'pelvis' ? 'hip' : place))
+    .map(regionOf)
     .filter((region) => TavoInjuryCore.affects({ region }, load))
     .map((region) => `${TavoInjuryCore.regions[region][0]} · betrokken belasting of steun`);
 }

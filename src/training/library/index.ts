@@ -62,7 +62,8 @@ const cables: ReadonlySet<string> = new Set([
 ]);
 
 const setOf = (...keys: FamilyKey[]): ReadonlySet<FamilyKey> => new Set(keys);
-const compound = setOf(
+/** Movements of several joints at once. */
+export const compoundFamilies = setOf(
   'press',
   'pushup',
   'row',
@@ -129,7 +130,7 @@ function hipLoad(keys: readonly EquipmentKey[]): string {
 function kindOf(group: GroupKey, family: FamilyKey, bare: boolean): Exercise['kind'] {
   if (group === 'abs') return 'core';
   if (bare) return 'body';
-  return compound.has(family) ? 'compound' : 'isolation';
+  return compoundFamilies.has(family) ? 'compound' : 'isolation';
 }
 
 const all: readonly Exercise[] = (Object.keys(groups) as GroupKey[]).flatMap((group) =>

@@ -1,5 +1,5 @@
 import { experienceLevels, type Intake } from '../coach-core/types';
-import { type Exercise, type FamilyKey, PelaLibrary } from '../library';
+import { compoundFamilies, type Exercise, PelaLibrary } from '../library';
 import {
   autoMode,
   type BenchmarkGroup,
@@ -29,12 +29,6 @@ const onMachines: Readonly<Record<BenchmarkGroup, readonly string[]>> = {
 };
 const pullUps: readonly string[] = ['back_17', 'back_18', 'back_19', 'back_20'];
 
-const compoundFamilies: ReadonlySet<FamilyKey> = new Set([
-  ...(['press', 'pushup', 'row', 'bentrow', 'pulldown', 'pullup', 'inverted'] as const),
-  ...(['overhead', 'landpress', 'squat', 'lunge', 'lateral', 'stepup', 'hinge'] as const),
-  'bridge',
-]);
-
 const usesMachines = ({ trainingPlace, gymStyle }: Trainee): boolean =>
   trainingPlace === 'gym' && gymStyle === 'machines';
 
@@ -57,8 +51,7 @@ export function autoAnchors(
   return ids.map((id) => ({ id, variant: STANDARD, mode: autoMode(id) }));
 }
 
-export const compound = ({ kind, family }: Exercise): boolean =>
-  kind === 'compound' || compoundFamilies.has(family);
+export const compound = ({ family }: Exercise): boolean => compoundFamilies.has(family);
 
 /** The candidates that make the best benchmarks for a person, best first. */
 export function recommend(
