@@ -26,7 +26,7 @@ export function secrets(folder?: string): Secrets {
 }
 
 /** Complete or not there at all, also when the machine stops halfway. */
-export function writePrivately(file: string, value: unknown): void {
+function writePrivately(file: string, value: unknown): void {
   mkdirSync(join(file, '..'), { recursive: true, mode: 0o700 });
   const draft = `${file}.${process.pid}`;
   writeFileSync(draft, `${JSON.stringify(value, null, 2)}\n`, { mode: 0o600, flush: true });
