@@ -42,7 +42,7 @@ const writtenPages: Plugin = {
  * load falls into twenty pieces. Only what the written pages use as well stays apart.
  */
 function startFiles(): Rolldown.CodeSplittingGroup[] {
-  const main = resolve(root, 'src/app/main.ts');
+  const main = resolve(root, 'src/main.ts');
   const needed = new Set<string>();
   const follow = (id: string, context: Rolldown.ChunkingContext): void => {
     if (needed.has(id)) return;
@@ -50,7 +50,7 @@ function startFiles(): Rolldown.CodeSplittingGroup[] {
     for (const next of context.getModuleInfo(id)?.importedIds ?? []) follow(next, context);
   };
   return [
-    { name: 'config', test: /\/app\/cloud\/config\.ts$/, priority: 1 },
+    { name: 'config', test: /\/device\/config\.ts$/, priority: 1 },
     {
       debugName: 'app',
       name(id, context) {

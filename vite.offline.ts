@@ -6,7 +6,7 @@ import { build, type Plugin, type Rolldown } from 'vite';
 /** Pages that open without a connection, with everything that hangs on them. */
 const pages = /^(index|demo-3d|(contact|privacy|abonnement|over-inhoud)(-en)?)\.html$/;
 /** Statistics need a connection anyway. */
-const left = /\/src\/app\/cloud\/metrics-collector\.ts$/;
+const left = /\/src\/cloud\/telemetry\/metrics-collector\.ts$/;
 /** Large, and only for people who switch it on. */
 const forLater = /\/src\/progress\/body-viewer\b/;
 /** Static files that the pages show; they lie outside the bundle. */
@@ -75,7 +75,7 @@ export const offlineWorker: Plugin = {
         outDir: dir!,
         emptyOutDir: false,
         rollupOptions: {
-          input: resolve(root, 'src/app/worker/service/index.ts'),
+          input: resolve(root, 'src/offline/worker/index.ts'),
           output: { format: 'iife', entryFileNames: 'service-worker.js' },
         },
       },

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { PelaLibrary } from '../src/training/library';
-import { type StepPair, TavoExerciseSteps } from '../src/training/library/steps';
+import { PelaLibrary } from '../src/training/exercises';
+import { type StepPair, TavoExerciseSteps } from '../src/training/exercises/steps';
 import { checkSteps } from './check-steps';
 
 const errors = (table: Readonly<Record<string, readonly StepPair[]>>) =>

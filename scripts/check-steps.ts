@@ -3,8 +3,8 @@
  * Errors must be mended; a warning asks for a second look. What a text says is for people to judge.
  */
 import { pathToFileURL } from 'node:url';
-import { type Exercise, type GroupKey, PelaLibrary } from '../src/training/library';
-import { type StepPair, TavoExerciseSteps } from '../src/training/library/steps';
+import { type Exercise, type GroupKey, PelaLibrary } from '../src/training/exercises';
+import { type StepPair, TavoExerciseSteps } from '../src/training/exercises/steps';
 
 export interface Finding {
   level: 'error' | 'warning';

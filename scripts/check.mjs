@@ -5,7 +5,7 @@ const bin = (name) => `node_modules/.bin/${name}`;
 const native = 'node_modules/typescript-native/bin/tsc';
 const checks = {
   types: [process.execPath, [native, '-p', 'tsconfig.json']],
-  'types of the offline worker': [process.execPath, [native, '-p', 'src/app/worker/tsconfig.json']],
+  'types of the offline worker': [process.execPath, [native, '-p', 'src/offline/tsconfig.json']],
   'lint and format': [bin('biome'), ['ci', '--reporter=summary', '.']],
   boundaries: [bin('depcruise'), ['src', 'server', 'functions', '--output-type', 'err']],
 };

@@ -4,8 +4,8 @@ import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
 import { startServer } from '../server';
-import { day } from '../src/app/logbook/days';
-import { FULL_DAYS, sampleLogbook } from '../src/app/logbook/sample';
+import { day } from '../src/ground/days';
+import { FULL_DAYS, sampleLogbook } from '../src/logbook/sample';
 import { PASSWORD, settledLogbook, signIn } from '../tests/app';
 import { openBrowser } from './browser';
 

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { NutrientSet } from '../src/nutrition/diary-core';
+import type { NutrientSet } from '../src/nutrition/diary/diary-core';
 
 /** A food of the USDA Standard Reference; a missing number is an unknown value. */
 export interface UsdaFood {

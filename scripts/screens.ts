@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
-import { addDays, day, monday } from '../src/app/logbook/days';
-import { sampleLogbook } from '../src/app/logbook/sample';
-import type { Logbook } from '../src/app/logbook/types';
-import { TavoModules } from '../src/life/modules-core';
-import { PelaCoachCore } from '../src/training/coach-core';
+import { addDays, day, monday } from '../src/ground/days';
+import { sampleLogbook } from '../src/logbook/sample';
+import type { Logbook } from '../src/logbook/types';
+import { TavoModules } from '../src/modules/registry';
+import { PelaCoachCore } from '../src/training/plan/coach-core';
 import { settledLogbook } from '../tests/app';
 
 export interface Screen {

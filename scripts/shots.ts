@@ -7,7 +7,7 @@ import { resolve } from 'node:path';
 import type { BrowserContext } from 'playwright-core';
 import { build } from 'vite';
 import { startServer } from '../server';
-import { TrainingCore } from '../src/app/logbook/core';
+import { TrainingCore } from '../src/logbook';
 import { PASSWORD, signIn } from '../tests/app';
 import { openBrowser } from './browser';
 import { type Screen, screens } from './screens';

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
-import { type RunningServer, startServer } from './index';
+import { type RunningServer, startServer } from '.';
 import { Client, PASSWORD } from './test-client';
 
 let server: RunningServer;

@@ -1,6 +1,6 @@
 import { parseArgs } from 'node:util';
+import { startServer } from '.';
 import { ask, type Command, running } from './control';
-import { startServer } from './index';
 import { settings } from './settings';
 
 // npm run invite -- mail@example.com [--reset]

@@ -1,5 +1,5 @@
+import { type RunningServer, startServer } from '.';
 import { freshBundle } from './bundle';
-import { type RunningServer, startServer } from './index';
 import { settings } from './settings';
 
 const FIRST_PERSON = 'jij@example.nl';

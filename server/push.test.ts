@@ -3,7 +3,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import webPush from 'web-push';
-import { type RunningServer, startServer } from './index';
+import { type RunningServer, startServer } from '.';
 import { Pusher } from './push';
 import { Client, PASSWORD } from './test-client';
 

@@ -1,8 +1,8 @@
 import { inspect } from 'node:util';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
-import { TavoPrivacyCore } from '../src/app/cloud/privacy-core';
-import { TrainingCore } from '../src/app/logbook/core';
-import { type AccountOptions, type RunningServer, startServer } from './index';
+import { TavoPrivacyCore } from '../src/cloud/consent/privacy-core';
+import { TrainingCore } from '../src/logbook';
+import { type AccountOptions, type RunningServer, startServer } from '.';
 import { Client, PASSWORD } from './test-client';
 
 let server: RunningServer;

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { expect, onTestFinished, test } from 'vitest';
-import { type RunningServer, startServer } from './index';
+import { type RunningServer, startServer } from '.';
 import { Client, PASSWORD } from './test-client';
 
 const root = join(import.meta.dirname, '..');

@@ -1,4 +1,4 @@
-import type { RunningServer } from './index';
+import type { RunningServer } from '.';
 
 export interface Reply {
   status: number;

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { TavoMetricsCore } from '../src/app/cloud/metrics-core';
-import { type RunningServer, startServer } from './index';
+import { TavoMetricsCore } from '../src/cloud/telemetry/metrics-core';
+import { type RunningServer, startServer } from '.';
 import { Client, PASSWORD } from './test-client';
 
 let server: RunningServer;

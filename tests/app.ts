@@ -6,9 +6,9 @@ import {
   type ServerOptions,
   startServer,
 } from '../server';
-import { TrainingCore } from '../src/app/logbook/core';
-import type { Logbook } from '../src/app/logbook/types';
-import { TavoModules } from '../src/life/modules-core';
+import { TrainingCore } from '../src/logbook';
+import type { Logbook } from '../src/logbook/types';
+import { TavoModules } from '../src/modules/registry';
 
 export const PASSWORD = 'een fijn lang wachtwoord';
 /** How long a page may take on a busy machine. */

@@ -4,7 +4,7 @@ import { build } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { openBrowser } from '../scripts/browser';
 import { type RunningServer, startServer } from '../server';
-import type { CloudFailure } from '../src/app/cloud/client';
+import type { CloudFailure } from '../src/cloud/client';
 import { PATIENCE } from './app';
 import type { Modules } from './pages/cloud';
 

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
-import { addDays, day, weekday } from '../src/app/logbook/days';
-import type { Logbook } from '../src/app/logbook/types';
-import { PelaCoachCore } from '../src/training/coach-core';
+import { addDays, day, weekday } from '../src/ground/days';
+import type { Logbook } from '../src/logbook/types';
+import { PelaCoachCore } from '../src/training/plan/coach-core';
 import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
 
 let app: App;

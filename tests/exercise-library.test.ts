@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { Injury } from '../src/training/injury-record';
+import type { Injury } from '../src/training/safety/injury-record';
 import { type App, type Device, openApp, settledLogbook } from './app';
 
 let app: App;

@@ -1,7 +1,7 @@
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { ContentTopic } from '../src/app/kit/content-notes';
+import type { ContentTopic } from '../src/kit/content-notes';
 import { type App, openApp } from './app';
 
 let app: App;

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
-import { TrainingCore } from '../src/app/logbook/core';
+import { TrainingCore } from '../src/logbook';
 import { type App, type Device, localLogbook, openApp } from './app';
 
 let app: App;

@@ -174,7 +174,7 @@ describe('a new version', () => {
 
   test('waits for the tab that asks, and no tab runs parts of two', async () => {
     // Both the part that starts and one that is loaded later change.
-    const change = /\/src\/(app\/main|nutrition\/foods\/data)\.ts$/;
+    const change = /\/src\/(main|nutrition\/foods\/data)\.ts$/;
     await build({
       logLevel: 'error',
       build: { outDir: next(), emptyOutDir: true },

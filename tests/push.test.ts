@@ -1,7 +1,7 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { day } from '../src/app/logbook/days';
-import { PelaCoachCore } from '../src/training/coach-core';
+import { day } from '../src/ground/days';
+import { PelaCoachCore } from '../src/training/plan/coach-core';
 import { type App, openApp, settledLogbook, signIn } from './app';
 
 let app: App;

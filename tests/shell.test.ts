@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
 import { startServer } from '../server';
-import type { Logbook } from '../src/app/logbook/types';
+import type { Logbook } from '../src/logbook/types';
 import {
   type App,
   ableOffline,

@@ -2,9 +2,9 @@ import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { screens } from '../scripts/screens';
-import { showcasePhrases } from '../src/app/kit/showcase/phrases';
-import { TrainingCore } from '../src/app/logbook/core';
-import { TavoEnglish } from '../src/i18n';
+import { showcasePhrases } from '../src/kit/showcase/phrases';
+import { TavoEnglish } from '../src/language/english';
+import { TrainingCore } from '../src/logbook';
 import { type App, type Device, openApp } from './app';
 
 let app: App;

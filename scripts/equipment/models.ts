@@ -1,4 +1,4 @@
-import type { EquipmentKey } from '../../src/training/library';
+import type { EquipmentKey } from '../../src/training/exercises';
 
 export type Place = readonly [x: number, y: number, z: number];
 export type Colour = 'iron' | 'steel' | 'pad' | 'teal' | 'lime' | 'pale';

@@ -1,4 +1,4 @@
-import type { Exercise } from '../../src/training/library';
+import type { Exercise } from '../../src/training/exercises';
 import type { FrontPose, Held, Picture, Pose, Prop, SidePose } from './scene';
 import { along, bones, type Limb, type Point, placeArm, placeLeg } from './skeleton';
 

@@ -5,7 +5,7 @@
 import { createHash } from 'node:crypto';
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { PelaLibrary } from '../../src/training/library';
+import { PelaLibrary } from '../../src/training/exercises';
 import { openBrowser } from '../browser';
 import { drawPicture } from './draw';
 import { notes, pictures } from './poses';
@@ -45,7 +45,7 @@ for (const exercise of PelaLibrary.all) {
 await browser.close();
 
 await writeFile(
-  join(root, 'src/training/library/images.generated.ts'),
+  join(root, 'src/training/exercises/images.generated.ts'),
   `/** Where the picture of each exercise lies. */
 export const TavoExerciseImageFiles: Readonly<Record<string, string>> = {
 ${files.join('\n')}

@@ -1,4 +1,4 @@
-import { html, type Markup } from '../app/kit/markup';
+import { html, type Markup } from '../kit/markup';
 import { contact, type InfoPages } from './page';
 
 const link = (address: string, text: string): Markup =>

@@ -1,4 +1,4 @@
-import { html, type Markup, raw } from '../app/kit/markup';
+import { html, type Markup, raw } from '../kit/markup';
 
 export type Language = 'nl' | 'en';
 
@@ -58,7 +58,7 @@ export function document(name: string, language: Language, pages: InfoPages): st
     <meta name="description" content="${lead}">
     <link rel="icon" href="/icons/pelaro.svg" type="image/svg+xml">
     <link rel="alternate" hreflang="${other}" href="/${fileName(name, other)}">
-    <link rel="stylesheet" href="/src/app/kit/theme.css">
+    <link rel="stylesheet" href="/src/kit/theme.css">
     <link rel="stylesheet" href="/src/info/info.css">
   </head>
   <body>

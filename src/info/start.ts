@@ -1,4 +1,4 @@
-import { MORSK_CONFIG } from '../app/cloud/config';
+import { MORSK_CONFIG } from '../device/config';
 
 const { contactEmail } = MORSK_CONFIG;
 

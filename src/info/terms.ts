@@ -1,4 +1,4 @@
-import { html } from '../app/kit/markup';
+import { html } from '../kit/markup';
 import { contact, type InfoPages } from './page';
 
 export const terms: InfoPages = {

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { addDays } from '../app/logbook/days';
-import { type Coaching, type Intake, PelaCoachCore } from '../training/coach-core';
+import { addDays } from '../ground/days';
+import { type Coaching, type Intake, PelaCoachCore } from '../training/plan/coach-core';
 import { type HealthProfile, TavoLifeCore, type TrainingPause } from './life-core';
 
 const TODAY = '2025-01-01';

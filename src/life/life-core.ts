@@ -1,4 +1,4 @@
-import { isBoolean, isRecord } from '../app/logbook/checks';
+import { isBoolean, isRecord } from '../ground/checks';
 import {
   addDays,
   addMonths,
@@ -6,8 +6,8 @@ import {
   day as localDay,
   ordinal,
   validDate,
-} from '../app/logbook/days';
-import type { Breastfeeding, Coaching, Intake } from '../training/coach-core/types';
+} from '../ground/days';
+import type { Breastfeeding, Coaching, Intake } from '../training/plan/coach-core/types';
 
 /** What the person shared about pregnancy, recovery and breastfeeding; '' means not given. */
 export interface HealthProfile {

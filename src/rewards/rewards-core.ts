@@ -6,9 +6,9 @@ import {
   isList,
   isNumber,
   isRecord,
-} from '../app/logbook/checks';
-import { type DayString, validDate, weekday } from '../app/logbook/days';
-import type { DailyGoals } from '../nutrition/diary-core';
+} from '../ground/checks';
+import { type DayString, validDate, weekday } from '../ground/days';
+import type { DailyGoals } from '../nutrition/diary/diary-core';
 
 /** What cannot be worked out again later; the badges themselves are never stored. */
 export interface Rewards {

@@ -1,11 +1,11 @@
-import { TavoInvite } from '../../src/app/cloud/auth-links';
-import { MorskCloud } from '../../src/app/cloud/client';
-import { token } from '../../src/app/cloud/client/session';
-import { TavoInstall } from '../../src/app/cloud/install';
-import { TavoLog } from '../../src/app/cloud/log';
-import { TavoPrivacy } from '../../src/app/cloud/privacy';
-import { startKit } from '../../src/app/kit/start';
-import { TrainingCore } from '../../src/app/logbook/core';
+import { TavoInvite } from '../../src/cloud/auth-links';
+import { MorskCloud } from '../../src/cloud/client';
+import { token } from '../../src/cloud/client/session';
+import { TavoPrivacy } from '../../src/cloud/consent/privacy';
+import { TavoLog } from '../../src/cloud/telemetry/log';
+import { startKit } from '../../src/kit/start';
+import { TrainingCore } from '../../src/logbook';
+import { TavoInstall } from '../../src/offline/install';
 
 const modules = {
   MorskCloud,

@@ -1,4 +1,4 @@
-import { type NutrientSet, PelaDiaryCore } from '../diary-core';
+import { type NutrientSet, PelaDiaryCore } from '../diary/diary-core';
 import { PelaFoods } from './ingredients';
 import type { AppCategory, BuiltInProduct } from './product';
 import { usdaFoodPage } from './sources';

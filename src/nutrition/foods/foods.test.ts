@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, test } from 'vitest';
-import { TavoEnglish } from '../../i18n';
+import { TavoEnglish } from '../../language/english';
 import { loadFoods, PelaDiaryFoods, PelaNevoFoods, TavoLocalPortionData } from '.';
 import { PelaDiaryCatalog } from './catalog';
 import { PelaFoods } from './ingredients';

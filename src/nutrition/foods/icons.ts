@@ -1,4 +1,4 @@
-import { html, type Markup } from '../../app/kit/markup';
+import { html, type Markup } from '../../kit/markup';
 import { PelaDiaryFoods } from '.';
 import { anyFood, byCategory, byGroup, overrides } from './icon-rules';
 import { plain } from './search';

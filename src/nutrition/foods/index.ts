@@ -1,4 +1,4 @@
-import { TavoI18n } from '../../app/i18n';
+import { TavoI18n } from '../../language';
 import type { NationalProduct } from './national';
 import type { PortionProfile } from './portion-data';
 import type { BuiltInProduct } from './product';

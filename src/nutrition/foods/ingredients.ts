@@ -1,4 +1,4 @@
-import type { NutrientSet } from '../diary-core';
+import type { NutrientSet } from '../diary/diary-core';
 import profiles from './ingredients.generated.json';
 
 /** Nutrient values of one ingredient per 100 g. */

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeAll, expect, test } from 'vitest';
-import { TavoI18n } from '../../app/i18n';
+import { TavoI18n } from '../../language';
 import { loadFoods, PelaDiaryFoods } from '.';
 import { type PortionedProduct, TavoLocalPortions } from './portions';
 

@@ -1,4 +1,4 @@
-import { say, TavoI18n } from '../../app/i18n';
+import { say, TavoI18n } from '../../language';
 import { TavoLocalPortionData } from '.';
 import type { PortionOption, PortionProfile } from './portion-data';
 import type { ProductUnit } from './product';

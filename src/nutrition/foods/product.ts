@@ -1,5 +1,5 @@
-import { isRecord } from '../../app/logbook/checks';
-import type { NutrientSet } from '../diary-core';
+import { isRecord } from '../../ground/checks';
+import type { NutrientSet } from '../diary/diary-core';
 
 export type ProductUnit = 'g' | 'ml';
 

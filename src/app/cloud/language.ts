@@ -1,7 +1,0 @@
-import { say } from '../i18n';
-
-export { say };
-
-/** Address of an information page in the language of the interface. */
-export const infoPage = (name: 'contact' | 'privacy' | 'abonnement' | 'over-inhoud'): string =>
-  `${name}${say('', '-en')}.html`;

@@ -1,0 +1,150 @@
+import { backendAddress, MORSK_CONFIG, publishableKey } from '../../device/config';
+import { nativeShell } from '../../device/native';
+import { TavoLog } from '../telemetry/log';
+import type { CloudFailure } from './types';
+
+export interface CallOptions {
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  body?: unknown;
+  token?: string | undefined;
+}
+
+export const cloudFailure = (message: string, flags: Partial<CloudFailure>): CloudFailure =>
+  Object.assign(new Error(message), flags);
+
+const TIME_OUT = 15_000;
+const settings = { ...MORSK_CONFIG };
+
+export const configured = (): boolean =>
+  backendAddress(settings.supabaseUrl) && publishableKey(settings.supabasePublishableKey);
+
+const WRONG_PASSWORD = 'Inloggen lukt niet. Controleer e-mailadres en wachtwoord.';
+const authTexts = new Map([
+  ['signup_disabled', 'Nieuwe accounts zijn nog niet ingeschakeld.'],
+  [
+    'email_not_confirmed',
+    'Bevestig eerst je e-mailadres. Je kunt hieronder een nieuwe bevestigingsmail aanvragen.',
+  ],
+  ['weak_password', 'Kies een sterker wachtwoord. Gebruik minimaal 8 tekens.'],
+  [
+    'email_address_not_authorized',
+    'De mailservice staat dit e-mailadres nog niet toe. De beheerder moet de e-mailinstellingen controleren.',
+  ],
+  [
+    'over_email_send_rate_limit',
+    'Er zijn te veel e-mails aangevraagd. Wacht even en probeer later opnieuw.',
+  ],
+  ['email_address_invalid', 'Controleer of je e-mailadres klopt.'],
+  ['invalid_credentials', WRONG_PASSWORD],
+]);
+
+function authMessage(path: string, code: string, status: number): string | undefined {
+  if (!path.startsWith('/auth/v1/')) return undefined;
+  const known = authTexts.get(code);
+  if (known) return known;
+  if (status === 429) return 'Te veel pogingen. Wacht even en probeer opnieuw.';
+  if (status >= 500)
+    return 'De aanmeldservice kan je verzoek nu niet verwerken. Probeer later opnieuw.';
+  return path.startsWith('/auth/v1/token') ? WRONG_PASSWORD : undefined;
+}
+
+const sessionCodes = [
+  'PGRST301',
+  'PGRST302',
+  'refresh_token_not_found',
+  'refresh_token_already_used',
+];
+
+function refusal(path: string, status: number, answer: unknown): CloudFailure {
+  const body = (answer ?? {}) as Record<string, unknown>;
+  const code = String(body.error_code || body.code || body.error || '');
+  const privacy = String(body.message).toLowerCase() === 'health_consent_required';
+  const conflict = code === '40001';
+  const authentication = !privacy && (status === 401 || sessionCodes.includes(code));
+  let message =
+    authMessage(path, code, status) ??
+    (authentication
+      ? 'Je sessie is verlopen. Log opnieuw in om je bewaarde invoer te synchroniseren.'
+      : 'Opslaan lukt nu niet. Je lokale invoer blijft bewaard. Probeer later opnieuw.');
+  if (conflict)
+    message =
+      'Er zijn lokale wijzigingen en een nieuwere cloudversie. Kies welke versie je wilt gebruiken.';
+  if (privacy)
+    message =
+      'Controleer je toestemming voor je persoonlijke logboek. Je lokale invoer blijft bewaard.';
+  return cloudFailure(message, { conflict, privacy, authentication, status, code });
+}
+
+/** The path as it may be logged: without any value that names a person or a device. */
+export const routeOf = (path: string): string =>
+  path.replace(/\?.*$/s, '').replace(/\/eq\.[^/]*/g, '');
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * The database takes no zero characters and no half ones, which cutting a text inside an emoji
+ * leaves; one of them would keep a whole logbook from ever being saved.
+ */
+function storable(body: unknown): string {
+  const text = JSON.stringify(body);
+  if (!text.includes('\\ud') && !text.includes('\\u0000')) return text;
+  return text.replace(/(?<!\\)((?:\\\\)*)\\u(?:d[89a-f]..|0000)/g, '$1\\ufffd');
+}
+
+/** One call to the service. Resolves to the answer's data, or nothing when it has none. */
+export async function call(path: string, options: CallOptions = {}): Promise<unknown> {
+  const { method = 'GET', body, token } = options;
+  const shell = nativeShell();
+  if (shell?.request) return shell.request({ path, method, body });
+  if (!configured()) throw new Error('Vul eerst de publieke Supabase-instellingen in config in.');
+
+  const report = (error: unknown, context: Record<string, string>) =>
+    TavoLog.error('cloud', error, { ...context, path: routeOf(path), method });
+  const headers: Record<string, string> = {
+    apikey: settings.supabasePublishableKey,
+    'Content-Type': 'application/json',
+  };
+  if (token) headers.Authorization = `Bearer ${token}`;
+
+  const cancel = new AbortController();
+  const timer = setTimeout(() => cancel.abort(), TIME_OUT);
+  let response: Response;
+  let text: string;
+  try {
+    response = await fetch(settings.supabaseUrl.replace(/\/$/, '') + path, {
+      method,
+      headers,
+      body: body === undefined ? null : storable(body),
+      credentials: 'omit',
+      cache: 'no-store',
+      signal: cancel.signal,
+    });
+    text = await response.text();
+  } catch (cause) {
+    // A browser's own text ("Failed to fetch") is no sentence for the user.
+    const late = cancel.signal.aborted;
+    const error = cloudFailure(
+      late
+        ? 'De verbinding duurt te lang. Je invoer blijft lokaal bewaard.'
+        : 'Geen verbinding. Je invoer blijft lokaal bewaard.',
+      { network: true, cause },
+    );
+    report(error, late ? { kind: 'network', what: 'timeout' } : { kind: 'network' });
+    throw error;
+  } finally {
+    clearTimeout(timer);
+  }
+
+  const answer = parse(text);
+  if (response.ok) return answer;
+  const error = refusal(path, response.status, answer);
+  if (!error.conflict && !error.privacy)
+    report(error, { kind: path.startsWith('/auth/') ? 'auth' : 'db' });
+  throw error;
+}

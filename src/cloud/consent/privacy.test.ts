@@ -1,0 +1,88 @@
+// @vitest-environment happy-dom
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { TavoControls } from '../../kit/controls';
+import { TrainingCore } from '../../logbook';
+import { MorskCloud } from '../client';
+import { TavoPrivacy } from './privacy';
+import { TavoPrivacyCore } from './privacy-core';
+
+const HOUR = 3_600_000;
+const { VERSION } = TavoPrivacyCore;
+const offline = Object.assign(new Error('offline'), { network: true });
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  localStorage.clear();
+  vi.spyOn(MorskCloud, 'user').mockReturnValue({ id: 'anna', email: 'anna@example.org' });
+});
+afterEach(() => {
+  TavoPrivacy.reset();
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+test.each<[string, string, hours: number, Error, enters: boolean]>([
+  ['granted', VERSION, 23, offline, true],
+  ['withdrawn', VERSION, 23, offline, true],
+  ['granted', VERSION, 25, offline, false],
+  ['granted', VERSION, -1, offline, false],
+  ['pending', VERSION, 1, offline, false],
+  ['granted', 'an older text', 1, offline, false],
+  ['granted', VERSION, 1, Object.assign(new Error(), { status: 500 }), false],
+])('%s for %s, heard %i hours ago', async (status, version, hours, failure, enters) => {
+  const record = { value: { status, version }, checkedAt: Date.now() - hours * HOUR };
+  localStorage.setItem('tavomi-privacy-anna', JSON.stringify(record));
+  vi.spyOn(MorskCloud, 'privacy').mockRejectedValue(failure);
+  const entered = TavoPrivacy.prepare('anna');
+  if (enters) expect(await entered).toEqual(record.value);
+  else await expect(entered).rejects.toBe(failure);
+  expect(TavoPrivacy.restricted()).toBe(enters && status === 'withdrawn');
+  // Only the server's own answer starts the day anew.
+  expect(JSON.parse(localStorage.getItem('tavomi-privacy-anna')!)).toEqual(record);
+});
+
+test('an answer of the server is kept for a start without a connection', async () => {
+  const receipt = { status: 'granted', version: VERSION };
+  const ask = vi.spyOn(MorskCloud, 'privacy').mockResolvedValue(receipt);
+  await TavoPrivacy.prepare('anna');
+  ask.mockRejectedValue(offline);
+  vi.advanceTimersByTime(23 * HOUR);
+  expect(await TavoPrivacy.prepare('anna')).toEqual(receipt);
+  await expect(TavoPrivacy.prepare('ben')).rejects.toBe(offline);
+});
+
+test('a late failure for an account that left restricts nobody else', async () => {
+  const value = { status: 'withdrawn', version: VERSION };
+  localStorage.setItem('tavomi-privacy-anna', JSON.stringify({ value, checkedAt: Date.now() }));
+  vi.spyOn(MorskCloud, 'privacy').mockImplementation(async () => {
+    vi.spyOn(MorskCloud, 'user').mockReturnValue({ id: 'ben', email: 'ben@example.org' });
+    throw offline;
+  });
+  await TavoPrivacy.prepare('anna');
+  expect(TavoPrivacy.restricted()).toBe(false);
+});
+
+test('consent is not withdrawn under a sync that began while the question was open', async () => {
+  let syncing = false;
+  TavoPrivacy.configure({
+    identity: () => 'anna',
+    read: TrainingCore.fresh,
+    locked: () => syncing,
+    refresh: () => {},
+    resetHealth: async () => {},
+    clear: async () => {},
+  });
+  vi.spyOn(MorskCloud, 'privacy').mockResolvedValue({ status: 'granted', version: VERSION });
+  const choose = vi.spyOn(MorskCloud, 'setPrivacy').mockRejectedValue(offline);
+  vi.spyOn(TavoControls, 'confirm').mockImplementation(async () => {
+    syncing = true;
+    return true;
+  });
+  await TavoPrivacy.prepare('anna');
+  await TavoPrivacy.open();
+  document.querySelector<HTMLButtonElement>('[name=withdraw]')!.click();
+  await vi.waitFor(() =>
+    expect(document.querySelector('[role=alert]')!.textContent).toContain('Niet afgerond.'),
+  );
+  expect(choose).not.toHaveBeenCalled();
+});

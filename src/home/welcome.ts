@@ -1,0 +1,55 @@
+import './welcome.css';
+import { TavoAttention } from '../agenda/attention/attention';
+import { modal } from '../kit/dialog';
+import { TavoIcons } from '../kit/icons';
+import { fill, html, type Markup } from '../kit/markup';
+import { say } from '../language';
+import { TavoModules } from '../modules/registry';
+import { hasSeen, markSeen } from '../shell/introductions';
+import { shell } from '../shell/state';
+import { switchView } from '../shell/views';
+
+let dialog: HTMLDialogElement | undefined;
+
+const content = (): Markup => html`
+  <button type="button" class="button is-plain is-small welcome-skip" data-welcome>${say('Direct naar mijn taken →', 'Straight to my tasks →')}</button>
+  <div class="welcome-words stack">
+    <img src="/icons/tavomi-mark.png" alt="" width="72" height="72">
+    <p class="kicker">${say('WELKOM BIJ TAVOMI', 'WELCOME TO TAVOMI')}</p>
+    <h2 id="welcome-title" tabindex="-1">${say('Hier begint', 'This is where')} <span>${say('jouw verandering.', 'your change begins.')}</span></h2>
+    <p class="lead">${say('Afvallen, sterker worden en je fit voelen. Stap voor stap, op jouw tempo.', 'Lose weight, get stronger and feel fit. Step by step, at your own pace.')}</p>
+    <div class="welcome-promise">
+      <span class="figure" aria-hidden="true">01</span>
+      <p>${say('Maak tijd voor je trainingen.', 'Make time for your workouts.')} <strong>${say('Blijf terugkomen, ook na een pauze.', 'Keep coming back, also after a break.')}</strong></p>
+    </div>
+    <p class="small muted">${say('Je hoeft het niet perfect te doen. Regelmaat en ruimte voor herstel horen bij elkaar.', 'It does not have to be perfect. Regular training and room to recover belong together.')}</p>
+  </div>
+  <button type="button" class="button is-primary is-wide" data-welcome>${say('Bekijk mijn week', 'See my week')}${TavoIcons.icon('arrow-right')}</button>`;
+
+function finishWelcome(): void {
+  markSeen('welcome');
+  dialog?.close();
+  switchView('home');
+  TavoAttention.refresh();
+}
+
+function build(): HTMLDialogElement {
+  const made = modal('welcome-screen', 'welcome-title', finishWelcome);
+  made.addEventListener('click', ({ target }) => {
+    if (target instanceof Element && target.closest('[data-welcome]')) finishWelcome();
+  });
+  return made;
+}
+
+const phoneLike = (): boolean => window.innerWidth <= 720 || navigator.maxTouchPoints > 0;
+
+/** Welcomes somebody on a phone who has a training plan and nothing else yet, once. */
+export function maybeWelcome(): void {
+  const planned = TavoModules.enabled(shell.state, 'training') && shell.state.coaching;
+  if (!planned || !shell.user || !phoneLike() || hasSeen('welcome')) return;
+  if (document.querySelector('dialog[open]')) return;
+  dialog ??= build();
+  fill(dialog, content());
+  dialog.showModal();
+  dialog.querySelector<HTMLElement>('h2')!.focus({ preventScroll: true });
+}

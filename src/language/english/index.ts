@@ -1,0 +1,35 @@
+import { cloudPhrases } from './cloud';
+import { commonPhrases } from './common';
+import { contentPhrases } from './content';
+import { dailyPhrases } from './daily';
+import { exercisePhrases } from './exercises';
+import { fixedPlanPhrases } from './fixed-plan';
+import { foodPhrases } from './foods';
+import { injuryPhrases } from './injuries';
+import { logbookPhrases } from './logbook';
+import { planPhrases } from './plan';
+import { pushPhrases } from './reminders';
+import { settingsPhrases } from './settings';
+import { shellPhrases } from './shell';
+import { sportPhrases } from './sports';
+
+/** A Dutch text and its English twin. */
+export type PhrasePair = readonly [dutch: string, english: string];
+
+/** Every phrase of the interface, in the order in which the files are named here. */
+export const TavoEnglish: readonly PhrasePair[] = [
+  ...cloudPhrases,
+  ...commonPhrases,
+  ...contentPhrases,
+  ...dailyPhrases,
+  ...exercisePhrases,
+  ...fixedPlanPhrases,
+  ...foodPhrases,
+  ...injuryPhrases,
+  ...logbookPhrases,
+  ...planPhrases,
+  ...pushPhrases,
+  ...settingsPhrases,
+  ...shellPhrases,
+  ...sportPhrases,
+];

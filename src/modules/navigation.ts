@@ -1,0 +1,80 @@
+import { html, type Markup } from '../kit/markup';
+import { navIcon } from '../kit/nav-icons';
+import { redraw } from '../kit/redraw';
+import { say } from '../language';
+import { hooks } from './hooks';
+import { TavoModules } from './registry';
+
+const labels: Record<string, readonly [dutch: string, english: string]> = {
+  home: ['Home', 'Home'],
+  food: ['Eten', 'Food'],
+  data: ['Instellingen', 'Settings'],
+};
+
+/** What a view is called in the navigation; nothing for a view that has no place there. */
+export function label(view: string): string {
+  const module = TavoModules.catalogue.find((entry) => entry.view === view);
+  if (module) return say(module.nl, module.en);
+  return Object.hasOwn(labels, view) ? say(...labels[view]!) : '';
+}
+
+export const icon = (key: string): Markup => navIcon(key === 'food' ? 'snacks' : key);
+
+const byId = (id: string): HTMLElement => document.getElementById(id)!;
+const current = (is: boolean): Markup | false => is && html` aria-current="page"`;
+
+/** Recipes and diary share one place in the navigation, with a switch between them on the page. */
+function foodNavigation(view: string): void {
+  const logbook = hooks().read();
+  const both = ['snacks', 'diary'].every(
+    (part) => hooks().shows(part) && TavoModules.allowed(logbook, part),
+  );
+  const shown = both && TavoModules.navView(view) === 'food';
+  const bar = byId('food-nav');
+  bar.hidden = !shown;
+  bar.className = 'segments';
+  bar.setAttribute('aria-label', label('food'));
+  redraw(
+    bar,
+    shown
+      ? html`
+        <button type="button" data-view="snacks"${current(view === 'snacks')}>${say('Recepten', 'Recipes')}</button>
+        <button type="button" data-view="diary"${current(view === 'diary')}>${say('Dagboek', 'Diary')}</button>`
+      : html``,
+  );
+  if (shown) byId('page-title').textContent = label('food');
+}
+
+/** Draws the main navigation for the view that is shown. */
+export function navigation(view: string): void {
+  const logbook = hooks().read();
+  const entries = TavoModules.menu(logbook).filter((entry) =>
+    hooks().shows(TavoModules.resolve(logbook, entry)),
+  );
+  const bar = byId('main-nav');
+  bar.setAttribute('aria-label', say('Hoofdnavigatie', 'Main navigation'));
+  bar.hidden = false;
+  redraw(
+    bar,
+    html`${entries.map(
+      (entry) => html`
+        <button type="button" data-view="${entry}"${current(entry === TavoModules.navView(view))}>
+          ${icon(entry)}<span>${label(entry)}</span>
+        </button>`,
+    )}`,
+  );
+  foodNavigation(view);
+  if (view === 'data') byId('cloud-status').setAttribute('aria-current', 'page');
+  else byId('cloud-status').removeAttribute('aria-current');
+}
+
+/** In the top bar on wide screens, at the thumb on phones. */
+export function placeNav(): void {
+  const bar = byId('main-nav');
+  const tools = document.querySelector('.topbar-tools')!;
+  if (window.innerWidth >= 721) {
+    if (tools.previousElementSibling !== bar) tools.before(bar);
+  } else if (byId('main').firstElementChild !== bar) {
+    byId('main').prepend(bar);
+  }
+}

@@ -1,0 +1,67 @@
+import { addDays, day } from '../../ground/days';
+import { currentHeight, currentWeight, derive, fullIntake, latestWeight } from './known';
+import { deficit, plan, surplusPlan, timeline } from './plan';
+import { route, routeFeedback } from './route';
+import {
+  asks,
+  bmiOf,
+  dateLabel,
+  dirOf,
+  floorFor,
+  has,
+  isDate,
+  lactating,
+  lossBlocked,
+  milkExtra,
+  paceCap,
+  paceOf,
+  paces,
+  postpartum,
+  rules,
+  safePace,
+  validate,
+} from './rules';
+import { warnings } from './warnings';
+
+export type { DerivedGoal } from './known';
+export type { DeficitPlan, PaceNote, PacePlan, SurplusPlan, Timeline } from './plan';
+export type { OpenGoal, RouteLine, RouteStep, WeightRoute } from './route';
+export type { EnergyIntake, WeightGoal } from './rules';
+export type { CalorieWarning, WarningCode, WarningOptions } from './warnings';
+
+/** How fast a weight goal may be pursued, and the daily energy target that follows from it. */
+export const TavoCalorieTarget = {
+  rules,
+  paces,
+  asks,
+  has,
+  isDate,
+  day,
+  addDays,
+  dateLabel,
+  paceOf,
+  dirOf,
+  bmiOf,
+  lactating,
+  milkExtra,
+  postpartum,
+  floorFor,
+  lossBlocked,
+  paceCap,
+  safePace,
+  validate,
+
+  route,
+  plan,
+  deficit,
+  surplusPlan,
+  timeline,
+  routeFeedback,
+  warnings,
+
+  latestWeight,
+  currentWeight,
+  currentHeight,
+  fullIntake,
+  derive,
+};

@@ -1,0 +1,79 @@
+import { type DayString, day } from '../../ground/days';
+import type { Logbook } from '../../logbook/types';
+import {
+  type CalorieEstimate,
+  type NoCalorieEstimate,
+  PelaCoachCore,
+} from '../../training/plan/coach-core';
+import type { Intake } from '../../training/plan/coach-core/types';
+import { type EnergyIntake, inRange, isDate, isKnown, weightRange } from './rules';
+
+const heightRange = [130, 220] as const;
+
+type Weighed = Pick<Logbook, 'weights'>;
+type Known = Weighed & Pick<Logbook, 'profile' | 'bodyProgress'>;
+
+/** What the profile itself says the daily target should be. */
+export interface DerivedGoal {
+  kcal: number | null;
+  result: CalorieEstimate | NoCalorieEstimate | null;
+  /** Something is missing or invalid, so nothing could be calculated. */
+  incomplete: boolean;
+}
+
+/** The last weigh-in up to a day as it was noted, however unlikely. */
+export function latestWeight({ weights }: Weighed, today: DayString = day()): number | null {
+  let latest: Logbook['weights'][number] | undefined;
+  for (const one of weights) {
+    if (one.date <= today && (!latest || one.date >= latest.date)) latest = one;
+  }
+  return isKnown(latest?.kg) ? latest.kg : null;
+}
+
+const firstWithin = (
+  values: readonly (number | null | undefined)[],
+  range: readonly [number, number],
+): number | null => values.find((value) => isKnown(value) && inRange(value, range)) ?? null;
+
+/** The weight to plan with; a mistyped one is passed over. */
+export const currentWeight = (
+  logbook: Known,
+  intake: Pick<Intake, 'weight'>,
+  today: DayString = day(),
+): number | null =>
+  firstWithin(
+    [latestWeight(logbook, today), logbook.profile.startWeight, intake.weight],
+    weightRange,
+  );
+
+export const currentHeight = (
+  { bodyProgress }: Pick<Logbook, 'bodyProgress'>,
+  intake: Pick<Intake, 'height'>,
+): number | null => firstWithin([bodyProgress?.height, intake.height], heightRange);
+
+/** The intake with the weight, height and weight goals that the logbook knows. */
+export const fullIntake = (
+  logbook: Known,
+  intake: Intake,
+  today: DayString = day(),
+): EnergyIntake => ({
+  ...structuredClone(intake),
+  weight: currentWeight(logbook, intake, today),
+  height: currentHeight(logbook, intake),
+  milestones: logbook.profile.milestones.filter(({ date, kg }) => isKnown(kg) && isDate(date)),
+});
+
+/** The daily target that follows from the profile; null without one. */
+export function derive(
+  logbook: Known & Pick<Logbook, 'coaching'>,
+  today: DayString = day(),
+): DerivedGoal | null {
+  const intake = logbook.coaching?.intake;
+  if (!intake || !['loss', 'muscle', 'health', 'strength'].includes(intake.goal)) return null;
+  try {
+    const result = PelaCoachCore.calories(fullIntake(logbook, intake, today), today);
+    return { kcal: result.suggested, result, incomplete: false };
+  } catch {
+    return { kcal: null, result: null, incomplete: true };
+  }
+}

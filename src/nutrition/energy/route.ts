@@ -1,0 +1,192 @@
+import { addDays, type DayString, day, ordinal, validDate } from '../../ground/days';
+import { say } from '../../language';
+import {
+  DAYS,
+  dateLabel,
+  dirOf,
+  type EnergyIntake,
+  generalCap,
+  isKnown,
+  paceCap,
+  postpartum,
+  round,
+  rules,
+  safePace,
+  shown,
+  WEEKS_PER_MONTH,
+  type WeightGoal,
+  wholeDays,
+} from './rules';
+
+/** A goal still ahead; one whose date has passed is undated and overdue. */
+export interface OpenGoal extends WeightGoal {
+  overdue?: true;
+}
+
+export interface WeightRoute {
+  goals: WeightGoal[];
+  open: OpenGoal[];
+  next: OpenGoal | null;
+  /** There were goals, and all are behind. */
+  reached: boolean;
+}
+
+/** How realistic one goal of the route is, judged from the goal before it. */
+export interface RouteStep {
+  level: 'ok' | 'firm' | 'fast' | 'late' | 'undated';
+  kg: number;
+  date: DayString | null;
+  /** Kilograms a week. */
+  pace?: number;
+  eta?: DayString;
+  /** A date on which a goal that is too fast can be reached. */
+  fix?: DayString;
+}
+
+export interface RouteLine extends RouteStep {
+  /** The judgement in the language of the interface. */
+  text: string;
+}
+
+/** What a route is read from. */
+export type RouteIntake = Pick<
+  EnergyIntake,
+  | 'goal'
+  | 'weight'
+  | 'targetWeight'
+  | 'targetDate'
+  | 'milestones'
+  | 'pace'
+  | 'postpartumMonths'
+  | 'breastfeeding'
+>;
+
+export const daysBetween = (from: DayString, to: DayString): number => ordinal(to) - ordinal(from);
+
+/** Earlier first, undated last. */
+const byDate = (a: WeightGoal, b: WeightGoal): number => {
+  const [first, second] = [a.date ?? '9999-99-99', b.date ?? '9999-99-99'];
+  if (first === second) return 0;
+  return first < second ? -1 : 1;
+};
+
+/** The dated goals in order, then the target weight unless a goal already reaches it. */
+export function route(intake: RouteIntake, today: DayString = day()): WeightRoute {
+  const direction = dirOf(intake);
+  if (!direction) return { goals: [], open: [], next: null, reached: false };
+  const { weight, targetWeight, targetDate } = intake;
+  const beyond = (kg: number, other: number): boolean => direction * (kg - other) > 0;
+  const goals: WeightGoal[] = (intake.milestones ?? [])
+    .filter(({ date, kg }) => isKnown(kg) && validDate(date))
+    .map(({ date, kg }) => ({ date, kg }))
+    .sort(byDate);
+  if (isKnown(targetWeight) && goals.every(({ kg }) => beyond(targetWeight, kg))) {
+    goals.push({ date: validDate(targetDate) ? targetDate : null, kg: targetWeight });
+  }
+  const open = goals
+    .filter(({ kg }) => !isKnown(weight) || beyond(kg, weight))
+    .map((goal): OpenGoal => {
+      const overdue = goal.date !== null && goal.date <= today;
+      return overdue ? { kg: goal.kg, date: null, overdue } : goal;
+    })
+    .sort((a, b) => byDate(a, b) || direction * (a.kg - b.kg));
+  const reached = isKnown(weight) && goals.length > 0 && open.length === 0;
+  return { goals, open, next: open[0] ?? null, reached };
+}
+
+/** Judges every goal ahead, each from the weight and date of the one before it. */
+export function routeSteps(intake: RouteIntake, today: DayString = day()): RouteStep[] {
+  const direction = dirOf(intake);
+  const { weight } = intake;
+  if (!direction || !isKnown(weight)) return [];
+  const muscle = direction > 0;
+  const cap = muscle ? rules.muscle.cap : paceCap(intake);
+  const base = muscle ? rules.muscle.pace : safePace(intake);
+  const comfortable = muscle ? rules.muscle.pace : rules.pace;
+  let from = { kg: weight, date: today };
+  return route(intake, today)
+    .goals.filter(({ kg }) => direction * (kg - weight) > 0)
+    .map(({ kg, date }): RouteStep => {
+      const gap = direction * (kg - from.kg);
+      if (!date) {
+        const eta = addDays(from.date, wholeDays(gap / base));
+        from = { kg, date: eta };
+        return { level: 'undated', kg, date, pace: base, eta };
+      }
+      if (date <= today) return { level: 'late', kg, date };
+      const weeks = Math.max(1 / DAYS, daysBetween(from.date, date) / DAYS);
+      // A goal may also hold or regain weight: that asks for no pace.
+      const pace = Math.max(0, round(gap / weeks, 2));
+      const eta = addDays(from.date, wholeDays(gap / Math.min(comfortable, cap)));
+      from = { kg, date };
+      if (pace > cap) return { level: 'fast', kg, date, pace, eta, fix: eta };
+      return { level: pace > comfortable ? 'firm' : 'ok', kg, date, pace };
+    });
+}
+
+function judgement(step: RouteStep, intake: RouteIntake): string {
+  const { level, pace = 0 } = step;
+  const muscle = dirOf(intake) > 0;
+  const kg = shown(step.kg, 1);
+  const date = step.date && dateLabel(step.date);
+  const eta = step.eta && dateLabel(step.eta);
+  const monthly = shown(pace * WEEKS_PER_MONTH, 1);
+  const rate = muscle
+    ? say(`${monthly} kg per maand`, `${monthly} kg per month`)
+    : `${shown(pace, 2)} kg per week`;
+  switch (level) {
+    case 'undated':
+      return say(
+        `${kg} kg zonder datum: bij ${rate} ben je er rond ${eta}.`,
+        `${kg} kg without a date: at ${rate} you get there around ${eta}.`,
+      );
+    case 'late':
+      return say(
+        `${kg} kg op ${date}: die datum is voorbij. Kies een nieuwe datum, dan klopt je caloriedoel weer.`,
+        `${kg} kg on ${date}: that date has passed. Choose a new date so your calorie target is right again.`,
+      );
+    case 'fast': {
+      if (muscle) {
+        return say(
+          `${kg} kg op ${date} vraagt ${rate}. Spiermassa groeit hooguit ongeveer 0,5 kg per maand; sneller aankomen wordt vooral vet. Haalbaar rond ${eta}.`,
+          `${kg} kg on ${date} needs ${rate}. Muscle grows at most about 0.5 kg per month; gaining faster is mostly fat. Achievable around ${eta}.`,
+        );
+      }
+      const cap = shown(paceCap(intake), 2);
+      const limit = capReason(intake);
+      return say(
+        `${kg} kg op ${date} vraagt ${rate}. Meer dan ${cap} kg per week (${limit}) kost spieren en is lastig vol te houden. Haalbaar rond ${eta}.`,
+        `${kg} kg on ${date} needs ${rate}. More than ${cap} kg per week (${limit}) costs muscle and is hard to keep up. Achievable around ${eta}.`,
+      );
+    }
+    case 'firm':
+      return muscle
+        ? say(
+            `${kg} kg op ${date}: ${rate}. Stevig maar haalbaar; iets meer tijd houdt de aanwas schoner.`,
+            `${kg} kg on ${date}: ${rate}. Firm but achievable; a little more time keeps the gain leaner.`,
+          )
+        : say(
+            `${kg} kg op ${date}: ${rate}. Stevig maar haalbaar; iets meer tijd houdt het makkelijker vol.`,
+            `${kg} kg on ${date}: ${rate}. Firm but achievable; a little more time makes it easier to keep up.`,
+          );
+    case 'ok':
+      return say(
+        `${kg} kg op ${date}: ${rate}, realistisch en goed vol te houden.`,
+        `${kg} kg on ${date}: ${rate}, realistic and easy to keep up.`,
+      );
+  }
+}
+
+/** Why weight loss may not go faster. */
+function capReason(intake: RouteIntake): string {
+  if (paceCap(intake) >= round(generalCap(intake), 2)) {
+    return say('1% van je gewicht', '1% of your weight');
+  }
+  return postpartum(intake)
+    ? say('zo kort na de bevalling', 'so soon after birth')
+    : say('bij borstvoeding', 'while breastfeeding');
+}
+
+/** The judgement of every goal ahead, in words. */
+export const routeFeedback = (intake: RouteIntake, today: DayString = day()): RouteLine[] =>
+  routeSteps(intake, today).map((step) => ({ ...step, text: judgement(step, intake) }));

@@ -1,0 +1,209 @@
+import { type DayString, day } from '../../ground/days';
+import { say } from '../../language';
+import { type RouteLine, routeSteps } from './route';
+import {
+  bmiOf,
+  dateLabel,
+  type EnergyIntake,
+  isKnown,
+  lactating,
+  milkExtra,
+  postpartum,
+  rules,
+  safePace,
+  shown,
+  WEEKS_PER_MONTH,
+  type WeightGoal,
+} from './rules';
+
+export type WarningCode =
+  | 'pregnant'
+  | 'young'
+  | 'medical'
+  | 'current-underweight'
+  | 'postpartum'
+  | 'breastfeeding'
+  | 'above-current'
+  | 'underweight'
+  | 'long-road'
+  | 'fast-milestone'
+  | 'missed-milestone'
+  | 'below-current'
+  | 'muscle-large';
+
+/** Something unwise, unrealistic or outside what is calculated, in the language of the interface. */
+export interface CalorieWarning {
+  code: WarningCode;
+  text: string;
+}
+
+export interface WarningOptions {
+  today?: DayString;
+  /** false leaves out the goals of the route, for a screen that lists them. */
+  route?: boolean;
+  /** The dated goals of an intake that carries none itself. */
+  milestones?: readonly WeightGoal[];
+}
+
+/** An intake while it is being filled in: what is missing is not judged. */
+type UnfinishedIntake = Pick<EnergyIntake, 'goal'> & Partial<EnergyIntake>;
+type Warning = CalorieWarning | false | undefined;
+
+const warn = (code: WarningCode, dutch: string, english: string): CalorieWarning => ({
+  code,
+  text: say(dutch, english),
+});
+
+/** What speaks against weight loss, whatever the target is. */
+function aboutThePerson(intake: EnergyIntake): Warning[] {
+  const { pregnant, age, medical, weight, height } = intake;
+  const bmi = bmiOf(weight, height);
+  return [
+    pregnant &&
+      warn(
+        'pregnant',
+        'Tijdens een zwangerschap is afvallen geen doel in Tavomi. Bespreek gewicht en voeding met je verloskundige of arts.',
+        'During pregnancy, weight loss is not a goal in Tavomi. Discuss weight and nutrition with your midwife or doctor.',
+      ),
+    Number.isInteger(age) &&
+      age < 18 &&
+      warn(
+        'young',
+        'Onder de 18 jaar berekent Tavomi geen calorie- of afvaldoel. Bespreek een passend gewicht met je huisarts of een diëtist.',
+        'Under 18, Tavomi does not calculate a calorie or weight-loss target. Discuss a suitable weight with your GP or a dietitian.',
+      ),
+    medical &&
+      warn(
+        'medical',
+        'Bij een medische beperking of eetstoornis berekent Tavomi geen automatisch afvaldoel. Persoonlijk advies van een arts of diëtist past hier beter.',
+        'With a medical condition or eating disorder, Tavomi does not calculate an automatic weight-loss target. Personal advice from a doctor or dietitian fits better here.',
+      ),
+    bmi !== null &&
+      bmi < rules.minBmi &&
+      warn(
+        'current-underweight',
+        `Bij je huidige gewicht (BMI ${shown(bmi, 1)}) berekent Tavomi geen afvaldoel. Bespreek een passend doel met een diëtist.`,
+        `At your current weight (BMI ${shown(bmi, 1)}), Tavomi does not calculate a weight-loss target. Discuss a suitable goal with a dietitian.`,
+      ),
+    !pregnant && aboutBirth(intake),
+  ];
+}
+
+function aboutBirth(intake: EnergyIntake): Warning {
+  if (postpartum(intake)) {
+    return warn(
+      'postpartum',
+      'In de eerste twee maanden na de bevalling houdt Tavomi het tekort klein: maximaal 300 kcal per dag.',
+      'In the first two months after giving birth, Tavomi keeps the deficit small: at most 300 kcal per day.',
+    );
+  }
+  if (!lactating(intake)) return undefined;
+  const extra = shown(milkExtra(intake));
+  const exclusive = intake.breastfeeding === 'exclusive';
+  const [dutch, english] = exclusive
+    ? ['vrijwel volledig', 'almost exclusive']
+    : ['gedeeltelijk, ongeveer de helft', 'partial, about half'];
+  return warn(
+    'breastfeeding',
+    `Je geeft borstvoeding. Tavomi telt ${extra} kcal per dag voor de melkproductie mee (${dutch}), houdt het tekort op hoogstens 500 kcal en gaat nooit onder 1.800 kcal, zodat je melkproductie op peil blijft.`,
+    `You are breastfeeding. Tavomi adds ${extra} kcal per day for milk production (${english}), keeps the deficit at 500 kcal at most and never goes below 1,800 kcal, so your milk supply stays up.`,
+  );
+}
+
+/** What is wrong with a target for weight loss. */
+function aboutLossTarget(intake: EnergyIntake, target: number): Warning[] {
+  const { weight, height, pregnant } = intake;
+  const bmi = bmiOf(target, height);
+  const pace = safePace(intake);
+  const weeks = isKnown(weight) && target < weight ? (weight - target) / pace : 0;
+  const months = Math.floor(weeks / WEEKS_PER_MONTH);
+  const kg = shown(target, 1);
+  return [
+    isKnown(weight) &&
+      target >= weight &&
+      warn(
+        'above-current',
+        `Je streefgewicht (${kg} kg) ligt niet onder je huidige gewicht (${shown(weight, 1)} kg). Kies een lager streefgewicht, of kies Fitter worden als je je gewicht wilt behouden.`,
+        `Your target weight (${kg} kg) is not below your current weight (${shown(weight, 1)} kg). Choose a lower target, or choose Get fitter if you want to maintain your weight.`,
+      ),
+    bmi !== null &&
+      bmi < rules.minBmi &&
+      warn(
+        'underweight',
+        `Een streefgewicht van ${kg} kg komt bij jouw lengte overeen met een BMI van ${shown(bmi, 1)}, onder de gezonde ondergrens van 18,5. Kies een hoger streefgewicht of overleg met een diëtist.`,
+        `A target weight of ${kg} kg corresponds to a BMI of ${shown(bmi, 1)} at your height, below the healthy lower bound of 18.5. Choose a higher target weight or consult a dietitian.`,
+      ),
+    !pregnant &&
+      weeks > rules.longRoadWeeks &&
+      warn(
+        'long-road',
+        `Bij een veilig tempo van ongeveer ${shown(pace, 2)} kg per week duurt dit ruim ${months} maanden. Dat is prima, maar een tussendoel houdt het overzichtelijk.`,
+        `At a safe pace of about ${shown(pace, 2)} kg per week this takes over ${months} months. That is fine, but an interim target keeps it manageable.`,
+      ),
+  ];
+}
+
+/** The first goal of the route that is too fast, and the first that has passed. */
+function aboutRoute(intake: EnergyIntake, today: DayString): Warning[] {
+  const steps = routeSteps(intake, today);
+  const first = (level: RouteLine['level']) => steps.find((step) => step.level === level);
+  const fast = first('fast');
+  const late = first('late');
+  const label = (date: DayString | null | undefined): string => (date ? dateLabel(date) : '');
+  return [
+    fast &&
+      warn(
+        'fast-milestone',
+        `Je doel van ${shown(fast.kg, 1)} kg op ${label(fast.date)} vraagt ongeveer ${shown(fast.pace ?? 0, 2)} kg per week. Meer dan 0,5–1 kg (of 1% van je gewicht) per week is niet realistisch en niet verstandig; Tavomi rekent met het veilige maximum. Haalbaar rond ${label(fast.eta)}.`,
+        `Your goal of ${shown(fast.kg, 1)} kg on ${label(fast.date)} needs about ${shown(fast.pace ?? 0, 2)} kg per week. More than 0.5–1 kg (or 1% of your weight) per week is neither realistic nor advisable; Tavomi plans with the safe maximum. Achievable around ${label(fast.eta)}.`,
+      ),
+    late &&
+      warn(
+        'missed-milestone',
+        `Je doel van ${shown(late.kg, 1)} kg op ${label(late.date)} is verstreken. Kies een nieuwe datum, dan klopt je caloriedoel weer.`,
+        `Your goal of ${shown(late.kg, 1)} kg on ${label(late.date)} has passed. Choose a new date so your calorie target is right again.`,
+      ),
+  ];
+}
+
+function aboutMuscleTarget(weight: number | null, target: number): Warning {
+  if (!isKnown(weight)) return undefined;
+  if (target <= weight) {
+    return warn(
+      'below-current',
+      `Voor spieropbouw past een streefgewicht onder je huidige gewicht (${shown(weight, 1)} kg) niet. Laat het leeg of kies Afvallen.`,
+      `For muscle gain, a target below your current weight (${shown(weight, 1)} kg) does not fit. Leave it empty or choose Lose weight.`,
+    );
+  }
+  return (
+    target > rules.muscleMax * weight &&
+    warn(
+      'muscle-large',
+      'Meer dan 10% boven je huidige gewicht is meer dan een jaar spieropbouw bij een realistisch tempo van 0,25–0,5 kg per maand; een groot deel zou vet zijn. Kies een tussendoel.',
+      'More than 10% above your current weight is over a year of muscle gain at a realistic 0.25–0.5 kg per month; much of it would be fat. Choose an interim target.',
+    )
+  );
+}
+
+/** What the person should know before a weight goal is proposed or kept. */
+export function warnings(
+  unfinished: UnfinishedIntake,
+  options: WarningOptions = {},
+): CalorieWarning[] {
+  const { today = day(), route = true } = options;
+  const milestones = unfinished.milestones ?? options.milestones;
+  const intake = { ...unfinished, milestones } as EnergyIntake;
+  const { goal, weight, targetWeight } = intake;
+  const found: Warning[] = [];
+  if (goal === 'loss') {
+    found.push(...aboutThePerson(intake));
+    if (isKnown(targetWeight)) {
+      found.push(...aboutLossTarget(intake, targetWeight));
+      if (route) found.push(...aboutRoute(intake, today));
+    }
+  }
+  if (goal === 'muscle' && isKnown(targetWeight)) {
+    found.push(aboutMuscleTarget(weight, targetWeight));
+  }
+  return found.filter((one) => !!one);
+}

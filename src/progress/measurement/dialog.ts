@@ -1,0 +1,184 @@
+import { TavoMetrics } from '../../cloud/telemetry/metrics';
+import { type DayString, day, validDate } from '../../ground/days';
+import { TavoControls } from '../../kit/controls';
+import { shortDay } from '../../kit/dates';
+import { TavoIcons } from '../../kit/icons';
+import { html, type Markup } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
+import { closeButton, dialogFor } from '../../kit/shell-dialog';
+import { say } from '../../language';
+import { TrainingCore } from '../../logbook';
+import { TavoModules } from '../../modules/registry';
+import { notify } from '../../shell/dom';
+import { features } from '../../shell/features';
+import { save } from '../../shell/logbook';
+import { render } from '../../shell/render';
+import { shell } from '../../shell/state';
+import { TavoBodyCore } from '../body/body-core';
+import { bodyFields, describeBody, readBody } from '../body/body-fields';
+
+/** The moment that is being changed; nothing while a new one is entered. */
+let editing: DayString | undefined;
+
+/** Home shows it, and the platform's own formats take long to wake. */
+export const weightText = (kg: number): string => `${kg.toFixed(1).replace('.', say(',', '.'))} kg`;
+
+const tips = [
+  'Kies een vaste dag en ongeveer dezelfde tijd. Het liefst ’s ochtends, na het plassen en voor je ontbijt.',
+  'Gebruik steeds dezelfde weegschaal, op dezelfde plek. Een harde, vlakke vloer meet het eerlijkst.',
+  'Weeg jezelf zonder schoenen en met ongeveer dezelfde kleding aan.',
+] as const;
+
+/** How to measure, and what one measurement does not tell. */
+function measurementGuidance(): Markup {
+  const intake = shell.state.coaching?.intake;
+  const losing = intake?.goal === 'loss' && !intake.pregnant;
+  return html`
+    <details class="fold" id="measuring-tips">
+      <summary>Zo meet je vergelijkbaar</summary>
+      <div class="stack is-tight">
+        <ol class="tips">${tips.map((tip) => html`<li>${tip}</li>`)}</ol>
+        <p class="small muted">Dit maakt metingen beter vergelijkbaar. Kleine schommelingen blijven normaal.</p>
+      </div>
+    </details>
+    <div class="notice">
+      ${TavoIcons.icon('trend')}
+      ${
+        losing
+          ? html`<div><h3 class="notice-title">Afvallen gaat niet in een rechte lijn.</h3><p class="small">Door vocht en spijsvertering kan je gewicht een week gelijk blijven of zelfs stijgen, ook als je het goed doet. Kijk naar de lijn over meerdere weken: die telt.</p></div>`
+          : html`<div><h3 class="notice-title">Eén meting vertelt niet het hele verhaal.</h3><p class="small">Je gewicht schommelt elke dag een beetje door vocht en spijsvertering. Meerdere metingen samen laten zien waar je staat, en hoe je je voelt telt net zo goed mee.</p></div>`
+      }
+    </div>`;
+}
+
+type Moment = ReturnType<typeof TavoBodyCore.moments>[number];
+
+function momentRow(moment: Moment): Markup {
+  const { date, kg } = moment;
+  const body = describeBody(moment);
+  const on = shortDay(date);
+  return html`
+    <li class="list-row" translate="no">
+      <span class="list-text"><strong>${on}</strong>${body && html`<small>${body}</small>`}</span>
+      <span class="numbers">${kg === null ? '—' : weightText(kg)}</span>
+      <button type="button" class="icon-button" data-edit-weight="${date}" aria-label="${say('Wijzig', 'Edit')} · ${on}">${TavoIcons.icon('note')}</button>
+      <button type="button" class="icon-button" data-delete-weight="${date}" aria-label="${say('Verwijder', 'Delete')} · ${on}">${TavoIcons.icon('close')}</button>
+    </li>`;
+}
+
+const dialog = dialogFor('weight-dialog', 'measurement-title', {
+  closed() {
+    editing = undefined;
+  },
+});
+
+function draw(on?: DayString, withBody = false): void {
+  const today = day();
+  const moments = TavoBodyCore.moments(shell.state, today).reverse();
+  const record = moments.find(({ date }) => date === on);
+  editing = record?.date;
+  const onBody = withBody || shell.view === 'body';
+  const hasBody = record !== undefined && describeBody(record) !== '';
+  const title = () => {
+    if (record) return 'Meetmoment aanpassen';
+    return onBody ? 'Nieuw meetmoment' : 'Gewicht toevoegen';
+  };
+  const element = dialog.element();
+  // The form starts clean, whatever was typed for another moment.
+  if (element.open) element.querySelector('form')?.reset();
+  else element.replaceChildren();
+  redraw(
+    element,
+    html`
+      <header class="dialog-head">
+        <div><p class="kicker">MEETMOMENT</p><h2 id="measurement-title">${title()}</h2></div>
+        ${closeButton('data-close-weight')}
+      </header>
+      <div class="dialog-body">
+        <p class="muted">Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.</p>
+        <form class="stack" id="weight-form">
+          <div class="fields measurement-fields">
+            <div class="field"><label for="weight-kg">Gewicht (kg)</label><input type="number" id="weight-kg" name="kg" min="20" max="400" step="0.1" inputmode="decimal" placeholder="Bijv. 93,0" value="${record?.kg}"></div>
+            <div class="field"><label for="weight-date">Meetdatum</label><input type="date" id="weight-date" name="date" required max="${today}" value="${record?.date ?? today}"></div>
+          </div>
+          ${bodyFields(shell.state, record, onBody || hasBody)}
+          <button type="submit" class="button is-primary is-wide">${record ? 'Meetmoment opslaan' : 'Meting toevoegen ↗'}</button>
+        </form>
+        ${measurementGuidance()}
+        <details class="fold" id="all-measurements">
+          <summary translate="no">${say(`Alle ${moments.length} metingen bekijken`, `View all ${moments.length} measurements`)}</summary>
+          ${moments.length > 0 ? html`<ul class="list">${moments.map(momentRow)}</ul>` : html`<p class="muted">Nog geen metingen.</p>`}
+        </details>
+      </div>`,
+  );
+}
+
+/** Opens the dialog for a new moment or, given its day, for an existing one. */
+export function openMeasurement(on?: DayString, withBody?: boolean): void {
+  if (!shell.user || !TavoModules.enabled(shell.state, 'progress')) return;
+  draw(on, withBody);
+  dialog.show();
+  const element = dialog.element();
+  element.scrollTop = 0;
+  element.querySelector<HTMLElement>('#weight-kg')!.focus({ preventScroll: true });
+}
+
+/** Whether the phone app asked for the dialog, which then opens. */
+export function openRequestedMeasurement(): boolean {
+  if (!('PelaRequestedMeasurement' in globalThis)) return false;
+  delete (globalThis as { PelaRequestedMeasurement?: unknown }).PelaRequestedMeasurement;
+  openMeasurement();
+  return true;
+}
+
+/** Keeps the moment in the form. Nothing changes before everything in it is right. */
+export async function saveMeasurement(form: HTMLFormElement): Promise<void> {
+  const today = day();
+  const entered = new FormData(form);
+  const date = String(entered.get('date'));
+  const text = String(entered.get('kg'));
+  const kg = text === '' ? undefined : Number(text);
+  const wrongWeight = kg !== undefined && !(kg >= 20 && kg <= 400);
+  if (!validDate(date) || date > today || wrongWeight)
+    throw new Error('Controleer datum en gewicht.');
+  const { values, fat, height } = readBody(form);
+  const hasBody = Object.keys(values).length > 0 || fat !== undefined;
+  if (kg === undefined && !hasBody)
+    throw new Error('Vul je gewicht of minimaal één lichaamsmeting in.');
+
+  const { state } = shell;
+  const edited = editing;
+  const taken = TavoBodyCore.moments(state, today).some((one) => one.date === date);
+  const question = 'Het bestaande meetmoment van deze dag vervangen?';
+  if (taken && date !== edited && !(await TavoControls.confirm(question))) return;
+
+  const measured = { date, values, ...(fat !== undefined && { fat }) };
+  const next = TavoBodyCore.store(state, measured, edited, today, height);
+  next.weights = next.weights.filter((one) => one.date !== date && one.date !== edited);
+  if (kg !== undefined) next.weights.push({ date, kg });
+  TrainingCore.validate(next);
+  shell.state = next;
+  save();
+  render();
+  dialog.close();
+  if (kg !== undefined) TavoMetrics.track('weight_logged');
+  if (hasBody) TavoMetrics.track('measurement_logged');
+  notify(hasBody ? 'Meetmoment opgeslagen.' : 'Meting opgeslagen; de grafiek is bijgewerkt.');
+  features.afterWeighIn?.();
+}
+
+/** Removes everything that was measured on a day. */
+export async function deleteMeasurement(date: DayString): Promise<void> {
+  const { user, state } = shell;
+  if (!(await TavoControls.confirm('Dit meetmoment verwijderen?'))) return;
+  if (shell.user?.id !== user?.id || shell.state !== state) return;
+  const other = (one: { date: DayString }) => one.date !== date;
+  state.weights = state.weights.filter(other);
+  const { bodyProgress } = state;
+  if (bodyProgress) bodyProgress.measurements = bodyProgress.measurements.filter(other);
+  save();
+  render();
+  if (dialog.isOpen()) draw();
+}
+
+export const closeMeasurement = (): void => dialog.close();

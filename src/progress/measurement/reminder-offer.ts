@@ -1,0 +1,104 @@
+import { TavoAttention } from '../../agenda/attention/attention';
+import { TavoLog } from '../../cloud/telemetry/log';
+import { modal, showError } from '../../kit/dialog';
+import { TavoIcons } from '../../kit/icons';
+import { fill, html, type Markup } from '../../kit/markup';
+import { say, TavoI18n } from '../../language';
+import { TavoInstall } from '../../offline/install';
+import { identity } from '../../shell/dom';
+import type { Offer } from '../../shell/features';
+import { remind } from '../../shell/prompts';
+import { enableReminder, pushOfferChoice, rememberPushOffer } from './reminder';
+
+let dialog: HTMLDialogElement | undefined;
+let busy = false;
+
+const needsInstalling = (): boolean => TavoInstall.appleMobile() && !TavoInstall.standalone();
+
+const content = (): Markup => html`
+  <div class="dialog-body">
+    ${TavoIcons.tile('bell', 'gold', { className: 'is-large' })}
+    <div class="stack is-tight">
+      <p class="kicker">${say('EEN KLEIN GEHEUGENSTEUNTJE', 'A SMALL REMINDER')}</p>
+      <h2 id="push-offer-title" tabindex="-1">${say('Een herinnering voor je meetmoment?', 'A reminder to weigh in?')}</h2>
+    </div>
+    <p>${say('Wil je een pushmelding ontvangen als je een week geen gewicht hebt ingevuld?', 'Would you like a push notification when you haven’t entered a weight for a week?')}</p>
+    <p class="small muted">${say('Dan krijg je maximaal één herinnering per dag zolang een meting ontbreekt. In de melding staat geen gewicht. Je kunt dit later bij Gegevens aanpassen.', 'You will get at most one reminder a day while a measurement is missing. It never shows your weight. You can change this later in Settings.')}</p>
+    ${
+      needsInstalling() &&
+      html`<div class="notice">${TavoIcons.icon('info')}<div class="stack is-tight">
+        <p>${say('Op iPhone werken pushmeldingen vanuit de app op je beginscherm.', 'On iPhone, push notifications work from the app on your home screen.')}</p>
+        <button type="button" class="button is-small" name="help">${say('Bekijk installatiehulp →', 'See installation help →')}</button>
+      </div></div>`
+    }
+    <p class="notice is-danger" role="alert" hidden></p>
+  </div>
+  <div class="dialog-foot">
+    <button type="button" class="button" name="later">${say('Niet nu', 'Not now')}</button>
+    <button type="button" class="button is-primary" name="accept">${say('Ja, zet aan', 'Yes, turn on')}</button>
+  </div>`;
+
+function setBusy(next: boolean): void {
+  busy = next;
+  for (const name of ['accept', 'later']) {
+    const button = dialog?.querySelector<HTMLButtonElement>(`[name=${name}]`);
+    if (button) button.disabled = busy;
+  }
+  const accept = dialog?.querySelector('[name=accept]');
+  if (accept)
+    accept.textContent = busy
+      ? say('Meldingen aanzetten…', 'Turning on notifications…')
+      : say('Ja, zet aan', 'Yes, turn on');
+}
+
+async function accept(): Promise<void> {
+  const account = identity();
+  if (busy || !account) return;
+  setBusy(true);
+  showError(dialog, '');
+  try {
+    await enableReminder();
+    if (identity() !== account) return;
+    dialog?.close();
+    remind();
+  } catch (error) {
+    TavoLog.error('push', error, { kind: 'push', what: 'offer' });
+    if (identity() === account) showError(dialog, TavoI18n.t((error as Error).message));
+  } finally {
+    setBusy(false);
+  }
+}
+
+function dismiss(): void {
+  if (busy) return;
+  rememberPushOffer('later');
+  dialog?.close();
+  TavoAttention.refresh();
+}
+
+function build(): HTMLDialogElement {
+  const made = modal('push-offer', 'push-offer-title', dismiss);
+  made.addEventListener('click', ({ target }) => {
+    const name = target instanceof Element && target.closest('button')?.name;
+    if (name === 'accept') void accept();
+    if (name === 'later') dismiss();
+    if (name === 'help') {
+      made.close();
+      TavoInstall.showHelp();
+    }
+  });
+  return made;
+}
+
+/** Offers the weekly reminder in a browser, until it is answered on this device. */
+export const pushOffer: Offer = {
+  pending: () => pushOfferChoice() === undefined,
+  open() {
+    dialog ??= build();
+    if (dialog.open) return;
+    fill(dialog, content());
+    dialog.showModal();
+    dialog.querySelector<HTMLElement>('h2')?.focus();
+  },
+  decline: () => rememberPushOffer('later'),
+};

@@ -1,0 +1,47 @@
+import { TavoAttention } from '../../agenda/attention/attention';
+import { type DayString, day, ordinal } from '../../ground/days';
+import type { Logbook } from '../../logbook/types';
+import { TavoModules } from '../../modules/registry';
+import { save } from '../../shell/logbook';
+import { shell } from '../../shell/state';
+
+/** No weight of the last seven days is known. */
+export function due({ weights }: Pick<Logbook, 'weights'>, today: DayString = day()): boolean {
+  return !weights.some(({ date }) => {
+    const age = ordinal(today) - ordinal(date);
+    return age >= 0 && age < 7;
+  });
+}
+
+const deviceKey = (): string => `${shell.key}-reminder`;
+
+/** Put off for today, here or on another device. The flag outlives a logbook that is replaced. */
+function measureDeferred(): boolean {
+  const today = day();
+  if (shell.state.reminderDay === today) return true;
+  try {
+    return localStorage.getItem(deviceKey()) === today;
+  } catch {
+    return false;
+  }
+}
+
+/** Whether the person is reminded of the weekly weigh-in. */
+export const measureDue = (): boolean =>
+  shell.user !== undefined &&
+  TavoModules.enabled(shell.state, 'progress') &&
+  due(shell.state) &&
+  !measureDeferred();
+
+/** The reminder is gone until tomorrow. */
+export function snooze(): void {
+  const today = day();
+  shell.state.reminderDay = today;
+  save();
+  try {
+    localStorage.setItem(deviceKey(), today);
+  } catch {
+    // The logbook remembers it as well.
+  }
+  TavoAttention.refresh();
+}

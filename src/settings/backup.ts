@@ -1,0 +1,76 @@
+import { download, LARGEST_IMPORT } from '../device/download';
+import { nativeShell } from '../device/native';
+import { isRecord } from '../ground/checks';
+import { TavoControls } from '../kit/controls';
+import { TrainingCore } from '../logbook';
+import type { Logbook } from '../logbook/types';
+import { notify } from '../shell/dom';
+import { save } from '../shell/logbook';
+import { remind } from '../shell/prompts';
+import { fits } from '../shell/record';
+import { render } from '../shell/render';
+import { shell } from '../shell/state';
+
+const fileName = (kind: string): string => `pelaro-${kind}-${TrainingCore.day()}.json`;
+
+async function offer(data: unknown, name: string): Promise<void> {
+  await download(data, name);
+  if (!nativeShell()) notify('Back-up klaargezet voor downloaden.');
+}
+
+/** Hands the logbook to the user as a file, also while saving or syncing is in trouble. */
+export const exportData = (): Promise<void> => offer(shell.state, fileName('backup'));
+
+/** Hands over the text of a logbook that could not be read, exactly as it was. */
+export const exportUnreadable = (text: string): Promise<void> =>
+  offer(text, fileName('unreadable'));
+
+/** Texts that could not be read when this account was entered, newest last. */
+export function unreadableCopies(): string[] {
+  const prefix = `${shell.key}-unreadable-`;
+  try {
+    return Object.keys(localStorage)
+      .filter((key) => key.startsWith(prefix))
+      .sort();
+  } catch {
+    return [];
+  }
+}
+
+async function readBackup(file: File): Promise<Logbook> {
+  if (file.size > LARGEST_IMPORT) throw new Error('Kies een back-up van maximaal 2 MB.');
+  let data: unknown;
+  try {
+    data = JSON.parse(await file.text());
+  } catch {
+    data = undefined;
+  }
+  if (!isRecord(data)) throw new Error('Geen geldig JSON-back-upbestand.');
+  const logbook = TrainingCore.migrate(data);
+  if (!fits(logbook)) throw new Error('Deze back-up is te groot voor je logboek.');
+  return logbook;
+}
+
+/** Replaces the logbook with the backup in a file field. */
+export async function importFile(field: HTMLInputElement): Promise<void> {
+  const file = field.files?.[0];
+  if (!file) return;
+  try {
+    const logbook = await readBackup(file);
+    const where = shell.user ? ' en wordt naar je database gesynchroniseerd' : '';
+    const count = `${logbook.sessions.length} trainingen en ${logbook.weights.length} metingen`;
+    const question = `Deze back-up vervangt het huidige logboek${where}. ${count} importeren?`;
+    if (!(await TavoControls.confirm(question))) return;
+    if (shell.busy) throw new Error('Wacht tot de synchronisatie klaar is.');
+    shell.state = logbook;
+    shell.corrupt = false;
+    save();
+    render();
+    notify('Back-up geïmporteerd.');
+    remind();
+  } catch (error) {
+    notify((error as Error).message);
+  } finally {
+    field.value = '';
+  }
+}

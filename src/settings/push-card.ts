@@ -1,0 +1,29 @@
+import { MORSK_CONFIG } from '../device/config';
+import { nativeShell } from '../device/native';
+import { html, type Markup } from '../kit/markup';
+import { cardTitle } from './cards';
+
+/** How messages reach a browser, and how to have the application as an app of its own. */
+export const pushCard = (): Markup | false =>
+  !nativeShell() &&
+  html`
+    <article class="card stack push-card">
+      ${cardTitle(
+        ['external', 'water'],
+        'App installeren & pushmeldingen',
+        'Pushmeldingen komen ook aan als de app dicht is. Je zet de meetmoment-herinnering aan of uit bij Meldingen hierboven.',
+      )}
+      <p class="small muted" id="push-status">${
+        MORSK_CONFIG.vapidPublicKey
+          ? 'Je browser vraagt toestemming wanneer je meldingen aanzet.'
+          : 'De server en pushsleutels moeten nog ingesteld worden; zie de installatiehandleiding.'
+      }</p>
+      <details class="fold" data-fold="push">
+        <summary>Meer uitleg</summary>
+        <div class="stack is-tight small">
+          <p>Na aansluiting controleert de server dagelijks om 09:00 UTC (10:00 in de winter, 11:00 in de zomer in Nederland) of zeven dagen geen meting is opgeslagen. Alleen met jouw toestemming volgt maximaal één herinnering per apparaat per dag. In het bericht staan geen gewichten.</p>
+          <p>Open Tavomi. in een eigen app-venster op Windows of Mac, of via een icoon op je telefoon. De installatiehulp toont de stappen voor jouw browser.</p>
+        </div>
+      </details>
+      <button type="button" class="button" id="install-app">Installatiehulp</button>
+    </article>`;

@@ -1,0 +1,69 @@
+import { TavoMetrics } from '../cloud/telemetry/metrics';
+import { html, type Markup } from '../kit/markup';
+import { say } from '../language';
+import { isAdmin } from '../shell/admin';
+import { notify } from '../shell/dom';
+import { features } from '../shell/features';
+import { shell } from '../shell/state';
+import { cardTitle } from './cards';
+import { throwSwitch } from './switch';
+
+export function metricsCard(): Markup {
+  const on = TavoMetrics.enabled();
+  return html`
+    <article class="card stack" id="metrics-card" translate="no">
+      ${cardTitle(
+        ['chart', 'water'],
+        say('Help Tavomi verbeteren', 'Help improve Tavomi'),
+        say(
+          'Deel optioneel hoe je de app gebruikt. Je keuze geldt op al je apparaten en staat standaard uit.',
+          'Optionally share how you use the app. Your choice applies to all your devices and is off by default.',
+        ),
+      )}
+      <label class="switch">
+        <input type="checkbox" role="switch" data-metrics-optin${on && html` checked`}>
+        <span class="list-text"><strong>${say('Gebruiksstatistieken delen', 'Share usage statistics')}</strong>
+          <small>${
+            on
+              ? say('Aan voor je account', 'On for your account')
+              : say('Uit · geen nieuwe gebruiksstatistieken', 'Off · no new usage statistics')
+          }</small></span>
+      </label>
+      <details class="fold" data-fold="usage">
+        <summary>${say('Wat wordt er gedeeld?', 'What is shared?')}</summary>
+        <div class="stack is-tight small">
+          <p>${say(
+            'We tellen bijvoorbeeld welke onderdelen je opent en of je een training afrondt. Geen namen, e-mailadressen, gerechten of exacte gezondheidswaarden. De tellingen gebruiken een gehasht accountkenmerk: ze zijn gepseudonimiseerd, niet volledig anoniem. Uitzetten stopt nieuwe tellingen; eerdere tellingen blijven bewaard volgens ons bewaarbeleid.',
+            'We count features you open and actions such as completing a workout. No names, email addresses, meals or exact health values. Counts use a hashed account identifier: they are pseudonymous, not fully anonymous. Switching off stops new counts; previous counts remain under our retention policy.',
+          )}</p>
+          <p>${say(
+            'Technische foutmeldingen voor de werking en beveiliging van de app worden apart verwerkt. Deze keuze staat los van toestemming voor je persoonlijke logboek.',
+            'Technical errors for app operation and security are processed separately. This choice is separate from consent for your personal logbook.',
+          )}</p>
+        </div>
+      </details>
+      ${
+        features.adminPage &&
+        isAdmin() &&
+        html`<a class="button is-plain" href="${features.adminPage}">${say('Beheerdersdashboard →', 'Admin dashboard →')}</a>`
+      }
+    </article>`;
+}
+
+async function share(on: boolean): Promise<void> {
+  const account = shell.user?.id;
+  await TavoMetrics.setOptOut(!on);
+  if (on && shell.user?.id === account)
+    TavoMetrics.track('settings_changed', { setting: 'metrics' });
+}
+
+/** Stores the choice for the account. */
+export const shareUsage = (): Promise<void> =>
+  throwSwitch('[data-metrics-optin]', share, () =>
+    notify(
+      say(
+        'Je keuze kon niet in je account worden opgeslagen. Op dit apparaat staan gebruiksstatistieken uit. Probeer opnieuw.',
+        'Your account choice could not be saved. Usage statistics are off on this device. Try again.',
+      ),
+    ),
+  );

@@ -1,0 +1,46 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it, vi } from 'vitest';
+import { MorskCloud } from '../cloud/client';
+import { disablePush } from '../progress/measurement/reminder';
+import { clearDevice, logout } from './account';
+import { shell, startState } from './state';
+
+vi.mock('../progress/measurement/reminder', () => ({ disablePush: vi.fn(async () => {}) }));
+vi.mock('./render', () => ({ render: vi.fn() }));
+vi.mock('./auth', () => ({ clearAuthFeedback: vi.fn(), renderAuth: vi.fn() }));
+vi.mock('./views', () => ({ emptySections: vi.fn() }));
+
+const [ada, ben] = ['ada', 'ben'].map((id) => ({ id, email: `${id}@example.nl` }));
+const endSession = vi.spyOn(MorskCloud, 'logout').mockResolvedValue();
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  Object.assign(shell, startState(), { user: ada, key: 'morsk-v2-user-ada' });
+  vi.spyOn(MorskCloud, 'user').mockReturnValue(ada);
+  localStorage.setItem('morsk-v2-user-ada', '{}');
+});
+
+it('signs out, and tells the phone app', async () => {
+  const setUser = vi.fn();
+  vi.stubGlobal('PelaNative', { setUser });
+  await logout();
+  vi.unstubAllGlobals();
+  expect(endSession).toHaveBeenCalledOnce();
+  expect(setUser).toHaveBeenCalledWith();
+  expect(shell).toMatchObject({ user: undefined, key: 'morsk-v2-guest' });
+  expect(localStorage.getItem('morsk-v2-user-ada')).not.toBeNull();
+});
+
+it.each([
+  ['signing out', logout, true],
+  ['clearing the device', clearDevice, false],
+])('leaves somebody alone who signed in while %s took its time', async (_, leave, kept) => {
+  vi.mocked(disablePush).mockImplementationOnce(async () => {
+    vi.spyOn(MorskCloud, 'user').mockReturnValue(ben);
+    shell.user = ben;
+  });
+  await leave();
+  expect(endSession).not.toHaveBeenCalled();
+  expect(shell.user).toBe(ben);
+  expect(localStorage.getItem('morsk-v2-user-ada') !== null).toBe(kept);
+});

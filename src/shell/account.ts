@@ -1,0 +1,243 @@
+import { MorskCloud } from '../cloud/client';
+import type { CloudFailure, User } from '../cloud/client/types';
+import { TavoPrivacy } from '../cloud/consent/privacy';
+import { TavoPrivacyCore } from '../cloud/consent/privacy-core';
+import { TavoLog } from '../cloud/telemetry/log';
+import { TavoMetrics } from '../cloud/telemetry/metrics';
+import { nativeShell } from '../device/native';
+import { maybeWelcome } from '../home/welcome';
+import { TavoControls } from '../kit/controls';
+import { TrainingCore } from '../logbook';
+import { TavoModules } from '../modules/registry';
+import { openRequestedMeasurement } from '../progress/measurement/dialog';
+import { disablePush } from '../progress/measurement/reminder';
+import { refreshAdmin } from './admin';
+import { clearAuthFeedback, renderAuth, showAuthError } from './auth';
+import { notify } from './dom';
+import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
+import { parts } from './parts';
+import { remind } from './prompts';
+import { type LocalRecord, localRead, UnreadableRecord } from './record';
+import { render } from './render';
+import { GUEST_KEY, shell } from './state';
+import type { Ahead } from './sync';
+import { pauseModuleTraining } from './training';
+import { emptySections, isView, switchView } from './views';
+import { recordVisit } from './visits';
+
+/** A screen that the phone app asked for before the page was there. */
+function takeRequestedView(): void {
+  const requests = globalThis as { PelaRequestedView?: unknown };
+  if (!isView(requests.PelaRequestedView)) return;
+  shell.view = requests.PelaRequestedView;
+  delete requests.PelaRequestedView;
+}
+
+/** The view with which an account starts: unfinished start questions wait on Home. */
+function chooseView(): void {
+  const { onboarding } = shell.state;
+  if (onboarding?.training || onboarding?.nutrition) shell.view = 'home';
+  else if (shell.view === 'home' && !onboarding) shell.view = TavoModules.home(shell.state);
+}
+
+/** Makes an account the signed-in one, with the logbook that this device and the cloud know. */
+export async function enterAccount(
+  user: User,
+  attempt = shell.authAttempt,
+  ahead?: Ahead,
+): Promise<void> {
+  TavoPrivacy.reset();
+  nativeShell()?.setUser?.(user);
+  shell.unreadable = undefined;
+  const opening = await open(user, () => attempt === shell.authAttempt, ahead).catch((error) => {
+    if (error instanceof UnreadableRecord) shell.unreadable = error.text;
+    throw error;
+  });
+  if (!opening) return;
+
+  adopt(user, opening);
+  if (opening.brandNew && !TavoPrivacy.restricted())
+    shell.state.modulePreferences = TavoModules.preferences([], 'pending');
+  takeRequestedView();
+  chooseView();
+  if (!opening.kept) cache();
+  render();
+  if (opening.unreadable)
+    notify(
+      'Het logboek op dit apparaat was onleesbaar. Je cloudversie is geladen; het origineel staat bij Instellingen.',
+      12_000,
+    );
+
+  void refreshAdmin();
+  void TavoMetrics.prepare(user.id).then(() => {
+    if (shell.user?.id !== user.id) return;
+    TavoMetrics.track('app_open');
+    TavoMetrics.track('view', { view: shell.view });
+    void recordVisit();
+    if (shell.view === 'data') render();
+  });
+  if (shell.dirty && !shell.conflict) void sync();
+  if (openRequestedMeasurement()) return;
+  maybeWelcome();
+  remind();
+}
+
+/** Signs in with the session of this device, or lets an invitation be accepted. */
+export async function restoreAccount(): Promise<void> {
+  if (shell.authRestoring) return;
+  const attempt = ++shell.authAttempt;
+  const current = () => attempt === shell.authAttempt;
+  shell.authRestoring = true;
+  shell.authChecking = true;
+  shell.authRestoreError = false;
+  clearAuthFeedback();
+  renderAuth();
+  try {
+    if (MorskCloud.invitationPending()) {
+      const { TavoInvite } = await parts.invitation.load();
+      const user = await TavoInvite.start();
+      if (current() && user) await enterAccount(user, attempt);
+    } else {
+      const restoring = MorskCloud.restore();
+      const known = MorskCloud.user();
+      const ahead = known && lookAhead(known);
+      const user = await restoring;
+      if (current() && user) await enterAccount(user, attempt, await ahead);
+    }
+  } catch (error) {
+    if (current()) restoreFailed(error as CloudFailure);
+  } finally {
+    shell.authRestoring = false;
+    if (current()) {
+      shell.authChecking = false;
+      // An account that was entered stands there already.
+      if (!shell.user) render();
+      maybeWelcome();
+      remind();
+    }
+  }
+}
+
+function restoreFailed(error: CloudFailure): void {
+  const { authentication, status = 0, code } = error;
+  shell.cloudMessage = error.message;
+  TavoLog.error('account', error, { kind: 'account' });
+  if (code === 'privacy_cancelled') return;
+  const ended = [400, 403].includes(status) && !MorskCloud.user();
+  if (authentication || status === 401 || ended)
+    showAuthError('Je sessie is verlopen. Log opnieuw in.');
+  else if (error instanceof UnreadableRecord) showAuthError(error.message);
+  else shell.authRestoreError = true;
+}
+
+/** Takes up the logbook of the signed-out state. */
+export function readGuest(): void {
+  let record: LocalRecord | undefined;
+  try {
+    record = localRead(localStorage, GUEST_KEY);
+  } catch (error) {
+    shell.corrupt = true;
+    shell.cloudMessage = (error as Error).message;
+    TavoLog.error('storage', error, { kind: 'storage', what: 'local-state' });
+  }
+  if (!record) return;
+  shell.state = record.data;
+  shell.revision = record.revision;
+  shell.dirty = record.dirty;
+}
+
+/** Goes back to the signed-out state, whatever led there. Nothing of the account stays in memory. */
+export function leaveAccount(message = ''): void {
+  clearTimeout(shell.syncTimeout);
+  TavoPrivacy.reset();
+  TavoMetrics.reset();
+  parts.recovery.part?.closeRecovery();
+  Object.assign(shell, {
+    user: undefined,
+    key: GUEST_KEY,
+    state: TrainingCore.fresh(),
+    revision: 0,
+    dirty: false,
+    sent: [],
+    conflict: false,
+    corrupt: false,
+    syncIssue: '',
+    cloudMessage: message,
+    view: 'home',
+  });
+  shell.sequence++;
+  readGuest();
+  history.replaceState({ view: 'home' }, '', location.pathname);
+  clearAuthFeedback();
+  emptySections();
+  render();
+}
+
+/** Ends the session of one account, unless another tab signed in somebody else meanwhile. */
+async function endSession(account: string | undefined): Promise<void> {
+  if (MorskCloud.user()?.id === account) await MorskCloud.logout();
+}
+
+export async function logout(): Promise<void> {
+  if (shell.busy) throw new Error('Wacht tot de synchronisatie klaar is.');
+  const question =
+    'Er staan nog lokale wijzigingen klaar. Ze blijven op dit apparaat bewaard voor de volgende login. Toch uitloggen?';
+  if (shell.dirty && !(await TavoControls.confirm(question))) return;
+  const account = shell.user?.id;
+  clearTimeout(shell.syncTimeout);
+  await disablePush().catch(() => undefined);
+  await endSession(account).then(
+    () => nativeShell()?.setUser?.(),
+    () => undefined,
+  );
+  if (shell.user?.id === account) leaveAccount('Uitgelogd.');
+}
+
+/** Signs out and removes what this device keeps of the account. */
+export async function clearDevice(): Promise<void> {
+  const account = shell.user?.id;
+  clearTimeout(shell.syncTimeout);
+  pauseModuleTraining();
+  await disablePush().catch(() => undefined);
+  let complete = true;
+  const remember = (scope: string, context: Record<string, string>) => (error: unknown) => {
+    complete = false;
+    TavoLog.error(scope, error, context);
+  };
+  await endSession(account).catch(remember('account', { kind: 'auth', what: 'logout' }));
+  await nativeShell()
+    ?.clearExports?.()
+    .catch(remember('native-exports', { kind: 'native', what: 'clear' }));
+  if (shell.user?.id === account) leaveAccount();
+  TavoPrivacyCore.clearAccount(localStorage, account);
+  if (!complete)
+    notify(
+      'Niet alle lokale gegevens konden worden gewist. Wis de appopslag via je toestelinstellingen.',
+    );
+}
+
+/** Consent was withdrawn here: only the recipes stay, on this device and in memory. */
+export async function resetHealth(): Promise<void> {
+  const account = shell.user?.id;
+  if (!account) return;
+  clearTimeout(shell.syncTimeout);
+  pauseModuleTraining();
+  shell.state = TavoPrivacyCore.recipes(shell.state);
+  shell.dirty = false;
+  shell.conflict = false;
+  await disablePush().catch(() => undefined);
+  if (shell.user?.id !== account) return;
+  TavoPrivacyCore.clearAccount(localStorage, account);
+  cache();
+  await refreshCloud(true);
+  if (shell.user?.id === account) switchView('snacks');
+}
+
+/** Another tab signed in, out or over: this one starts again from the sign-in screen. */
+export function accountChanged(): void {
+  shell.authAttempt++;
+  shell.authChecking = false;
+  shell.authRestoreError = false;
+  leaveAccount();
+  notify('Je account is in een ander venster gewijzigd. Log hier opnieuw in.');
+}

@@ -1,0 +1,97 @@
+import { isRecord, isWhole } from '../ground/checks';
+import { TrainingCore } from '../logbook';
+import type { Logbook } from '../logbook/types';
+import { GUEST_KEY } from './state';
+
+/** What the device keeps of one logbook. */
+export interface LocalRecord {
+  data: Logbook;
+  revision: number;
+  dirty: boolean;
+  /** Fingerprints of writes that the cloud has not answered; the logbook goes on from them. */
+  sent?: readonly string[];
+}
+
+/** The largest logbook, as UTF-8 JSON. */
+export const LARGEST_LOGBOOK = 1_900_000;
+/** A bare logbook of the first version: read while there is no newer one, never written. */
+const FIRST_VERSION_KEY = 'morsk-in-30-v1';
+
+export const accountKey = (accountId: string): string => `morsk-v2-user-${accountId}`;
+
+/** The text on this device makes no logbook. It is kept as it is, for a later recovery. */
+export class UnreadableRecord extends Error {
+  readonly text: string;
+  constructor(text: string, cause: unknown) {
+    super(
+      'De lokale gegevens konden niet worden gelezen. Exporteer of importeer een back-up via Instellingen; het origineel wordt niet overschreven.',
+      { cause },
+    );
+    this.text = text;
+  }
+}
+
+function parse(text: string): LocalRecord {
+  const record: unknown = JSON.parse(text);
+  if (
+    !isRecord(record) ||
+    !isWhole(record.revision, 0, Number.MAX_SAFE_INTEGER) ||
+    typeof record.dirty !== 'boolean'
+  )
+    throw new Error('Not a logbook record');
+  return {
+    data: TrainingCore.migrate(record.data),
+    revision: record.revision,
+    dirty: record.dirty,
+    sent: Array.isArray(record.sent) ? record.sent : [],
+  };
+}
+
+/** The record under a key, if there is one; the guest may still have one of the first version. */
+export function localRead(storage: Pick<Storage, 'getItem'>, key: string): LocalRecord | undefined {
+  let text: string | null = null;
+  try {
+    text = storage.getItem(key);
+    if (text !== null) return parse(text);
+    if (key === GUEST_KEY) text = storage.getItem(FIRST_VERSION_KEY);
+    if (text === null) return undefined;
+    return { data: TrainingCore.migrate(JSON.parse(text)), revision: 0, dirty: false };
+  } catch (error) {
+    throw new UnreadableRecord(text ?? '', error);
+  }
+}
+
+/**
+ * A record as it is stored. One character beyond Latin-1, such as a dash, makes a browser keep and read
+ * the whole text at two bytes a character, so those few are written as escapes.
+ */
+export function recordText(record: Readonly<LocalRecord>): string {
+  const text = JSON.stringify(record);
+  let narrow = '';
+  let from = 0;
+  // In somewhat older browsers a regular expression takes three times as long.
+  for (let index = 0; index < text.length; index++) {
+    const code = text.charCodeAt(index);
+    if (code <= 0xff) continue;
+    narrow += `${text.slice(from, index)}\\u${code.toString(16).padStart(4, '0')}`;
+    from = index + 1;
+  }
+  narrow += text.slice(from);
+  // Notes in another script would grow by it.
+  return narrow.length < 2 * text.length ? narrow : text;
+}
+
+/** Counted by hand: an encoder makes a copy of millions of bytes only to tell their number. */
+function utf8Length(text: string): number {
+  let bytes = text.length;
+  for (let index = 0; index < text.length; index++) {
+    const code = text.charCodeAt(index);
+    // A character outside the basic plane takes four bytes for its two halves.
+    if (code > 0x7f) bytes += code > 0x7ff && (code < 0xd800 || code > 0xdfff) ? 2 : 1;
+  }
+  return bytes;
+}
+
+/** Whether a logbook fits the cloud. */
+export const fits = (logbook: Logbook): boolean =>
+  utf8Length(JSON.stringify(logbook)) <= LARGEST_LOGBOOK;

@@ -1,0 +1,93 @@
+import { TavoAttention } from '../agenda/attention/attention';
+import type { Later } from '../kit/later';
+import { fill, html } from '../kit/markup';
+import { TavoScrollMemory } from '../kit/scroll';
+import { say } from '../language';
+import { TavoModulesUI } from '../modules';
+import { TavoModules } from '../modules/registry';
+import { PelaCoach } from '../training/plan/coach';
+import { renderAuth } from './auth';
+import { byId } from './dom';
+import { shell } from './state';
+import { status } from './status';
+import { pauseModuleTraining } from './training';
+import { addressOf, isView, type Screen, screenOf, showSection } from './views';
+
+/** The modules may have changed since the view was chosen: another one may have to take its place. */
+function settleView(): void {
+  const allowed = TavoModules.resolve(shell.state, shell.view);
+  const view = isView(allowed) ? allowed : 'home';
+  const moved = view !== shell.view;
+  shell.view = view;
+  if (shell.user && (moved || history.state?.view !== view))
+    history.replaceState({ view }, '', addressOf(view));
+}
+
+/** The dialogs that show something of a module. */
+const moduleDialogs = {
+  training: ['coach-dialog', 'training-log-dialog', 'week-pause-dialog'],
+  progress: ['weight-dialog'],
+} as const;
+
+function closeDialogs(): void {
+  for (const [module, ids] of Object.entries(moduleDialogs)) {
+    if (TavoModules.enabled(shell.state, module)) continue;
+    for (const id of ids) document.querySelector<HTMLDialogElement>(`#${id}`)?.close();
+  }
+}
+
+function draw(section: HTMLElement, screen: Screen): void {
+  byId('page-title').textContent = screen.title;
+  byId('page-intro').textContent = screen.intro ?? '';
+  const content = () => screen.draw(section);
+  // Asking where a page is scrolled to lays it out, for nothing when it was never drawn.
+  if (shell.renderedView) TavoScrollMemory.keep(content);
+  else content();
+}
+
+/** The page may open with a screen that is still on its way; `switchView` waits for it. */
+async function bring(section: HTMLElement, screen: Later<Screen>): Promise<void> {
+  const { view } = shell;
+  fill(section, html`<span class="spinner"></span>`);
+  try {
+    await screen.load();
+    render();
+  } catch {
+    const text = say(
+      'Dit scherm kon niet worden geladen. Controleer je verbinding.',
+      'This screen could not be loaded. Check your connection.',
+    );
+    fill(
+      section,
+      html`<div class="notice is-warning" translate="no" role="alert">
+        <span>${text}</span>
+        <button type="button" class="button is-small" data-view="${view}">${say('Opnieuw proberen', 'Try again')}</button>
+      </div>`,
+    );
+  }
+}
+
+/**
+ * Brings the page in line with the shell's state. Every change of the logbook ends here, so nothing
+ * else has to keep the page up to date. The steps depend on their order.
+ */
+export function render(): void {
+  settleView();
+  TavoModulesUI.session();
+  PelaCoach.session();
+  if (shell.user && !TavoModules.enabled(shell.state, 'training')) pauseModuleTraining();
+  document.body.dataset.view = shell.view;
+  renderAuth();
+  TavoAttention.refresh();
+  if (!shell.user) return;
+  closeDialogs();
+
+  const section = showSection(shell.view);
+  const screen = screenOf(shell.view);
+  if (screen.part) draw(section, screen.part);
+  else void bring(section, screen);
+  TavoModulesUI.prune(section);
+  TavoModulesUI.navigation(shell.view);
+  status();
+  shell.renderedView = shell.view;
+}

@@ -1,0 +1,70 @@
+import { MorskCloud } from '../cloud/client';
+import { TavoIcons } from '../kit/icons';
+import { fill, html } from '../kit/markup';
+import { say, TavoI18n } from '../language';
+import { byId } from './dom';
+import { shell } from './state';
+
+function problem(): string | undefined {
+  if (shell.corrupt) return TavoI18n.t(shell.cloudMessage);
+  if (shell.syncIssue === 'consent')
+    return say(
+      'Controleer je toestemming om je logboek te synchroniseren.',
+      'Review consent to sync your logbook.',
+    );
+  if (shell.syncIssue === 'auth')
+    return say(
+      'Log opnieuw in om je bewaarde invoer te synchroniseren.',
+      'Sign in again to sync your saved entries.',
+    );
+  if (shell.conflict)
+    return say(
+      'Er zijn lokale wijzigingen en een nieuwere cloudversie. Je invoer is bewaard.',
+      'There are local changes and a newer cloud version. Your entries are saved.',
+    );
+  if (!shell.storageOK)
+    return say(
+      'Opslaan op dit apparaat lukt niet. Download een back-up voordat je sluit.',
+      'This device cannot save your data. Download a backup before closing.',
+    );
+  return undefined;
+}
+
+function warning(): void {
+  const line = byId('storage-warning');
+  const text = problem();
+  line.hidden = text === undefined;
+  fill(
+    line,
+    text === undefined
+      ? html``
+      : html`${TavoIcons.icon('info')}<p>${text}</p>
+          <button type="button" class="button is-small" data-sync-recover>
+            ${say('Bekijken en oplossen', 'Review and resolve')}
+          </button>`,
+  );
+}
+
+/** In one sentence how the logbook stands; the last message says more than the state. */
+export function syncDetail(): string {
+  if (shell.cloudMessage) return shell.cloudMessage;
+  if (!shell.user)
+    return MorskCloud.configured() ? 'Cloud klaar · log in' : 'Alleen op dit apparaat';
+  if (shell.busy) return 'Synchroniseren…';
+  if (shell.conflict || shell.syncIssue) return 'Synchronisatie herstellen';
+  return shell.dirty ? 'Nog niet gesynchroniseerd' : 'Opgeslagen in de cloud';
+}
+
+/** Brings everything that tells about saving and syncing in line with how it stands. */
+export function status(): void {
+  const button = byId('cloud-status');
+  const name = TavoI18n.t('Instellingen');
+  if (!button.firstElementChild) fill(button, TavoIcons.icon('gear', { size: 24 }));
+  button.setAttribute('aria-label', name);
+  button.title = name;
+  const trouble = shell.conflict || shell.syncIssue !== '';
+  button.dataset.status = trouble ? 'error' : shell.dirty ? 'pending' : 'ok';
+  const detail = document.getElementById('sync-detail');
+  if (detail) detail.textContent = syncDetail();
+  warning();
+}

@@ -1,0 +1,612 @@
+import { createHash } from 'node:crypto';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { CloudFailure, CloudLogbook } from '../cloud/client/types';
+import type { ConsentReceipt } from '../cloud/consent/privacy-core';
+import { TrainingCore } from '../logbook';
+import type { Logbook } from '../logbook/types';
+import { accountKey, UnreadableRecord } from './record';
+import { type ShellState, startState } from './state';
+import { type Ahead, createSync, type Sync } from './sync';
+
+// The digest of the browser answers outside the fake clock.
+vi.mock('../device/digest', () => ({
+  fingerprint: async (record: unknown) =>
+    createHash('sha256').update(JSON.stringify(record)).digest('hex'),
+}));
+
+const user = { id: 'ada', email: 'ada@example.nl' };
+const key = accountKey(user.id);
+
+const failure = (flags: Partial<CloudFailure>): CloudFailure =>
+  Object.assign(new Error('Het lukte niet.'), flags);
+const offline = () => failure({ network: true });
+
+/** The account's row in the cloud: a write counts only when it is based on the newest revision. */
+class Cloud {
+  row: CloudLogbook = { revision: 0 };
+  writes: { at: number; expected: number }[] = [];
+
+  reads = 0;
+
+  read(): CloudLogbook {
+    this.reads++;
+    return structuredClone(this.row);
+  }
+  write(payload: Logbook, expected: number): number {
+    this.writes.push({ at: Date.now(), expected });
+    if (expected !== this.row.revision) throw failure({ conflict: true, code: '40001' });
+    this.row = { payload: structuredClone(payload), revision: expected + 1 };
+    return this.row.revision;
+  }
+}
+
+/** What a device keeps; it can be full. */
+class Store {
+  values = new Map<string, string>();
+  full = false;
+  getItem = (name: string) => this.values.get(name) ?? null;
+  removeItem = (name: string) => void this.values.delete(name);
+  setItem = (name: string, text: string) => {
+    if (this.full) throw new Error('QuotaExceededError');
+    this.values.set(name, text);
+  };
+}
+
+/** One open page of the application, without a document. */
+class Tab {
+  shell: ShellState = startState();
+  sync: Sync;
+  messages: string[] = [];
+  drawn = 0;
+  left = false;
+  wiped = false;
+  consent: ConsentReceipt['status'] = 'granted';
+  restricted = false;
+  /** How a call to the cloud travels: the default arrives at once and is answered. */
+  travel: <T>(call: () => T) => Promise<T> = async (call) => call();
+
+  constructor(
+    readonly cloud: Cloud,
+    readonly store = new Store(),
+  ) {
+    this.sync = createSync(this.shell, {
+      storage: store,
+      cloud: {
+        read: () => this.travel(() => cloud.read()),
+        revision: () => this.travel(() => cloud.row.revision),
+        write: (logbook, expected) => this.travel(() => cloud.write(logbook, expected)),
+      },
+      consent: {
+        ask: async () => this.receipt(),
+        prepare: async (_, __, asked) => {
+          const receipt = (await asked) ?? this.receipt();
+          this.restricted = receipt.status === 'withdrawn';
+          return receipt;
+        },
+        restricted: () => this.restricted,
+      },
+      complete: () => {},
+      showStatus: () => {},
+      draw: () => void this.drawn++,
+      notify: (message) => void this.messages.push(message),
+      report: () => {},
+      pauseTraining: () => {},
+      wipe: async () => {
+        this.wiped = true;
+        store.removeItem(key);
+      },
+      leave: () => {
+        this.left = true;
+      },
+    });
+  }
+
+  receipt = (): ConsentReceipt => ({
+    version: 'health-logbook-2026-09-10',
+    status: this.consent,
+  });
+
+  /** As after a reload: the first questions leave while the session is still being checked. */
+  async restore(): Promise<this> {
+    const ahead = this.sync.lookAhead(user);
+    await this.travel(() => {}).catch(() => {});
+    return this.enter(await ahead);
+  }
+
+  async enter(ahead?: Ahead): Promise<this> {
+    const opening = await this.sync.open(user, () => true, ahead);
+    this.sync.adopt(user, opening!);
+    if (!opening!.kept) this.sync.cache();
+    if (this.shell.dirty && !this.shell.conflict) void this.sync.sync();
+    return this;
+  }
+
+  /** Adds an entry and saves, as every feature does. */
+  add(entry: string): void {
+    this.shell.state.recipeFavorites.push(entry);
+    this.sync.save();
+  }
+
+  close(): void {
+    clearTimeout(this.shell.syncTimeout);
+    this.shell.user = undefined;
+    this.shell.key = 'closed';
+  }
+}
+
+const stored = (store: Store) => JSON.parse(store.getItem(key) ?? 'null');
+const entries = (logbook: unknown): string[] =>
+  (logbook as Logbook | undefined)?.recipeFavorites ?? [];
+const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: 1_790_000_000_000 });
+});
+afterEach(() => {
+  vi.clearAllTimers();
+  vi.useRealTimers();
+});
+
+describe('saving', () => {
+  it('writes to the device at once and to the cloud once, 900 ms after the last change', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    const start = Date.now();
+    tab.add('soep');
+    expect(stored(tab.store)).toMatchObject({ dirty: true, revision: 0 });
+    await wait(500);
+    tab.add('salade');
+    await wait(10_000);
+    expect(tab.cloud.writes).toEqual([{ at: start + 1400, expected: 0 }]);
+    expect(stored(tab.store)).toEqual({ data: tab.shell.state, revision: 1, dirty: false });
+  });
+
+  it('waits longer after each failure, and new input does not shorten that', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    const attempts: number[] = [];
+    tab.travel = async () => {
+      attempts.push(Date.now());
+      throw failure({ status: 500 });
+    };
+    tab.add('soep');
+    await wait(1_500_000);
+    const waits = attempts.slice(1).map((at, index) => (at - attempts[index]!) / 1000);
+    expect(waits.slice(0, 9)).toEqual([3, 6, 12, 24, 48, 96, 192, 300, 300]);
+    const count = attempts.length;
+    tab.add('salade');
+    await wait(5000);
+    expect(attempts.length).toBe(count);
+  });
+
+  it('sends what was saved while a write or a slow refresh was under way', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.travel = async (call) => {
+      await new Promise((later) => setTimeout(later, 4000));
+      return call();
+    };
+    tab.add('during-nothing');
+    await wait(1000);
+    tab.add('during-the-write');
+    await wait(10_000);
+    expect(entries(tab.cloud.row.payload)).toEqual(['during-nothing', 'during-the-write']);
+    void tab.sync.refreshCloud();
+    await wait(100);
+    tab.add('during-the-refresh');
+    await wait(12_000);
+    expect(entries(tab.cloud.row.payload)).toContain('during-the-refresh');
+    expect(tab.messages).toEqual([]);
+  });
+
+  it('fetches the logbook only when the cloud holds another one', async () => {
+    const cloud = new Cloud();
+    const tab = await new Tab(cloud).enter();
+    tab.add('here');
+    await wait(1000);
+    tab.close();
+    cloud.reads = 0;
+    const again = await new Tab(cloud, tab.store).enter();
+    await again.sync.refreshCloud();
+    expect([entries(again.shell.state), cloud.reads]).toEqual([['here'], 0]);
+
+    const other = await new Tab(cloud).enter();
+    other.add('there');
+    await wait(1000);
+    cloud.reads = 0;
+    await again.sync.refreshCloud();
+    expect([entries(again.shell.state), cloud.reads]).toEqual([['here', 'there'], 1]);
+  });
+
+  it('says nothing about a lost connection and keeps everything on the device', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.travel = () => Promise.reject(offline());
+    for (let index = 0; index < 10; index++) {
+      tab.add(`entry-${index}`);
+      await wait(2000);
+    }
+    expect(tab.messages).toEqual([]);
+    expect(entries(stored(tab.store).data)).toHaveLength(10);
+    tab.travel = async (call) => call();
+    await wait(300_000);
+    expect(entries(tab.cloud.row.payload)).toHaveLength(10);
+  });
+
+  it('tells once that the session ended, and nothing about a refresh that merely failed', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.travel = () => Promise.reject(failure({ status: 503 }));
+    await tab.sync.refreshCloud();
+    expect(tab.messages).toEqual([]);
+    tab.travel = () => Promise.reject(failure({ status: 401, authentication: true }));
+    for (let minute = 0; minute < 3; minute++) await tab.sync.refreshCloud();
+    expect(tab.messages).toHaveLength(1);
+    expect(tab.shell.syncIssue).toBe('auth');
+  });
+
+  it('says that all is well again after a refresh that failed', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.travel = () => Promise.reject(offline());
+    await tab.sync.refreshCloud();
+    expect(tab.shell.cloudMessage).toBe('Het lukte niet.');
+    tab.travel = async (call) => call();
+    await tab.sync.refreshCloud();
+    expect(tab.shell.cloudMessage).toBe('Alles gesynchroniseerd.');
+  });
+
+  it('loads the cloud version after the request that runs, when the user asks for it', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.travel = async (call) => {
+      const answer = call();
+      await new Promise((later) => setTimeout(later, 2000));
+      return answer;
+    };
+    void tab.sync.refreshCloud();
+    await wait(1000);
+    tab.cloud.row = {
+      payload: { ...TrainingCore.fresh(), recipeFavorites: ['there'] },
+      revision: 1,
+    };
+    const loaded = tab.sync.refreshCloud(true);
+    await wait(4000);
+    await loaded;
+    expect(tab.shell.cloudMessage).toBe('Cloudversie geladen.');
+    expect(entries(tab.shell.state)).toEqual(['there']);
+  });
+
+  it('refuses an answer that is no newer revision', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.cloud.write = (_, expected) => expected;
+    tab.add('soep');
+    await wait(1000);
+    expect(tab.messages).toEqual(['Ongeldige synchronisatiereactie.']);
+    expect(tab.shell).toMatchObject({ dirty: true, revision: 0 });
+  });
+});
+
+describe('two devices that disagree', () => {
+  it('stops the one that was late, keeps its input and asks', async () => {
+    const cloud = new Cloud();
+    const [one, other] = [await new Tab(cloud).enter(), await new Tab(cloud).enter()];
+    one.add('from-one');
+    await wait(1000);
+    other.add('from-the-other');
+    await wait(1000);
+    expect(other.shell).toMatchObject({ conflict: true, dirty: true });
+    const { length } = cloud.writes;
+    other.add('later');
+    await wait(600_000);
+    expect(cloud.writes).toHaveLength(length);
+    expect(entries(stored(other.store).data)).toEqual(['from-the-other', 'later']);
+
+    await other.sync.refreshCloud(true);
+    expect(entries(other.shell.state)).toEqual(['from-one']);
+    expect(other.shell).toMatchObject({ conflict: false, dirty: false });
+  });
+
+  it('finds the disagreement again when the account is entered', async () => {
+    const cloud = new Cloud();
+    cloud.row = { payload: TrainingCore.fresh(), revision: 5 };
+    const store = new Store();
+    const data = { ...TrainingCore.fresh(), recipeFavorites: ['mine'] };
+    store.setItem(key, JSON.stringify({ data, revision: 4, dirty: true }));
+    const tab = await new Tab(cloud, store).enter();
+    tab.add('more');
+    await wait(60_000);
+    expect(tab.shell.conflict).toBe(true);
+    expect(cloud.writes).toEqual([]);
+    expect(entries(stored(store).data)).toEqual(['mine', 'more']);
+  });
+
+  it('goes on from its own write when the answer to it got lost, but not over another', async () => {
+    const cloud = new Cloud();
+    const tab = await new Tab(cloud).enter();
+    const { travel } = tab;
+    const loseAnswer = async () => {
+      tab.travel = async (call) => {
+        call();
+        throw offline();
+      };
+      await wait(1000);
+      tab.travel = travel;
+    };
+    tab.add('sent');
+    await loseAnswer();
+    tab.add('after-that');
+    await wait(10_000);
+    expect(tab.shell).toMatchObject({ conflict: false, dirty: false, revision: 2 });
+    expect(entries(cloud.row.payload)).toEqual(['sent', 'after-that']);
+
+    tab.add('sent-again');
+    await loseAnswer();
+    const other = await new Tab(cloud).enter();
+    other.add('from-the-other');
+    await wait(1000);
+    await wait(10_000);
+    expect(tab.shell).toMatchObject({ conflict: true, dirty: true });
+    expect(entries(cloud.row.payload)).toContain('from-the-other');
+  });
+
+  it('knows its own write again when the page closed before the answer came', async () => {
+    const cloud = new Cloud();
+    const tab = await new Tab(cloud).enter();
+    tab.travel = async (call) => {
+      call();
+      throw offline();
+    };
+    tab.add('sent');
+    await wait(1000);
+    tab.add('after-that');
+    tab.close();
+    expect(cloud.row.revision).toBe(1);
+    const next = await new Tab(cloud, tab.store).enter();
+    await wait(1000);
+    expect(next.shell).toMatchObject({ conflict: false, dirty: false, revision: 2 });
+    expect(entries(cloud.row.payload)).toEqual(['sent', 'after-that']);
+  });
+});
+
+describe('entering an account', () => {
+  const record = (changes: object) => {
+    const store = new Store();
+    const data = { ...TrainingCore.fresh(), recipeFavorites: ['here'] };
+    store.setItem(key, JSON.stringify({ data, revision: 0, dirty: false, ...changes }));
+    return store;
+  };
+
+  it('keeps a clean copy while the cloud has none, so that a first choice is not lost', async () => {
+    const tab = new Tab(new Cloud(), record({}));
+    const opening = await tab.sync.open(user, () => true);
+    expect(opening).toMatchObject({ brandNew: false, dirty: false, revision: 0 });
+    expect(entries(opening?.data)).toEqual(['here']);
+  });
+
+  it('goes on from this device without a connection, and not at all without a copy', async () => {
+    const tab = new Tab(new Cloud(), record({ revision: 3 }));
+    tab.travel = () => Promise.reject(offline());
+    await tab.enter();
+    expect(entries(tab.shell.state)).toEqual(['here']);
+    const empty = new Tab(new Cloud());
+    empty.travel = tab.travel;
+    await expect(empty.enter()).rejects.toMatchObject({ network: true });
+  });
+
+  it('takes over what another tab stored while the session was being checked', async () => {
+    const cloud = new Cloud();
+    const store = record({ revision: 3 });
+    cloud.row = { payload: stored(store).data, revision: 3 };
+    const tab = new Tab(cloud, store);
+    tab.travel = async (call) => {
+      const answer = call();
+      await new Promise((later) => setTimeout(later, 100));
+      return answer;
+    };
+    const entering = tab.restore();
+    await wait(50);
+    const other = await new Tab(cloud, store).enter();
+    other.add('there');
+    await wait(2000);
+    await entering;
+    expect(entries(tab.shell.state)).toEqual(['here', 'there']);
+    await wait(10_000);
+    expect(entries(cloud.row.payload)).toEqual(['here', 'there']);
+  });
+
+  it.each([
+    ['no JSON', '{"data":'],
+    [
+      'a negative revision',
+      JSON.stringify({ data: TrainingCore.fresh(), revision: -1, dirty: true }),
+    ],
+    ['"dirty" as text', JSON.stringify({ data: TrainingCore.fresh(), revision: 1, dirty: 'true' })],
+    ['no logbook', JSON.stringify({ data: { version: 2 }, revision: 1, dirty: true })],
+  ])('sets an unreadable copy (%s) aside and uses the cloud', async (_, text) => {
+    const cloud = new Cloud();
+    const store = new Store();
+    store.setItem(key, text);
+    await expect(new Tab(cloud, store).enter()).rejects.toThrow(UnreadableRecord);
+    expect(store.getItem(key)).toBe(text);
+
+    cloud.row = { payload: { ...TrainingCore.fresh(), recipeFavorites: ['cloud'] }, revision: 2 };
+    const tab = await new Tab(cloud, store).enter();
+    expect(entries(tab.shell.state)).toEqual(['cloud']);
+    expect([...store.values.values()]).toContain(text);
+    expect(stored(store).revision).toBe(2);
+  });
+
+  it('drops a write whose account was left meanwhile', async () => {
+    const cloud = new Cloud();
+    const tab = await new Tab(cloud).enter();
+    tab.travel = async (call) => {
+      await new Promise((later) => setTimeout(later, 2000));
+      return call();
+    };
+    tab.add('sent');
+    await wait(1500);
+    Object.assign(tab.shell, startState());
+    await wait(5000);
+    expect(tab.shell).toMatchObject({ revision: 0, dirty: false, busy: false });
+    const again = await new Tab(cloud, tab.store).enter();
+    expect(again.shell).toMatchObject({ conflict: false, revision: 1 });
+  });
+});
+
+describe('consent', () => {
+  const full = () => ({
+    ...TrainingCore.fresh(),
+    recipeFavorites: ['soep'],
+    weights: [{ date: '2026-09-01', kg: 70 }],
+  });
+
+  it('leaves only recipes once it is withdrawn, even when the cloud cannot be read', async () => {
+    const cloud = new Cloud();
+    cloud.row = { payload: full(), revision: 3 };
+    const tab = await new Tab(cloud).enter();
+    expect(tab.shell.state.weights).toHaveLength(1);
+    tab.consent = 'withdrawn';
+    tab.travel = () => Promise.reject(offline());
+    await tab.sync.refreshCloud();
+    expect(tab.wiped).toBe(true);
+    expect(tab.shell.state.weights).toEqual([]);
+    expect(stored(tab.store).data.weights).toEqual([]);
+    tab.travel = async (call) => call();
+    cloud.row.revision = 4;
+    await tab.sync.refreshCloud();
+    expect(tab.shell).toMatchObject({
+      revision: 4,
+      state: { weights: [], recipeFavorites: ['soep'] },
+    });
+  });
+
+  it('keeps a favourite that was added without a connection', async () => {
+    const cloud = new Cloud();
+    cloud.row = { payload: full(), revision: 3 };
+    const tab = new Tab(cloud);
+    tab.consent = 'withdrawn';
+    await tab.enter();
+    tab.travel = () => Promise.reject(offline());
+    tab.add('salade');
+    tab.close();
+    const next = new Tab(cloud, tab.store);
+    next.consent = 'withdrawn';
+    await next.enter();
+    await wait(1000);
+    expect(entries(cloud.row.payload)).toEqual(['soep', 'salade']);
+  });
+
+  it('signs out when the choice is put off', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.travel = () => Promise.reject(failure({ code: 'privacy_cancelled' }));
+    await tab.sync.refreshCloud();
+    expect(tab).toMatchObject({ left: true, messages: [] });
+  });
+});
+
+/** A small generator with a seed, so that a failing run can be repeated. */
+function random(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
+describe('anything in any order', () => {
+  it('loses no entry that was reported as saved, in 300 runs of two devices', async () => {
+    let conflicts = 0;
+    let syncedRuns = 0;
+    for (let seed = 1; seed <= 300; seed++) {
+      const next = random(seed);
+      const pick = <T>(list: readonly T[]): T => list[Math.floor(next() * list.length)]!;
+      const cloud = new Cloud();
+      /** Entries that the user was told are saved, and those in backups made before giving up a version. */
+      const saved = new Set<string>();
+      const backups = new Set<string>();
+      let online = true;
+
+      const travel = async <T>(call: () => T): Promise<T> => {
+        const luck = next();
+        await new Promise((later) => setTimeout(later, next() * 3000));
+        if (!online || luck < 0.1) throw offline();
+        const answer = call();
+        await new Promise((later) => setTimeout(later, next() * 3000));
+        if (luck < 0.25) throw offline();
+        return answer;
+      };
+      const stores = [new Store(), new Store()];
+      // The second device has two tabs open.
+      const tabs: Tab[] = [];
+      const open = async (index: number) => {
+        const store = stores[Math.min(index, 1)]!;
+        const tab = new Tab(cloud, store);
+        tab.travel = travel;
+        tabs[index] = tab;
+        const entering = (next() < 0.5 ? tab.restore() : tab.enter()).catch(() => undefined);
+        await wait(next() * 15_000);
+        void entering;
+      };
+      for (const index of [0, 1, 2]) await open(index);
+
+      for (let step = 0; step < 30; step++) {
+        const index = pick([0, 1, 2]);
+        const tab = tabs[index]!;
+        const before = stores[1]!.getItem(key);
+        const action = next();
+        if (action < 0.45) {
+          if (tab.shell.user) tab.add(`${seed}-${step}`);
+        } else if (action < 0.55) {
+          tab.close();
+          await open(index);
+        } else if (action < 0.65) {
+          online = !online;
+        } else if (action < 0.7) {
+          // Two tabs that can't store anything can't learn from each other either.
+          stores[0]!.full = next() < 0.5;
+        } else if (action < 0.8 && tab.shell.conflict) {
+          for (const entry of entries(tab.shell.state)) backups.add(entry);
+          const loading = tab.sync.refreshCloud(true);
+          await wait(20_000);
+          await loading;
+        } else {
+          void tab.sync.sync();
+        }
+        if (tab.shell.user && tab.shell.storageOK)
+          for (const entry of entries(tab.shell.state)) saved.add(entry);
+        // The browser tells the other tab of the device what this one stored.
+        if (index > 0 && stores[1]!.getItem(key) !== before) tabs[3 - index]!.sync.follow();
+        await wait(next() * 8000);
+      }
+
+      const kept = new Set([
+        ...entries(cloud.row.payload),
+        ...backups,
+        ...stores.flatMap((store) => entries(stored(store)?.data)),
+      ]);
+      const lost = [...saved].filter((entry) => !kept.has(entry));
+      expect(lost, `seed ${seed}`).toEqual([]);
+
+      // With a connection everything that is in no conflict ends in the cloud.
+      online = true;
+      for (const store of stores) store.full = false;
+      for (const tab of tabs) tab.travel = async (call) => call();
+      for (const tab of tabs) {
+        if (!tab.shell.user) continue;
+        await wait(700_000);
+        await tab.sync.sync();
+      }
+      for (const tab of tabs) {
+        if (!tab.shell.user) continue;
+        if (tab.shell.conflict) conflicts++;
+        else {
+          syncedRuns++;
+          expect(tab.shell, `seed ${seed}`).toMatchObject({ dirty: false });
+          for (const entry of entries(tab.shell.state))
+            expect(entries(cloud.row.payload), `seed ${seed}`).toContain(entry);
+        }
+      }
+      for (const tab of tabs) tab.close();
+      vi.clearAllTimers();
+    }
+    // The runs meet both ends, otherwise they prove nothing.
+    expect(conflicts).toBeGreaterThan(20);
+    expect(syncedRuns).toBeGreaterThan(100);
+  });
+});

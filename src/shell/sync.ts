@@ -1,0 +1,471 @@
+import type { CloudClient, CloudFailure, CloudLogbook, User } from '../cloud/client/types';
+import { type ConsentReceipt, TavoPrivacyCore } from '../cloud/consent/privacy-core';
+import { fingerprint } from '../device/digest';
+import { nativeShell } from '../device/native';
+import { copy } from '../ground/settled';
+import { TrainingCore } from '../logbook';
+import type { Logbook } from '../logbook/types';
+import { accountKey, type LocalRecord, localRead, recordText, UnreadableRecord } from './record';
+import type { ShellState } from './state';
+
+const SAVE_DELAY = 900;
+const FOLLOW_DELAY = 5000;
+const FIRST_WAIT = 3000;
+const LONGEST_WAIT = 300_000;
+
+/** What saving and syncing need of the page around them. */
+export interface Surroundings {
+  storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+  cloud: Pick<CloudClient, 'read' | 'revision' | 'write'>;
+  consent: {
+    ask(): Promise<ConsentReceipt>;
+    /** `asked` is the answer to a question that left earlier. */
+    prepare(
+      accountId: string,
+      logbook?: Logbook,
+      asked?: Promise<ConsentReceipt>,
+    ): Promise<ConsentReceipt>;
+    restricted(): boolean;
+  };
+  /** Lets features complete what they derive from the logbook, so that it is stored with it. */
+  complete(): void;
+  showStatus(): void;
+  draw(): void;
+  notify(message: string): void;
+  report(scope: string, error: unknown, context: Record<string, string>): void;
+  pauseTraining(): void;
+  /** Consent turned out to be withdrawn on another device: push off, device data wiped. */
+  wipe(accountId: string): Promise<void>;
+  /** The user put off the choice about consent, which signed them out. */
+  leave(): void;
+}
+
+/** Which logbook an account starts with on this device. */
+export interface Opening extends LocalRecord {
+  conflict: boolean;
+  /** Neither this device nor the cloud knows a logbook of the account. */
+  brandNew: boolean;
+  /** The device holds exactly this already. */
+  kept: boolean;
+  /** The text of an unreadable local copy, which the cloud copy replaces. */
+  unreadable: string | undefined;
+}
+
+/** What this device keeps of an account. */
+interface DeviceCopy {
+  text?: string | null | undefined;
+  local?: LocalRecord | undefined;
+  unreadable?: UnreadableRecord | undefined;
+}
+
+/** What was read and asked about an account while its session was still being checked. */
+export interface Ahead {
+  id: string;
+  device: DeviceCopy;
+  /** The phone app only knows whole reads. */
+  revision: Promise<number> | undefined;
+  consent: Promise<ConsentReceipt>;
+}
+
+const sameLogbook = (one: Logbook, other: Logbook): boolean =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * The way of every change: at once to the device, shortly after to the cloud. There is no merging:
+ * where two devices disagree nothing is written until the user has chosen.
+ */
+export function createSync(shell: ShellState, around: Surroundings) {
+  const { storage, cloud, consent } = around;
+
+  /** Writes the logbook to the device; false when that did not succeed. */
+  function cache(): boolean {
+    if (shell.user)
+      nativeShell()?.snapshot?.(structuredClone(shell.state), shell.user.id, shell.dirty);
+    if (!shell.corrupt) {
+      const { state: data, revision, dirty, sent } = shell;
+      const record = { data, revision, dirty, ...(sent.length > 0 && { sent }) };
+      try {
+        storage.setItem(shell.key, recordText(record));
+        shell.storageOK = true;
+      } catch (error) {
+        shell.storageOK = false;
+        around.report('storage', error, { kind: 'storage', what: 'cache' });
+      }
+    }
+    around.showStatus();
+    return shell.storageOK && !shell.corrupt;
+  }
+
+  function schedule(delay: number): void {
+    clearTimeout(shell.syncTimeout);
+    shell.syncTimeout = setTimeout(() => void sync(), delay);
+  }
+
+  /** Every change of the logbook ends here. */
+  function save(): void {
+    if (consent.restricted()) shell.state = TavoPrivacyCore.recipes(shell.state);
+    if (shell.user) around.complete();
+    shell.dirty = shell.user !== undefined;
+    shell.sequence++;
+    cache();
+    if (shell.user && !shell.conflict) schedule(SAVE_DELAY);
+  }
+
+  /**
+   * Marks what is being sent until the cloud acknowledges it. The mark is stored with the logbook, so
+   * that this device knows a newer cloud copy as its own, also when the page closed before the answer.
+   */
+  async function markSent(payload: Logbook): Promise<void> {
+    const { key, revision } = shell;
+    const mark = await fingerprint(payload);
+    if (shell.key !== key || shell.revision !== revision) return;
+    if (shell.sent.includes(mark)) return;
+    shell.sent = [...shell.sent, mark].slice(-50);
+    cache();
+  }
+
+  /** Writes to the cloud, also on top of an earlier write whose answer never arrived. */
+  async function send(payload: Logbook, base: number, outdated: () => boolean): Promise<number> {
+    const marked = markSent(payload);
+    try {
+      return await cloud.write(payload, base);
+    } catch (error) {
+      if (!(error as CloudFailure).conflict) throw error;
+      await marked;
+      const copy = await cloud.read();
+      const stored = copy.payload ? await fingerprint(copy.payload) : '';
+      if (outdated() || !shell.sent.includes(stored)) throw error;
+      return await cloud.write(payload, copy.revision);
+    } finally {
+      await marked;
+    }
+  }
+
+  const askRevision = (): Promise<number> | undefined =>
+    nativeShell() ? undefined : cloud.revision();
+
+  /** Whether the cloud still holds what this revision says. */
+  const isLatest = async (revision: number, asked?: Promise<number>): Promise<boolean> =>
+    revision > 0 && (await (asked ?? askRevision())) === revision;
+
+  /** Ends together with the request that runs. */
+  let request = Promise.resolve();
+  let finish = () => {};
+
+  function begin(): void {
+    shell.busy = true;
+    request = new Promise((resolve) => {
+      finish = resolve;
+    });
+    around.showStatus();
+  }
+
+  /** A change that was made while a request ran is still to be sent. */
+  function end(): void {
+    shell.busy = false;
+    finish();
+    around.showStatus();
+    if (shell.dirty && !shell.conflict && !shell.syncIssue)
+      schedule(Math.max(SAVE_DELAY, shell.syncNotBefore - Date.now()));
+  }
+
+  /** Notes why the cloud refused; the user resolves that, no timer does. */
+  function blame(error: CloudFailure): void {
+    shell.cloudMessage = error.message;
+    if (error.privacy) shell.syncIssue = 'consent';
+    else if (error.authentication || error.status === 401) shell.syncIssue = 'auth';
+  }
+
+  /** Sends the logbook to the cloud, or looks there for news when there is nothing to send. */
+  async function sync(): Promise<void> {
+    if (!shell.user || shell.busy || shell.conflict || shell.corrupt || shell.syncIssue) return;
+    if (!shell.dirty) return refreshCloud();
+    const wait = shell.syncNotBefore - Date.now();
+    if (wait > 0) return schedule(wait);
+
+    const { key, revision: base, sequence } = shell;
+    // The account was left, or another tab's write was taken over: this answer is about the past.
+    const outdated = () => shell.key !== key || shell.revision !== base;
+    begin();
+    try {
+      const payload = TrainingCore.validate(copy(shell.state));
+      const revision = await send(payload, base, outdated);
+      if (outdated()) return;
+      if (!Number.isInteger(revision) || revision <= base)
+        throw new Error('Ongeldige synchronisatiereactie.');
+      shell.revision = revision;
+      shell.sent = [];
+      shell.dirty = shell.sequence !== sequence;
+      shell.cloudMessage = shell.dirty
+        ? 'Nieuwe wijzigingen worden nog verstuurd.'
+        : 'Alles gesynchroniseerd.';
+      shell.syncFailures = 0;
+      shell.syncNotBefore = 0;
+      cache();
+    } catch (cause) {
+      if (outdated()) return;
+      const error = cause as CloudFailure;
+      if (!error.conflict && !error.privacy)
+        around.report('sync', error, { kind: 'sync', what: 'write' });
+      blame(error);
+      if (error.conflict) shell.conflict = true;
+      if (error.privacy) {
+        around.pauseTraining();
+        shell.cloudMessage =
+          'Je toestemming moet worden gecontroleerd. Kies Synchronisatie herstellen.';
+      }
+      const pause = Math.min(LONGEST_WAIT, FIRST_WAIT * 2 ** Math.min(shell.syncFailures, 7));
+      shell.syncNotBefore = Date.now() + pause;
+      shell.syncFailures++;
+      // Without a connection everything works on: the status line says enough.
+      if (!error.network) around.notify(error.message);
+    } finally {
+      end();
+    }
+  }
+
+  /** Makes the cloud copy the logbook when it differs, or always when the user asked for it. */
+  async function refreshCloud(force = false): Promise<void> {
+    while (force && shell.busy) await request;
+    if (!shell.user || shell.busy) return;
+    if (!force && (shell.dirty || shell.syncIssue)) return;
+    const { id } = shell.user;
+    const left = () => shell.user?.id !== id;
+    const { sequence } = shell;
+    begin();
+    try {
+      const before = consent.restricted();
+      const { status } = await consent.prepare(id, shell.state);
+      if (left()) return;
+      const restricted = status === 'withdrawn';
+      if (restricted && !before) {
+        around.pauseTraining();
+        shell.state = TavoPrivacyCore.recipes(shell.state);
+        shell.dirty = false;
+        clearTimeout(shell.syncTimeout);
+        await around.wipe(id);
+        if (left()) return;
+        cache();
+        around.draw();
+      }
+      const latest = !force && (await isLatest(shell.revision));
+      const copy = latest ? { revision: shell.revision } : await cloud.read();
+      if (left()) return;
+      if (shell.sequence !== sequence) {
+        // A refresh that nobody asked for gives way to what is being entered.
+        if (!force) return;
+        throw new Error('Er is tijdens het ophalen nieuwe invoer gedaan. Probeer opnieuw.');
+      }
+      if (force || copy.revision !== shell.revision) take(copy, restricted);
+      else shell.cloudMessage = 'Alles gesynchroniseerd.';
+    } catch (cause) {
+      if (left()) return;
+      const error = cause as CloudFailure;
+      if (error.code === 'privacy_cancelled') return around.leave();
+      blame(error);
+      if (!error.privacy) around.report('sync', error, { kind: 'sync', what: 'refresh' });
+      // What nobody asked for fails in silence, unless the user has to do something about it.
+      if (force || shell.syncIssue) around.notify(error.message);
+    } finally {
+      end();
+    }
+  }
+
+  function take({ payload, revision }: CloudLogbook, restricted: boolean): void {
+    const logbook = payload ? TrainingCore.migrate(payload) : TrainingCore.fresh();
+    shell.state = restricted ? TavoPrivacyCore.recipes(logbook) : logbook;
+    shell.revision = revision;
+    shell.dirty = false;
+    shell.conflict = false;
+    shell.corrupt = false;
+    shell.syncIssue = '';
+    shell.cloudMessage = 'Cloudversie geladen.';
+    clearTimeout(shell.syncTimeout);
+    shell.sent = [];
+    cache();
+    around.draw();
+  }
+
+  /** Whether the copy on this device may stand in for the cloud that could not be read. */
+  function standsIn({ network, status = 0 }: CloudFailure): boolean {
+    if (network) return true;
+    return nativeShell() !== undefined && ![400, 401, 403].includes(status);
+  }
+
+  /** Reads the device's copy, unless that is still what it was. */
+  function readDevice(key: string, last: DeviceCopy = {}): DeviceCopy {
+    let { text } = last;
+    try {
+      const now = storage.getItem(key);
+      if (now === text) return last;
+      text = now;
+      return { text, local: localRead(storage, key) };
+    } catch (error) {
+      const unreadable =
+        error instanceof UnreadableRecord ? error : new UnreadableRecord(text ?? '', error);
+      return { text, unreadable };
+    }
+  }
+
+  /**
+   * Begins with what `open` will need. The requests travel together with the check of the session,
+   * and the logbook is read meanwhile; nothing of it counts before the session is confirmed.
+   */
+  async function lookAhead({ id }: User): Promise<Ahead> {
+    const questions = { consent: consent.ask(), revision: askRevision() };
+    // Who opens the account hears of a failure; when nobody does there is nothing to tell.
+    for (const question of Object.values(questions)) question?.catch(() => {});
+    // They have to leave before this thread is busy with reading.
+    await new Promise((left) => setTimeout(left));
+    return { id, device: readDevice(accountKey(id)), ...questions };
+  }
+
+  /**
+   * Finds the logbook with which an account starts: unsent changes of this device first, otherwise
+   * the cloud copy. Answers nothing when the attempt is no longer the current one.
+   */
+  async function open(
+    { id }: User,
+    current: () => boolean,
+    ahead?: Ahead,
+  ): Promise<Opening | undefined> {
+    const key = accountKey(id);
+    const early = ahead?.id === id ? ahead : undefined;
+    let { text, local, unreadable }: DeviceCopy = early?.device ?? {};
+    const readLocal = (): void => {
+      ({ text, local, unreadable } = readDevice(key, { text, local, unreadable }));
+    };
+    readLocal();
+    let asked = early?.revision;
+
+    /** The cloud copy; nothing when the copy on this device has to stand in for it. */
+    const readCloud = async (): Promise<CloudLogbook | undefined> => {
+      try {
+        const answer = asked;
+        // What is read again is asked again.
+        asked = undefined;
+        if (local && !local.dirty && (await isLatest(local.revision, answer)))
+          return { payload: local.data, revision: local.revision };
+        return await cloud.read();
+      } catch (cause) {
+        if (local && standsIn(cause as CloudFailure)) return undefined;
+        throw unreadable?.text ? unreadable : cause;
+      }
+    };
+
+    let copy = await readCloud();
+    if (!current()) return undefined;
+    const offered = local?.data ?? (copy?.payload as Logbook | undefined);
+    const restricted = (await consent.prepare(id, offered, early?.consent)).status === 'withdrawn';
+    if (!current()) return undefined;
+    if (restricted) {
+      copy = (await readCloud()) ?? copy;
+      if (!current()) return undefined;
+    }
+    // Another tab may have saved during the waits.
+    readLocal();
+    let stored: string | undefined;
+    while (local?.dirty && copy?.payload && stored === undefined) {
+      stored = await fingerprint(copy.payload);
+      if (!current()) return undefined;
+      readLocal();
+    }
+
+    // Nothing waits from here on.
+    const revision = copy ? copy.revision : (local?.revision ?? 0);
+    let inCloud = copy?.payload ? TrainingCore.migrate(copy.payload) : undefined;
+    if (unreadable?.text && !inCloud) throw unreadable;
+    if (restricted) {
+      // What was entered before the withdrawal is not wanted back.
+      const reduced = local && { ...local, data: TavoPrivacyCore.recipes(local.data) };
+      local = reduced?.revision === revision ? reduced : undefined;
+      inCloud &&= TavoPrivacyCore.recipes(inCloud);
+    }
+
+    const opening = {
+      revision,
+      dirty: false,
+      conflict: false,
+      brandNew: false,
+      kept: false,
+      unreadable: unreadable?.text || undefined,
+    };
+    if (!copy) return local && { ...opening, ...local };
+    if (local?.dirty) {
+      const { data } = local;
+      if (inCloud && sameLogbook(data, inCloud)) return { ...opening, data };
+      const own = stored !== undefined && local.sent?.includes(stored);
+      if (own || !inCloud) return { ...opening, data, dirty: true };
+      return { ...opening, ...local, conflict: local.revision !== revision };
+    }
+    if (inCloud) return { ...opening, data: inCloud, kept: inCloud === local?.data };
+    if (local) return { ...opening, data: local.data };
+    const data = TrainingCore.fresh();
+    return {
+      ...opening,
+      data: restricted ? TavoPrivacyCore.recipes(data) : data,
+      brandNew: !restricted,
+    };
+  }
+
+  /** Makes an account with its logbook the one that is signed in. */
+  function adopt(user: User, opening: Opening): void {
+    const key = accountKey(user.id);
+    if (opening.unreadable) setAside(key, opening.unreadable);
+    clearTimeout(shell.syncTimeout);
+    shell.user = user;
+    shell.key = key;
+    shell.state = opening.data;
+    shell.revision = opening.revision;
+    shell.dirty = opening.dirty;
+    shell.sent = opening.sent ?? [];
+    shell.conflict = opening.conflict;
+    shell.corrupt = false;
+    shell.syncIssue = '';
+    shell.syncFailures = 0;
+    shell.syncNotBefore = 0;
+    shell.cloudMessage = opening.conflict
+      ? 'Er staan lokale wijzigingen en een nieuwere cloudversie. Exporteer eerst een back-up.'
+      : 'Ingelogd; persoonlijk logboek geladen.';
+    shell.sequence++;
+  }
+
+  /** Moves an unreadable text out of the way; a move always fits, where a copy might not. */
+  function setAside(key: string, text: string): void {
+    storage.removeItem(key);
+    try {
+      storage.setItem(`${key}-unreadable-${Date.now()}`, text);
+    } catch (error) {
+      storage.setItem(key, text);
+      throw new UnreadableRecord(text, error);
+    }
+  }
+
+  /** Another tab saved this logbook: go on from there, or the next save here would undo it. */
+  function follow(): void {
+    // Changes that could not be stored exist here only.
+    const unstored = shell.dirty && !shell.storageOK;
+    if (!shell.user || shell.corrupt || unstored) return;
+    let record: LocalRecord | undefined;
+    try {
+      record = localRead(storage, shell.key);
+    } catch {
+      return;
+    }
+    if (!record) return;
+    shell.state = record.data;
+    shell.revision = record.revision;
+    shell.dirty = record.dirty;
+    shell.sent = record.sent ?? [];
+    shell.conflict &&= record.dirty;
+    shell.sequence++;
+    clearTimeout(shell.syncTimeout);
+    // The other tab sends its changes itself, unless it is closed before that.
+    if (record.dirty && !shell.conflict) schedule(FOLLOW_DELAY);
+    around.draw();
+  }
+
+  return { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow };
+}
+
+export type Sync = ReturnType<typeof createSync>;

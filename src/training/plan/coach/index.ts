@@ -1,0 +1,54 @@
+import { TavoIcons } from '../../../kit/icons';
+import { later } from '../../../kit/later';
+import { html, type Markup } from '../../../kit/markup';
+import { say } from '../../../language';
+import { PelaLibrary } from '../../exercises';
+import { type CoachHooks, hooks, setHooks } from './hooks';
+
+type Screens = typeof import('./screens');
+
+const screens = later(async () => {
+  const arrived = await import('./screens');
+  arrived.start();
+  return arrived;
+});
+
+/** What a press on a button does, by its attribute; the buttons also stand outside the dialog. */
+const presses: readonly (readonly [
+  attribute: string,
+  action: (screens: Screens, value: string) => unknown,
+])[] = [
+  ['data-coach-close', ({ close }) => close()],
+  ['data-coach-library', ({ openLibrary }) => openLibrary()],
+];
+
+function tell(error: unknown): void {
+  const { message } = error as Error;
+  if (screens.part?.isOpen()) screens.part.showFailure(message);
+  else hooks().notify(message);
+}
+
+async function press(button: Element): Promise<void> {
+  for (const [attribute, action] of presses) {
+    const value = button.getAttribute(attribute);
+    if (value !== null) await screens.use((part) => action(part, value));
+  }
+}
+
+/** The way to every exercise, for the screens about training. */
+export const libraryButton = (): Markup =>
+  html`<button type="button" class="button is-wide" translate="no" data-coach-library>${TavoIcons.icon('dumbbell')}${say('Alle', 'All')} ${PelaLibrary.all.length} ${say('oefeningen', 'exercises')}</button>`;
+
+/** The personal training plan: everything that is asked for it and shown of it. */
+export const PelaCoach = {
+  configure(given: CoachHooks): void {
+    setHooks(given);
+    document.addEventListener('click', ({ target }) => {
+      const button = target instanceof Element && target.closest('button');
+      if (button) press(button).catch(tell);
+    });
+  },
+  /** Called on every redraw of the application. */
+  session: (): void => screens.part?.session(),
+  libraryButton,
+};

@@ -1,0 +1,24 @@
+import { html, type Markup } from '../../kit/markup';
+import { TrainingCore } from '../../logbook';
+import { shell } from '../../shell/state';
+
+/** What an easy run grows into; the last week of each stretch of the plan. */
+const months = [
+  [8, 'Maand 1–2', '10–15 min', 'Dribbel en wandel om en om, zo vaak als je wilt.'],
+  [17, 'Maand 3–4', '15–20 min', 'Maak de wandelpauzes korter. Het tempo blijft gelijk.'],
+  [26, 'Maand 5–6', '20–25 min', 'Loop langere stukken achter elkaar, als je nog kunt praten.'],
+  [39, 'Maand 7–9', '25–30 min', 'Eén rustig stuk zonder pauze mag. Het hoeft niet.'],
+  [52, 'Maand 10–12', '30–40 min', 'Kies een route waar je blij van wordt. Houd het ontspannen.'],
+] as const;
+
+/** How the weekly run builds up, with the present stretch marked. */
+export function runningYear(): Markup {
+  const week = TrainingCore.week(shell.state);
+  const now = months.findIndex(([last]) => week <= last);
+  return html`<ol class="running-year">
+    ${months.map(
+      ([, title, time, text], index) => html`
+        <li${index === now && html` aria-current="step"`}><strong>${title}</strong><span class="badge">${time}</span><p class="small muted">${text}</p></li>`,
+    )}
+  </ol>`;
+}

@@ -1,0 +1,26 @@
+import { TavoIcons } from '../../kit/icons';
+import { html } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
+import { say } from '../../language';
+import type { Screen } from '../../shell/views';
+import { PelaCoach } from '../plan/coach';
+import { weeklyCard } from './week-card';
+
+/** The trainings of this week. */
+export const tasks: Screen = {
+  title: 'Trainen',
+  intro: 'Jouw plan. Jouw vooruitgang.',
+  draw(section) {
+    section.translate = false;
+    redraw(
+      section,
+      html`
+        <div class="row">
+          <button type="button" class="button is-small" data-view="plan">${TavoIcons.icon('filter')}${say('Schema aanpassen', 'Adjust plan')}</button>
+        </div>
+        ${weeklyCard()}
+        ${PelaCoach.libraryButton()}
+        <button type="button" class="button is-wide" data-open-log>${TavoIcons.icon('book')}${say('Trainingslogboek', 'Training log')}</button>`,
+    );
+  },
+};

@@ -1,0 +1,278 @@
+import { TavoMetrics } from '../../cloud/telemetry/metrics';
+import { TavoMetricsCore } from '../../cloud/telemetry/metrics-core';
+import { clock } from '../../ground/clock';
+import { addDays, type DayString, day, validDate } from '../../ground/days';
+import { TavoControls } from '../../kit/controls';
+import { shortDay } from '../../kit/dates';
+import { TavoIcons } from '../../kit/icons';
+import { fill, html, type Markup } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
+import { closeButton, dialogFor } from '../../kit/shell-dialog';
+import { say, TavoI18n } from '../../language';
+import { TrainingCore } from '../../logbook';
+import type { ExerciseSet, Run, StrengthSession } from '../../logbook/types';
+import { TavoModules } from '../../modules/registry';
+import { notify } from '../../shell/dom';
+import { features } from '../../shell/features';
+import { save } from '../../shell/logbook';
+import { render } from '../../shell/render';
+import { shell } from '../../shell/state';
+import { switchView } from '../../shell/views';
+import { weekOf } from './week-items';
+
+const { t } = TavoI18n;
+const dialog = dialogFor('training-log-dialog', 'training-log-title', {
+  made(element) {
+    // This event does not bubble.
+    element.addEventListener(
+      'toggle',
+      ({ target }) => {
+        if (target instanceof HTMLDetailsElement && target.open) unfold(target);
+      },
+      true,
+    );
+  },
+});
+
+const doneRows = ({ sets }: StrengthSession): number =>
+  sets.reduce((sum, { rows }) => sum + rows.filter(({ done }) => done).length, 0);
+const allRows = ({ sets }: StrengthSession): number =>
+  sets.reduce((sum, { rows }) => sum + rows.length, 0);
+
+const number = (value: number): string => value.toLocaleString(TavoI18n.locale());
+const filled = (value: number | ''): string => (value === '' ? '?' : number(value));
+
+function exerciseLine({ name, variant, timed, rows }: ExerciseSet): Markup {
+  const unit = timed ? 'sec' : 'reps';
+  const done = rows.filter((row) => row.done);
+  const text =
+    done.map(({ kg, reps }) => `${filled(kg)} kg × ${filled(reps)} ${unit}`).join(' · ') ||
+    say('niet gedaan', 'not done');
+  return html`<li><strong>${t(name)}</strong> <span class="muted">(${t(variant)})</span><br><span class="numbers">${text}</span></li>`;
+}
+
+function sessionCard(session: StrengthSession): Markup {
+  const { id, date, week, duration, symptoms } = session;
+  const facts = [
+    shortDay(date),
+    `Week ${week}`,
+    `${doneRows(session)}/${allRows(session)} sets`,
+    ...(duration ? [`${Math.round(duration / 60)} min`] : []),
+    ...(symptoms ? [say('klachten genoteerd', 'symptoms noted')] : []),
+  ];
+  return html`
+    <details class="fold log-session" data-history-session="${id}" data-fold="${id}" tabindex="-1" translate="no">
+      <summary>
+        ${TavoIcons.tile('dumbbell', 'strength', { className: 'is-small', size: 18 })}
+        <span class="list-text"><strong>${t(TrainingCore.sessionTitle(session))}</strong><small>${facts.join(' · ')}</small></span>
+      </summary>
+      <div class="stack"></div>
+    </details>`;
+}
+
+const sessionDetails = ({ id, sets, notes }: StrengthSession): Markup => html`
+  <ul class="log-exercises">${sets.map(exerciseLine)}</ul>
+  ${notes && html`<p class="log-notes">${notes}</p>`}
+  <button type="button" class="button is-danger is-small" data-delete-session="${id}">${say('Training verwijderen', 'Delete workout')}</button>`;
+
+/** A log of years opens fast because a workout is only drawn once it is unfolded. */
+function unfold(fold: Element): void {
+  const place = fold.querySelector('.stack:empty');
+  const id = fold.getAttribute('data-history-session');
+  const session = shell.state.sessions.find((one) => one.id === id);
+  if (place && session) fill(place, sessionDetails(session));
+}
+
+function runRow({ id, date, minutes, distanceKm, notes, symptoms }: Run): Markup {
+  const on = shortDay(date);
+  const facts = [`${clock(minutes)} min`];
+  if (distanceKm) {
+    facts.push(`${number(distanceKm)} km`, `${clock(minutes / distanceKm)} min/km`);
+  }
+  const remarks = [notes, symptoms && say('Klachten genoteerd', 'Symptoms noted')];
+  const below = remarks.filter(Boolean).join(' · ');
+  return html`
+    <li class="list-row" data-history-run="${id}" tabindex="-1" translate="no">
+      ${TavoIcons.tile('run', 'cardio', { className: 'is-small', size: 18 })}
+      <span class="list-text"><strong>${on}</strong><small class="numbers">${facts.join(' · ')}</small>${below && html`<small class="log-notes">${below}</small>`}</span>
+      <button type="button" class="icon-button" data-delete-run="${id}" aria-label="${say('Verwijderen', 'Delete')} · ${on}">${TavoIcons.icon('close')}</button>
+    </li>`;
+}
+
+/** The fields of a run; the help belongs to the distance. */
+export function runFields(
+  id: string,
+  help: Markup,
+  minutesLabel: string,
+  notesLabel: string,
+): Markup {
+  const today = day();
+  return html`
+    <div class="fields">
+      <div class="field"><label for="${id}-date">Datum</label><input type="date" id="${id}-date" name="date" required max="${today}" value="${today}"></div>
+      <div class="field"><label for="${id}-minutes">${minutesLabel}</label><input type="number" id="${id}-minutes" name="minutes" required min="1" max="300" step="0.01" inputmode="decimal"></div>
+    </div>
+    <div class="field">
+      <label for="${id}-distance">Afstand (km, optioneel)</label>
+      <input type="number" id="${id}-distance" name="distance" min="0.01" max="100" step="0.01" inputmode="decimal" placeholder="Bijvoorbeeld 3,5" aria-describedby="${id}-help">
+      <p class="small" id="${id}-help">${help}</p>
+    </div>
+    <div class="field"><label for="${id}-notes">${notesLabel}</label><textarea id="${id}-notes" name="notes" maxlength="2000"></textarea></div>
+    <label class="check"><input type="checkbox" name="symptoms">Klachten tijdens of na het lopen</label>`;
+}
+
+function sessionsColumn(): Markup {
+  const sessions = [...shell.state.sessions].sort(
+    (one, other) => other.date.localeCompare(one.date) || other.createdAt - one.createdAt,
+  );
+  const count = sessions.length;
+  const sets = sessions.reduce((sum, session) => sum + doneRows(session), 0);
+  return html`
+    <section class="stack" aria-labelledby="log-sessions">
+      <div translate="no">
+        <h3 id="log-sessions">${count === 1 ? say('1 krachttraining', '1 strength workout') : say(`${count} krachttrainingen`, `${count} strength workouts`)}</h3>
+        <p class="muted">${say(`${number(sets)} sets gedaan`, `${number(sets)} sets done`)}</p>
+      </div>
+      ${
+        count > 0
+          ? html`<div>${sessions.map(sessionCard)}</div>`
+          : html`<div class="empty">${TavoIcons.tile('dumbbell', 'strength', { className: 'is-large', size: 28 })}<p>Nog geen trainingen opgeslagen. Je eerste training is een goed begin.</p></div>`
+      }
+    </section>`;
+}
+
+function runsColumn(): Markup {
+  const runs = [...shell.state.runs].sort((one, other) => other.date.localeCompare(one.date));
+  return html`
+    <section class="stack" aria-labelledby="log-runs">
+      <div>
+        <h3 id="log-runs">Je loopmomenten</h3>
+        <p class="muted">Noteer de totale duur, inclusief wandelpauzes, en hoe het ging.</p>
+      </div>
+      <form class="stack" id="run-form">
+        ${runFields(
+          'run',
+          html`Afstand en totale tijd gaan over hetzelfde loopmoment, wandelpauzes meegerekend. Je snelheid en tempo worden voor je berekend.`,
+          'Minuten',
+          'Notities',
+        )}
+        <button type="submit" class="button is-primary is-wide">Loopmoment opslaan</button>
+      </form>
+      ${runs.length > 0 && html`<ul class="list">${runs.map(runRow)}</ul>`}
+    </section>`;
+}
+
+function draw(): void {
+  const element = dialog.element();
+  redraw(
+    element,
+    html`
+      <header class="dialog-head">
+        <h2 id="training-log-title" tabindex="-1">Trainingslogboek</h2>
+        ${closeButton('data-close-log')}
+      </header>
+      <div class="log-columns">${sessionsColumn()}${runsColumn()}</div>
+      ${features.activityHistory?.()}`,
+  );
+}
+
+/** Where the log tells of a task of this week. */
+function entryOf(task: string): string | undefined {
+  const { monday } = weekOf(shell.state);
+  const sunday = addDays(monday, 6);
+  const isNow = ({ date }: { date: DayString }) => date >= monday && date <= sunday;
+  if (/^[A-F]$/.test(task)) {
+    const [newest] = shell.state.sessions
+      .filter((session) => session.plan === task && isNow(session))
+      .sort((one, other) => other.date.localeCompare(one.date) || other.createdAt - one.createdAt);
+    return newest && `[data-history-session="${newest.id}"]`;
+  }
+  if (task.startsWith('sport_')) {
+    const [newest] = (shell.state.activities ?? [])
+      .filter((activity) => activity.task === task && isNow(activity))
+      .sort((one, other) => other.date.localeCompare(one.date));
+    return newest && `[data-history-activity="${newest.id}"]`;
+  }
+  const runs = shell.state.runs
+    .filter(isNow)
+    .sort((one, other) => one.date.localeCompare(other.date));
+  const run = runs[task === 'extra' ? 1 : 0];
+  return run && `[data-history-run="${run.id}"]`;
+}
+
+/** Opens the log at its top, or at what was done for a task of this week. */
+export function openTrainingLog(task?: string): void {
+  if (!shell.user || !TavoModules.enabled(shell.state, 'training')) return;
+  const element = dialog.element();
+  if (!element.open) element.replaceChildren();
+  draw();
+  dialog.show();
+  for (const old of element.querySelectorAll('.history-selected'))
+    old.classList.remove('history-selected');
+  const selector = task && entryOf(task);
+  const entry = selector && element.querySelector<HTMLElement>(selector);
+  if (!entry) {
+    element.scrollTop = 0;
+    element.querySelector<HTMLElement>('#training-log-title')!.focus({ preventScroll: true });
+    return;
+  }
+  if (entry instanceof HTMLDetailsElement) {
+    unfold(entry);
+    entry.open = true;
+  }
+  entry.classList.add('history-selected');
+  entry.focus({ preventScroll: true });
+  entry.scrollIntoView({ block: 'center', behavior: 'instant' });
+}
+
+export const closeTrainingLog = (): void => dialog.close();
+
+function changed(): void {
+  save();
+  render();
+  if (dialog.isOpen()) draw();
+}
+
+export async function deleteSession(id: string): Promise<void> {
+  if (!(await TavoControls.confirm('Deze opgeslagen training verwijderen?'))) return;
+  shell.state.sessions = shell.state.sessions.filter((session) => session.id !== id);
+  changed();
+}
+
+/** A run may have come from a sport session, which then goes with it. */
+export async function deleteRun(id: string): Promise<void> {
+  if (!(await TavoControls.confirm('Dit loopmoment verwijderen?'))) return;
+  const { state } = shell;
+  state.runs = state.runs.filter((run) => run.id !== id);
+  state.activities &&= state.activities.filter((activity) => `activity-${activity.id}` !== id);
+  changed();
+}
+
+/** Keeps the run in a form of the log or of the running page. */
+export function saveRun(form: HTMLFormElement): void {
+  const entered = new FormData(form);
+  const date = String(entered.get('date'));
+  const minutes = Number(entered.get('minutes'));
+  if (!validDate(date) || date > day() || !(minutes >= 1 && minutes <= 300))
+    throw new Error('Controleer datum en duur.');
+  const distance = String(entered.get('distance'));
+  const distanceKm = distance === '' ? null : Number(distance);
+  if (distanceKm !== null && !(distanceKm > 0 && distanceKm <= 100))
+    throw new Error('Controleer de afstand.');
+  shell.state.runs.push({
+    id: crypto.randomUUID(),
+    date,
+    minutes,
+    notes: String(entered.get('notes')),
+    symptoms: entered.has('symptoms'),
+    distanceKm,
+  });
+  form.reset();
+  TavoMetrics.track('sport_logged', {
+    sport: 'running',
+    minutes_bucket: TavoMetricsCore.bucketMinutes(minutes),
+  });
+  changed();
+  if (form.id === 'run-session-form') switchView('home');
+  notify('Loopmoment opgeslagen en verwerkt in je weeklijst.');
+}

@@ -1,0 +1,152 @@
+import { day, weekday } from '../../ground/days';
+import { formatDay } from '../../kit/dates';
+import { type IconName, TavoIcons } from '../../kit/icons';
+import { html, type Markup } from '../../kit/markup';
+import { say, TavoI18n } from '../../language';
+import { TrainingCore } from '../../logbook';
+import type { PlanLetter } from '../../logbook/types';
+import { features } from '../../shell/features';
+import { shell } from '../../shell/state';
+import { PelaCoachCore } from '../plan/coach-core';
+import { exercisePicture } from '../plan/page/exercise-picture';
+import { opens } from './tasks-of-the-week';
+import { TavoTrainingCards } from './training-cards';
+import { type Week, type WeekItem, weekOf } from './week-items';
+
+const options = (item: WeekItem) => ({ today: weekday(day()), opens: opens(item) });
+
+function compact({ done, pending, count }: Week): Markup {
+  const link = () => {
+    if (pending.length === 0) return say('Bekijk je week', 'See your week');
+    const text = say('Open trainingen', 'Open sessions');
+    return pending.length > 3 ? `${text} · ${pending.length}` : text;
+  };
+  return html`
+    <section class="card stack home-week" translate="no" aria-labelledby="home-week-title">
+      <div class="card-head">
+        <h2 id="home-week-title">${say('Deze week', 'This week')}</h2>
+        <span class="badge">${done.length} / ${count} ${say('afgerond', 'done')}</span>
+      </div>
+      <progress value="${done.length}" max="${Math.max(1, count)}" aria-label="${say('Afgeronde weektaken', 'Completed week sessions')}"></progress>
+      ${
+        pending.length > 0
+          ? html`<ul class="list">${pending.slice(0, 3).map((item) => TavoTrainingCards.compactRow(item, options(item)))}</ul>`
+          : html`<p class="muted">${say('Geen openstaande trainingen deze week.', 'No open sessions this week.')}</p>`
+      }
+      <button type="button" class="button is-wide" data-view="tasks">${link()}${TavoIcons.icon('arrow-right')}</button>
+    </section>`;
+}
+
+/** A workout in which something was entered waits to be continued. */
+function resumed(item: WeekItem): WeekItem {
+  const draft = shell.state.drafts[item.id as PlanLetter];
+  return draft && TrainingCore.hasDraftInput(draft) ? { ...item, resumed: true } : item;
+}
+
+const mostPictures = 5;
+
+/** The first exercises of a strength session. */
+function pictures({ id }: WeekItem): Markup[] {
+  if (!/^[A-F]$/.test(id)) return [];
+  const { exercises } = TrainingCore.planFor(shell.state, id as PlanLetter);
+  return exercises.slice(0, mostPictures).map((exercise) => exercisePicture(exercise.id, 84));
+}
+
+const emptyList = (anyDone: boolean): Markup => html`
+  <div class="card empty">
+    ${TavoIcons.tile(anyDone ? 'trophy' : 'sun', anyDone ? 'gold' : 'mint', { className: 'is-large is-round', size: 30 })}
+    ${
+      anyDone
+        ? html`<h3>${say('Je weeklijst is rond.', 'Your week is complete.')}</h3>
+          <p>${say('Mooi gedaan. Geef jezelf ook tijd om te herstellen.', 'Well done. Give yourself time to recover too.')}</p>`
+        : html`<h3>${say('Deze week is vrij.', 'This week is free.')}</h3>
+          <p>${say('Je hebt je trainingen overgeslagen. Volgende week staan ze weer klaar.', 'You skipped your sessions. They will be ready again next week.')}</p>`
+    }
+  </div>`;
+
+const choice = (attribute: string, icon: IconName, title: string, text: string): Markup => html`
+  <button type="button" class="list-row" ${attribute}>
+    ${TavoIcons.tile(icon, 'calm')}
+    <span class="list-text"><strong>${title}</strong><small>${text}</small></span>
+    ${TavoIcons.icon('chevron-right')}
+  </button>`;
+
+const archive = (id: string, title: string, items: readonly WeekItem[], restore: boolean) =>
+  items.length > 0 &&
+  html`
+    <details class="card fold week-archive" id="${id}">
+      <summary><span class="row">${title}<span class="badge">${items.length}</span></span></summary>
+      <ul class="list">${items.map((item) => TavoTrainingCards.archiveRow(item, { restore }))}</ul>
+    </details>`;
+
+function full({ monday, settings, done, pending, skipped, count }: Week): Markup {
+  const today = weekday(day());
+  const next = pending.find((item) => item.weekday === today) ?? pending[0];
+  const choices = [
+    ...(pending.length > 0
+      ? [
+          choice(
+            'data-pause-week',
+            'calendar',
+            say('Deze week verhinderd?', 'Busy this week?'),
+            say('Kies welke trainingen je wilt overslaan', 'Choose which sessions to skip'),
+          ),
+        ]
+      : []),
+    ...(shell.state.coaching || settings.extra
+      ? []
+      : [
+          choice(
+            'data-add-extra',
+            'run',
+            say('Extra loopmoment toevoegen', 'Add an extra run'),
+            say('optioneel', 'optional'),
+          ),
+        ]),
+  ];
+  return html`
+    ${TavoTrainingCards.hero({
+      week: TrainingCore.week(shell.state),
+      from: formatDay(monday, { day: 'numeric', month: 'long' }),
+      done: done.length,
+      count,
+      pending: pending.length,
+    })}
+    <div class="card-head">
+      <h2>${say('Voor jou klaar', 'Ready for you')}</h2>
+      <button type="button" class="button is-plain is-small" data-week-link>${say('Deze week', 'This week')}</button>
+    </div>
+    <div class="stack" id="week-plan-list">
+      ${
+        pending.length > 0
+          ? pending.map((item) =>
+              TavoTrainingCards.planCard(resumed(item), {
+                ...options(item),
+                next: item === next,
+                pictures: pictures(item),
+              }),
+            )
+          : emptyList(done.length > 0)
+      }
+    </div>
+    ${choices.length > 0 && html`<div class="card list">${choices}</div>`}
+    ${archive('week-archive-done', say('Afgerond deze week', 'Completed this week'), done, false)}
+    ${archive('week-archive-skipped', say('Overgeslagen deze week', 'Skipped this week'), skipped, true)}
+    <p class="small muted">${say('Je kiest zelf wanneer je traint. Houd voldoende herstel tussen krachttrainingen.', 'You choose when to train. Keep enough recovery between strength sessions.')}</p>`;
+}
+
+/** The trainings of this week: the first open ones on Home, everything on the training screen. */
+export function weeklyCard(isCompact = false): Markup {
+  const { coaching } = shell.state;
+  const reason = coaching && PelaCoachCore.blocked(coaching.intake);
+  if (reason) {
+    return html`
+      <section class="card stack" translate="no">
+        <h2>${say('Stem je schema eerst af', 'Adjust your plan first')}</h2>
+        <p>${TavoI18n.t(reason)}</p>
+        ${features.openIntake && html`<button type="button" class="button" data-coach-intake>${say('Profiel bekijken', 'View profile')}</button>`}
+      </section>`;
+  }
+  const week = weekOf(shell.state);
+  return isCompact ? compact(week) : full(week);
+}
