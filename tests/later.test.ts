@@ -12,7 +12,7 @@ const withoutWorker = { serviceWorkers: 'block' } as const;
 
 it('offers to fetch again what did not come, and goes on from there', async () => {
   const { page, errors } = await app.signedIn('later@example.com', undefined, withoutWorker);
-  const cut = /\/assets\/(i18n|settings|screens|trainings)-[^/]+\.js/;
+  const cut = /\/assets\/(english|settings|screens|trainings)-[^/]+\.js/;
   await page.route(cut, (route) => route.abort());
   const sheet = page.locator('#tavo-picker');
   const again = sheet.locator('.is-primary');
