@@ -300,6 +300,29 @@ describe('questions', () => {
   });
 });
 
+it('leaves a window by Escape, its cross and a press outside, back to what opened it', async () => {
+  const open = () => page.getByRole('button', { name: 'Venster openen' }).click();
+  const window = page.locator('#kit-dialog');
+  const ways: Record<string, () => Promise<unknown>> = {
+    Escape: () => page.keyboard.press('Escape'),
+    cross: () => window.getByRole('button', { name: 'Sluiten' }).click(),
+    outside: () => page.mouse.click(20, 20),
+    force: () => window.evaluate((dialog: HTMLDialogElement) => dialog.close()),
+  };
+  for (const [way, leave] of Object.entries(ways)) {
+    await open();
+    expect(await focused(), way).toBe('Bewaar je set');
+    await leave();
+    await window.waitFor({ state: 'hidden' });
+    await expect.poll(focused, { message: way }).toBe('Venster openen');
+  }
+  // A question on top is left first.
+  await open();
+  await window.getByRole('button', { name: 'Opslaan' }).click();
+  await page.keyboard.press('Escape');
+  expect([await sheet().count(), await window.isVisible()]).toEqual([0, true]);
+});
+
 it('says under each field what is wrong, and goes to the first', async () => {
   await form(`<details><summary>Meer</summary><label>Naam<input id="a" required></label></details>
     <label>Dag<input type="date" id="b" required></label>

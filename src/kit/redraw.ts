@@ -21,6 +21,12 @@ function keyOf(element: Element): string {
 const again = (part: ParentNode, key: string, selector: string): Element | undefined =>
   [...part.querySelectorAll(selector)].find((element) => keyOf(element) === key);
 
+/** What stands in the place of an element that was drawn anew; nothing when nothing tells it apart. */
+export const findAgain = (container: ParentNode, old: Element): HTMLElement | undefined =>
+  old.id || [...old.attributes].some(({ name }) => name === 'name' || name.startsWith('data-'))
+    ? (again(container, keyOf(old), old.localName) as HTMLElement | undefined)
+    : undefined;
+
 const focusable = 'a[href], button:not(:disabled), input, select, textarea, summary, [tabindex]';
 
 /** What an element does, whatever it does it to. */

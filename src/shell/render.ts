@@ -1,4 +1,5 @@
 import { TavoAttention } from '../agenda/attention/attention';
+import { closeForeignDialogs, setDialogContext } from '../kit/dialog';
 import type { Later } from '../kit/later';
 import { fill, html } from '../kit/markup';
 import { TavoScrollMemory } from '../kit/scroll';
@@ -7,7 +8,7 @@ import { TavoModulesUI } from '../modules';
 import { TavoModules } from '../modules/registry';
 import { PelaCoach } from '../training/plan/coach';
 import { renderAuth } from './auth';
-import { byId } from './dom';
+import { byId, identity } from './dom';
 import { shell } from './state';
 import { status } from './status';
 import { pauseModuleTraining } from './training';
@@ -22,6 +23,11 @@ function settleView(): void {
   if (shell.user && (moved || history.state?.view !== view))
     history.replaceState({ view }, '', addressOf(view));
 }
+
+setDialogContext({
+  account: identity,
+  isOn: (module) => TavoModules.enabled(shell.state, module),
+});
 
 /** The dialogs that show something of a module. */
 const moduleDialogs = {
@@ -78,6 +84,7 @@ export function render(): void {
   if (shell.user && !TavoModules.enabled(shell.state, 'training')) pauseModuleTraining();
   document.body.dataset.view = shell.view;
   renderAuth();
+  closeForeignDialogs();
   TavoAttention.refresh();
   if (!shell.user) return;
   closeDialogs();

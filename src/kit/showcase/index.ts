@@ -2,9 +2,11 @@ import './showcase.css';
 import { addDays, addMonths, day } from '../../ground/days';
 import { say, TavoI18n } from '../../language';
 import { TavoControls } from '../controls';
+import { closeButton, dialogOf } from '../dialog';
 import { TavoIcons, type Tone } from '../icons';
 import { fill, html, type Markup } from '../markup';
 import { navIcon } from '../nav-icons';
+import { redraw } from '../redraw';
 import { startKit } from '../start';
 import { showcasePhrases } from './phrases';
 
@@ -138,14 +140,15 @@ const dialogs = html`
     <button type="button" class="button" data-kit="confirm">Vraag stellen</button>
     <button type="button" class="button" data-kit="toast">Melding tonen</button>
   </div>
-  <output id="kit-answer"></output>
-  <dialog id="kit-dialog" aria-labelledby="kit-dialog-title">
-    <header class="dialog-head"><div><p class="kicker">Set 2 van 3</p><h2 id="kit-dialog-title">Bewaar je set</h2></div><button type="button" class="icon-button" data-kit="close" aria-label="Sluiten">${icon('close')}</button></header>
+  <output id="kit-answer"></output>`;
+
+const dialogContent = html`
+    <header class="dialog-head"><div><p class="kicker">Set 2 van 3</p><h2 id="kit-dialog-title" tabindex="-1">Bewaar je set</h2></div>${closeButton()}</header>
     <form class="dialog-body" method="dialog">
       <div class="fields"><label class="field">Gewicht<input inputmode="decimal" value="62,5"></label><label class="field">Trainingsdag<input type="date" id="kit-dialog-day" value="${today}"></label></div>
     </form>
-    <footer class="dialog-foot"><button type="button" class="button" data-kit="close">Later</button><button type="button" class="button is-primary" data-kit="confirm">Opslaan</button></footer>
-  </dialog>`;
+    <footer class="dialog-foot"><button type="button" class="button" data-dialog-leave>Later</button><button type="button" class="button is-primary" data-kit="confirm">Opslaan</button></footer>
+  `;
 
 const symbols = html`
   <div class="row is-wrap">${tones.map((tone) => tile('flame', tone))}${tile('trophy', 'gold', { className: 'is-round' })}${tile('bolt', 'flame', { className: 'is-small', size: 18 })}${tile('heart', 'mint', { className: 'is-large', size: 30 })}</div>
@@ -190,11 +193,15 @@ fill(document.querySelector('#kit')!, page);
 TavoControls.configure({ context: () => [document.body.dataset.account] });
 await startKit();
 
-const dialog = document.querySelector<HTMLDialogElement>('#kit-dialog')!;
+const dialog = dialogOf({
+  id: 'kit-dialog',
+  anyone: true,
+  outside: true,
+  draw: (element) => redraw(element, dialogContent),
+});
 const toast = document.querySelector<HTMLElement>('#toast')!;
 const actions: Record<string, () => void> = {
-  dialog: () => dialog.showModal(),
-  close: () => dialog.close(),
+  dialog: () => void dialog.open(),
   async confirm() {
     const yes = await TavoControls.confirm('Wil je deze training verwijderen?');
     document.querySelector('#kit-answer')!.textContent = yes ? 'Ja' : 'Nee';
