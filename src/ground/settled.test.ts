@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { TrainingCore } from '../logbook';
 import { sampleLogbook } from '../logbook/sample';
-import { copy } from './settled';
+import { copy, settle } from './settled';
 
 const text = JSON.stringify(sampleLogbook(10));
 const stored = () => TrainingCore.migrate(JSON.parse(text));
@@ -51,5 +51,23 @@ describe('what was checked before', () => {
     TrainingCore.validate(state);
     state.sessions[0].duration = -1;
     expect(() => TrainingCore.validate(state)).toThrow(INVALID);
+  });
+
+  test('is settled when it is saved, and only when all of it is right', () => {
+    const save = (next: ReturnType<typeof stored>) => settle(() => TrainingCore.validate(next));
+    const next = copy(stored());
+    const added = { ...structuredClone(next.sessions[0]!), id: 'added' };
+    next.sessions.push(added);
+    const { kcal } = next.tracker.goals;
+    next.tracker.goals.kcal = -1;
+    expect(() => save(next)).toThrow('Ongeldige gegevens');
+    added.sets[0]!.rows[0]!.kg = 42;
+
+    next.tracker.goals.kcal = kcal;
+    expect(save(next)).toBe(next);
+    expect(() => {
+      added.sets[0]!.rows[0]!.kg = 43;
+    }).toThrow(TypeError);
+    expect(copy(next).sessions.at(-1)).toBe(added);
   });
 });

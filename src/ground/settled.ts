@@ -1,14 +1,15 @@
 // What was noted in the past stays as it is: a finished workout or a logged meal is replaced or
-// removed, never edited. So when a logbook is read, each such record is frozen with everything in
-// it, and only therefore may a check remember its verdict and a copy share the record: nothing can
-// have changed since. Everything else (drafts, preferences, the plan) is edited in place and looked
-// at every time, and so are records made after the logbook was read.
+// removed, never edited. So when a logbook is read or saved, each such record is frozen with
+// everything in it, and only therefore may a check remember its verdict and a copy share the record:
+// nothing can have changed since. Everything else (drafts, preferences, the plan) is edited in place
+// and looked at every time.
 
 type Check = (value: unknown) => boolean;
 
 /** Settled records with the check they passed. */
 const settled = new WeakMap<object, Check>();
-let reading = false;
+/** What passed a check while `settle` runs. */
+let passed: [record: object, check: Check][] | undefined;
 
 function freeze(value: object): void {
   for (const key in value) {
@@ -24,22 +25,35 @@ export function once(check: Check): Check {
   return (value) => {
     if (settled.get(value as object) === check) return true;
     if (!check(value)) return false;
-    if (reading) {
-      freeze(value as object);
-      settled.set(value as object, check);
-    }
+    passed?.push([value as object, check]);
     return true;
   };
 }
 
-/** Settles every record of history that passes its check while `read` runs. */
-export function settle<T>(read: () => T): T {
-  reading = true;
+/**
+ * Settles every record of history that passes its check in `accept`, once all of it has passed. Who
+ * reads or saves a logbook takes it through here:
+ *
+ *     shell.state = settle(() => TrainingCore.validate(next));
+ *
+ * Only new records cost anything. When `accept` throws, nothing is frozen: what was refused can be
+ * mended and offered again.
+ */
+export function settle<T>(accept: () => T): T {
+  const outer = passed;
+  const mine: typeof passed = [];
+  passed = mine;
+  let accepted: T;
   try {
-    return read();
+    accepted = accept();
   } finally {
-    reading = false;
+    passed = outer;
   }
+  for (const [record, check] of mine) {
+    freeze(record);
+    settled.set(record, check);
+  }
+  return accepted;
 }
 
 /**

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { html, type Markup } from './markup';
 import { redraw } from './redraw';
 
@@ -50,4 +50,52 @@ it('gives the focus to what came in the place of a button that is gone', () => {
   find('[data-name=b]').focus();
   redraw(place, list(['a', 'c']));
   expect(document.activeElement).toBe(find('[data-name=c]'));
+});
+
+describe('a field that is saved at once', () => {
+  const set = (kilos: number, done: boolean, title = '') => html`<div>
+    <h2>${title}</h2><input name="kg" data-at-once value="${kilos}">
+    <input type="checkbox" name="done" data-at-once${done && html` checked`}>
+    <select name="side" data-at-once><option>left</option><option selected>right</option></select>
+    <input name="note">
+  </div>`;
+  const kilos = () => find('[name=kg]');
+  const type = (text: string) => {
+    kilos().focus();
+    kilos().value = text;
+    kilos().dispatchEvent(new Event('input', { bubbles: true }));
+  };
+
+  it.each([
+    ['changed', 'next'],
+    ['did not change', ''],
+  ])('shows what is stored in a part that %s', (_, title) => {
+    redraw(place, set(500, false));
+    type('600');
+    kilos().dispatchEvent(new Event('change', { bubbles: true }));
+    find('[name=done]').checked = true;
+    find<HTMLSelectElement>('select').value = 'left';
+    find('[name=note]').value = 'heavy';
+    redraw(place, set(500, false, title));
+    expect([kilos().value, find('[name=done]').checked]).toEqual(['500', false]);
+    expect(find<HTMLSelectElement>('select').value).toBe('right');
+    expect(find('[name=note]').value).toBe('heavy');
+  });
+
+  it('leaves somebody who is typing alone, and loses nothing of it', () => {
+    const saved: string[] = [];
+    place.addEventListener('change', ({ target }) =>
+      saved.push((target as HTMLInputElement).value),
+    );
+    redraw(place, set(50, false));
+    type('62');
+    redraw(place, set(50, true, 'a second later'));
+    redraw(place, set(50, true, 'and another'));
+    expect([kilos().value, document.activeElement]).toEqual(['62', kilos()]);
+    expect(saved).toEqual([]);
+    kilos().blur();
+    expect(saved).toEqual(['62']);
+    redraw(place, set(62, true));
+    expect(kilos().value).toBe('62');
+  });
 });

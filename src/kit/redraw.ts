@@ -84,6 +84,47 @@ const isChanged = (input: Input): boolean =>
     : input.value !== input.defaultValue ||
       (input instanceof HTMLInputElement && input.checked !== input.defaultChecked);
 
+// What was typed wins over what is stored: right in a form with a submit button, wrong in a field
+// that is saved by itself. That one carries `data-at-once`.
+
+const savedAtOnce = '[data-at-once]';
+/** Fields that are saved at once, with something typed in them of which nothing was told yet. */
+const typing = new WeakSet<Element>();
+let drawing = false;
+
+const isSavedAtOnce = (target: EventTarget | null): target is Input =>
+  target instanceof Element && target.matches(savedAtOnce);
+
+function typed({ target }: Event): void {
+  if (isSavedAtOnce(target)) typing.add(target);
+}
+function told({ target }: Event): void {
+  if (isSavedAtOnce(target)) typing.delete(target);
+}
+/** A browser says nothing of what was typed in a field before it was drawn anew. */
+function leftField({ target }: Event): void {
+  if (drawing || !isSavedAtOnce(target) || !typing.has(target)) return;
+  typing.delete(target);
+  if (isChanged(target)) target.dispatchEvent(new Event('change', { bubbles: true }));
+}
+
+function watchTyping(): void {
+  document.addEventListener('input', typed, true);
+  document.addEventListener('change', told, true);
+  document.addEventListener('focusout', leftField, true);
+}
+
+function showStored(field: Input): void {
+  if (field instanceof HTMLSelectElement) {
+    const options = [...field.options];
+    field.value =
+      (options.find((option) => option.hasAttribute('selected')) ?? options[0])?.value ?? '';
+    return;
+  }
+  field.value = field.defaultValue;
+  if (field instanceof HTMLInputElement) field.checked = field.defaultChecked;
+}
+
 /** What was typed, ticked and unfolded in a part that is about to be replaced. */
 function takeOver(old: readonly Element[], container: Element): void {
   for (const part of old) {
@@ -93,10 +134,11 @@ function takeOver(old: readonly Element[], container: Element): void {
       if (next) (next as HTMLDetailsElement).open = true;
     }
     for (const input of part.querySelectorAll<Input>(inputs)) {
-      if (!isChanged(input)) continue;
+      if (!isChanged(input) || (isSavedAtOnce(input) && !typing.has(input))) continue;
       const next = again(container, keyOf(input), inputs) as Input | undefined;
       if (!next) continue;
       next.value = input.value;
+      if (typing.has(input)) typing.add(next);
       if (input instanceof HTMLInputElement) (next as HTMLInputElement).checked = input.checked;
     }
   }
@@ -106,8 +148,22 @@ function takeOver(old: readonly Element[], container: Element): void {
  * Draws a container anew and leaves alone what did not change: a part with the same markup stays the
  * same element, with everything typed, unfolded or moving in it. In the parts that did change, the
  * focus and the caret return, and so does what stood open when it has an id or `data-fold`.
+ *
+ * What was typed, ticked or chosen stays too, for a form that is sent later. A field whose `change`
+ * is saved at once (a set's kilos, a switch) gets `data-at-once`: it shows what is stored, unless
+ * somebody is typing in it.
  */
 export function redraw(container: Element, content: Markup): void {
+  watchTyping();
+  drawing = true;
+  try {
+    replace(container, content);
+  } finally {
+    drawing = false;
+  }
+}
+
+function replace(container: Element, content: Markup): void {
   const template = document.createElement('template');
   fill(template, content);
   const known = new Map<string, Element[]>();
@@ -131,6 +187,8 @@ export function redraw(container: Element, content: Markup): void {
     if (part === place) place = place.nextElementSibling;
     else container.insertBefore(part, place);
   }
+  for (const field of container.querySelectorAll<Input>(savedAtOnce))
+    if (!typing.has(field) && isChanged(field)) showStored(field);
   takeOver(old, container);
   if (caret) giveFocus(container, caret);
 }
