@@ -2,12 +2,11 @@
 import { spawn } from 'node:child_process';
 
 const bin = (name) => `node_modules/.bin/${name}`;
-const native = 'node_modules/typescript-native/bin/tsc';
 const checks = {
-  types: [process.execPath, [native, '-p', 'tsconfig.json']],
-  'types of the offline worker': [process.execPath, [native, '-p', 'src/offline/tsconfig.json']],
+  types: [bin('tsc'), ['-p', 'tsconfig.json']],
+  'types of the offline worker': [bin('tsc'), ['-p', 'src/offline/tsconfig.json']],
   'lint and format': [bin('biome'), ['ci', '--reporter=summary', '.']],
-  boundaries: [bin('depcruise'), ['src', 'server', 'functions', '--output-type', 'err']],
+  boundaries: [process.execPath, ['scripts/boundaries.mjs']],
 };
 
 const run = ([command, args]) =>

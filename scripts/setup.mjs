@@ -3,19 +3,26 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
+/** Who only runs the application can do without the tools, and gets them as npm is set. */
+const starting = process.argv.includes('--start');
+
 /** npm writes the second list only when an installation is complete. */
 const listed = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
 const installed = listed('node_modules/.package-lock.json');
 const complete = Object.entries(listed('package-lock.json')).every(
-  ([place, { version, optional, devOptional }]) =>
-    place === '' || optional || devOptional || installed[place]?.version === version,
+  ([place, { version, optional, devOptional, dev }]) =>
+    place === '' ||
+    optional ||
+    devOptional ||
+    (dev && starting) ||
+    installed[place]?.version === version,
 );
 
 if (!complete) {
   console.log('Installing packages…');
-  const result = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-    stdio: 'inherit',
-  });
+  const options = ['--no-audit', '--no-fund', '--loglevel=error'];
+  if (!starting) options.push('--include=dev');
+  const result = spawnSync('npm', ['ci', ...options], { stdio: 'inherit' });
   if (result.status !== 0) process.exit(result.status ?? 1);
 }
 

@@ -155,6 +155,10 @@ async function template(): Promise<string> {
   return folder;
 }
 
+/**
+ * Fills the database's own file system before it starts. This reaches into inner parts of the package
+ * (its module's `FS` and the place of its data), so `package.json` names one exact version of it.
+ */
 const copyOf = (folder: string): Extension => ({
   name: 'copy',
   setup: async (_, options) => ({

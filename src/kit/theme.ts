@@ -1,4 +1,4 @@
-import { TavoLog } from '../cloud/telemetry/log';
+import { reportFault } from '../device/faults';
 import { nativeShell } from '../device/native';
 
 export type Theme = 'light' | 'dark';
@@ -62,7 +62,7 @@ function apply(): void {
     try {
       listener(theme, choice);
     } catch (error) {
-      TavoLog.error('theme', error, { kind: 'js' });
+      reportFault('theme', error, { kind: 'js' });
     }
   }
 }

@@ -1,6 +1,6 @@
 import { backendAddress, MORSK_CONFIG, publishableKey } from '../../device/config';
+import { reportFault } from '../../device/faults';
 import { nativeShell } from '../../device/native';
-import { TavoLog } from '../telemetry/log';
 import type { CloudFailure } from './types';
 
 export interface CallOptions {
@@ -105,7 +105,7 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
   if (!configured()) throw new Error('Vul eerst de publieke Supabase-instellingen in config in.');
 
   const report = (error: unknown, context: Record<string, string>) =>
-    TavoLog.error('cloud', error, { ...context, path: routeOf(path), method });
+    reportFault('cloud', error, { ...context, path: routeOf(path), method });
   const headers: Record<string, string> = {
     apikey: settings.supabasePublishableKey,
     'Content-Type': 'application/json',

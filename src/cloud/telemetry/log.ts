@@ -1,5 +1,6 @@
 import { MORSK_CONFIG, safeAddress } from '../../device/config';
 import { djb2, sha256 } from '../../device/digest';
+import { hearFaults } from '../../device/faults';
 import { nativeShell, shellVersion } from '../../device/native';
 import { MorskCloud } from '../client';
 import { TavoMetrics } from './metrics';
@@ -470,6 +471,8 @@ function reset(): void {
   failures = 0;
   retryAt = 0;
 }
+
+hearFaults(error);
 
 export const TavoLog = {
   configure,

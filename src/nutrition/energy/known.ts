@@ -2,9 +2,9 @@ import { type DayString, day } from '../../ground/days';
 import type { Logbook } from '../../logbook/types';
 import {
   type CalorieEstimate,
+  calories,
   type NoCalorieEstimate,
-  PelaCoachCore,
-} from '../../training/plan/coach-core';
+} from '../../training/plan/coach-core/calories';
 import type { Intake } from '../../training/plan/coach-core/types';
 import { type EnergyIntake, inRange, isDate, isKnown, weightRange } from './rules';
 
@@ -71,7 +71,7 @@ export function derive(
   const intake = logbook.coaching?.intake;
   if (!intake || !['loss', 'muscle', 'health', 'strength'].includes(intake.goal)) return null;
   try {
-    const result = PelaCoachCore.calories(fullIntake(logbook, intake, today), today);
+    const result = calories(fullIntake(logbook, intake, today), today);
     return { kcal: result.suggested, result, incomplete: false };
   } catch {
     return { kcal: null, result: null, incomplete: true };

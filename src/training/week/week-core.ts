@@ -1,6 +1,6 @@
 import { all, distinct, hasKey, isList, isRecord, isWhole } from '../../ground/checks';
 import { type GroupKey, PelaLibrary } from '../exercises';
-import { PelaCoachCore } from '../plan/coach-core';
+import { blocked } from '../plan/coach-core/blocked';
 import type { Intake, Plans } from '../plan/coach-core/types';
 import { planLetters } from '../plan/coach-core/types';
 import { PelaSports } from '../sports/sports';
@@ -428,7 +428,7 @@ const byWeekday = (first: WeekSession, second: WeekSession): number =>
 function suggest(intake: Intake, plans: Plans): WeekProposal {
   validate(intake);
   const nothing = { conflicts: [], score: 0 };
-  if (PelaCoachCore.blocked(intake) || (intake.minutes.length && !Object.keys(plans).length)) {
+  if (blocked(intake) || (intake.minutes.length && !Object.keys(plans).length)) {
     return { sessions: [], ...nothing, blocked: true };
   }
   const list = tasks(intake, plans);

@@ -1,13 +1,23 @@
 import type { DayString } from '../../../ground/days';
 import {
   type DeficitPlan,
-  type EnergyIntake,
-  type OpenGoal,
+  deficit,
   type PaceNote,
   type SurplusPlan,
-  TavoCalorieTarget,
-} from '../../../nutrition/energy';
-import { WEEKS_PER_MONTH } from '../../../nutrition/energy/rules';
+  surplusPlan,
+  timeline,
+} from '../../../nutrition/energy/plan';
+import type { OpenGoal } from '../../../nutrition/energy/route';
+import {
+  dateLabel,
+  type EnergyIntake,
+  floorFor,
+  lactating,
+  milkExtra,
+  rules,
+  validate,
+  WEEKS_PER_MONTH,
+} from '../../../nutrition/energy/rules';
 import { activities, profileRules } from './intake';
 
 /** A proposed daily target with the way it was found. Energy is in kilocalories a day. */
@@ -70,7 +80,7 @@ function requireInputs(intake: EnergyIntake): void {
     .filter(([field, test]) => !test(intake[field as keyof EnergyIntake]))
     .map(([field]) => field);
   if (missing.length) throw new CalorieInputError(missing);
-  TavoCalorieTarget.validate(intake);
+  validate(intake);
 }
 
 function whyNoNumber({ pregnant, sex, age, medical }: EnergyIntake): string {
@@ -96,7 +106,7 @@ function lossReason(plan: DeficitPlan): Reason {
   }
   if (next?.date) {
     const { kg } = next;
-    const date = TavoCalorieTarget.dateLabel(next.date);
+    const date = dateLabel(next.date);
     if (notes.includes('milestone-fast')) {
       return [
         `Je doel van ${comma(kg)} kg op ${date} vraagt ${comma(required)} kg per week. Tavomi rekent met het veilige maximum van ${comma(cap)} kg per week: circa ${kcal} kcal per dag onder je behoefte.`,
@@ -124,7 +134,7 @@ function muscleReason({ kcal, pace, required, notes, next }: SurplusPlan): Reaso
   if (!kcal) return ABOVE_TARGET;
   if (next?.date) {
     const { kg } = next;
-    const date = TavoCalorieTarget.dateLabel(next.date);
+    const date = dateLabel(next.date);
     if (notes.includes('milestone-fast')) {
       const needed = perMonth(required ?? 0);
       return [
@@ -183,7 +193,7 @@ function adjust(
   today: DayString | undefined,
 ): Adjustment {
   const { goal, weight, targetWeight } = intake;
-  if (goal === 'loss' && bmi >= TavoCalorieTarget.rules.minBmi) {
+  if (goal === 'loss' && bmi >= rules.minBmi) {
     if (typeof targetWeight === 'number' && targetWeight >= weight) {
       return {
         kcal: 0,
@@ -193,14 +203,14 @@ function adjust(
         ],
       };
     }
-    const plan = TavoCalorieTarget.deficit(intake, base, today);
+    const plan = deficit(intake, base, today);
     return { kcal: 0 - plan.kcal, reason: lossReason(plan), plan };
   }
-  if (goal === 'muscle' && !TavoCalorieTarget.lactating(intake)) {
+  if (goal === 'muscle' && !lactating(intake)) {
     if (typeof targetWeight === 'number' && targetWeight <= weight) {
       return { kcal: 0, reason: ABOVE_TARGET };
     }
-    const plan = TavoCalorieTarget.surplusPlan(intake, today);
+    const plan = surplusPlan(intake, today);
     return { kcal: plan.kcal, reason: muscleReason(plan), plan };
   }
   return { kcal: 0, reason: MAINTAIN };
@@ -225,21 +235,19 @@ export function calories(
   const resting = 10 * weight + 6.25 * height - 5 * age + (sex === 'male' ? 5 : -161);
   const { factor } = activities[activity];
   const maintenance = resting * factor;
-  const base = maintenance + TavoCalorieTarget.milkExtra(intake);
-  const floor = TavoCalorieTarget.floorFor(intake);
+  const base = maintenance + milkExtra(intake);
+  const floor = floorFor(intake);
   const { kcal, reason, plan } = adjust({ ...intake, weight }, bmi, base, today);
   const suggested = to25(base + kcal);
-  if (bmi < TavoCalorieTarget.rules.minBmi || suggested < floor || suggested > HIGHEST_TARGET) {
+  if (bmi < rules.minBmi || suggested < floor || suggested > HIGHEST_TARGET) {
     return {
       suggested: null,
       reason:
         'Bij deze uitkomst geeft de app geen automatisch caloriegetal. Laat je behoefte persoonlijk bepalen; je kunt een afgesproken doel handmatig invullen.',
     };
   }
-  const timeline = TavoCalorieTarget.timeline(intake, kcal, today);
-  const [dutch, english] = TavoCalorieTarget.lactating(intake)
-    ? breastfeedingReason(intake, kcal)
-    : reason;
+  const course = timeline(intake, kcal, today);
+  const [dutch, english] = lactating(intake) ? breastfeedingReason(intake, kcal) : reason;
   const next = plan?.next;
   return {
     resting: Math.round(resting),
@@ -251,9 +259,9 @@ export function calories(
     floor,
     notes: plan?.notes ?? [],
     targetWeight: intake.targetWeight ?? null,
-    pace: timeline?.pace ?? plan?.pace ?? null,
-    weeks: timeline?.weeks ?? null,
-    eta: timeline?.eta ?? null,
+    pace: course?.pace ?? plan?.pace ?? null,
+    weeks: course?.weeks ?? null,
+    eta: course?.eta ?? null,
     next:
       next && plan
         ? { kg: next.kg, date: next.date, required: plan.required, cap: plan.cap }

@@ -1,7 +1,8 @@
 import { type EquipmentKey, type Exercise, type GroupKey, PelaLibrary } from '../../exercises';
 import { TavoInjuryCore } from '../../safety/injury-core';
 import { regionOf } from '../../safety/injury-record';
-import { blocked, gymStyle } from './intake';
+import { blocked } from './blocked';
+import { gymStyle } from './intake';
 import { type Availability, experienceLevels, type Intake, type PlanItem } from './types';
 
 const coreWorkInPregnancy: readonly string[] = ['pallof', 'carry', 'birddog'];

@@ -1,4 +1,5 @@
 import { TavoStrengthLayout } from '../split-core';
+import { blocked } from './blocked';
 import { calories } from './calories';
 import {
   apparatusOk,
@@ -12,7 +13,6 @@ import {
 } from './exercises';
 import {
   activities,
-  blocked,
   defaults,
   gymEquipment,
   gymStyle,

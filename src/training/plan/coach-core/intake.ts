@@ -8,7 +8,7 @@ import {
   isRecord,
   isWhole,
 } from '../../../ground/checks';
-import { TavoCalorieTarget } from '../../../nutrition/energy';
+import { validate as validateWeightGoal } from '../../../nutrition/energy/rules';
 import { type EquipmentKey, PelaLibrary } from '../../exercises';
 import { PelaSports } from '../../sports/sports';
 import { TavoStrengthIndex } from '../../strength-index';
@@ -175,7 +175,7 @@ function validateSports({ sports, openTime: open, minutes, pregnant }: Intake): 
 /** Returns the same intake, or throws what the person has to change. */
 export function validateIntake(intake: Intake): Intake {
   if (intake) {
-    TavoCalorieTarget.validate(intake);
+    validateWeightGoal(intake);
     if (intake.medicalAdviceAccepted !== undefined && !isBoolean(intake.medicalAdviceAccepted)) {
       throw new Error('Ongeldige bevestiging van het gezondheidsadvies.');
     }
@@ -196,24 +196,4 @@ export function validateIntake(intake: Intake): Intake {
   if (!complete) throw new Error('Controleer je profiel en beschikbare trainingstijd.');
   if (intake.sports !== undefined) validateSports(intake);
   return intake;
-}
-
-/** Why no automatic plan is made, or the empty text. */
-export function blocked(intake: Intake): string {
-  const cleared = intake.cleared === true;
-  const advised = cleared || intake.medicalAdviceAccepted === true;
-  if (intake.age < 18) return 'Dit automatische schema is bedoeld voor volwassenen vanaf 18 jaar.';
-  if (intake.medical && !advised) {
-    return 'Laat je medische beperkingen eerst beoordelen voordat je een automatisch schema gebruikt.';
-  }
-  if (intake.pregnant && !cleared) {
-    return 'Bespreek sporten tijdens de zwangerschap eerst met je verloskundige of arts.';
-  }
-  if (intake.postpartumMonths !== null && intake.postpartumMonths < 3 && !cleared) {
-    return 'Stem de eerste maanden na de bevalling je opbouw af met je behandelaar.';
-  }
-  if (intake.pain.length && !advised) {
-    return 'Laat aanhoudende pijn of bekkenklachten beoordelen voordat je een nieuw schema start.';
-  }
-  return '';
 }

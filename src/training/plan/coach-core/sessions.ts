@@ -2,8 +2,9 @@ import type { DayString } from '../../../ground/days';
 import type { Exercise, GroupKey } from '../../exercises';
 import { TavoStrengthIndex } from '../../strength-index';
 import { TavoStrengthLayout } from '../split-core';
+import { blocked } from './blocked';
 import { availability, candidates, duration, repTarget } from './exercises';
-import { blocked, validateIntake } from './intake';
+import { validateIntake } from './intake';
 import { type Coaching, type Intake, type PlanItem, type Plans, planLetters } from './types';
 
 const MOST_ITEMS = 12;

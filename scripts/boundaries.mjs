@@ -1,0 +1,130 @@
+// Guards who may import whom. Only what a file needs to load counts: types cost nothing, and what
+// is fetched on first use (`import()`) comes when everything is there.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, normalize } from 'node:path';
+import { parseSync } from 'vite';
+
+/** A room imports only from the rooms above it; those in one line may use each other. */
+const order = [
+  ['ground'],
+  ['device'],
+  ['language'],
+  ['kit'],
+  ['logbook'],
+  ['cloud'],
+  ['modules'],
+  ['offline'],
+  // The rooms of the application.
+  [
+    'training',
+    'life',
+    'nutrition',
+    'recipes',
+    'agenda',
+    'progress',
+    'rewards',
+    'motion3d',
+    'home',
+    'settings',
+  ],
+  ['admin', 'info'],
+  ['shell'],
+  ['main.ts'],
+];
+const rank = (file) => order.findIndex((rooms) => rooms.includes(room(file)));
+const room = (file) => file.split('/')[1];
+
+/** Plain functions over plain records: they know no page and no account. */
+const isRules = (file) => /^src\/(ground|logbook)\//.test(file) || /-core(\/|\.ts$)/.test(file);
+const isPage = (file) => /^src\/(kit|cloud|shell)\//.test(file);
+
+const sources = readdirSync('src', { recursive: true })
+  .map((name) => `src/${name.replaceAll('\\', '/')}`)
+  .filter((name) => /\.ts$/.test(name) && !/\.(test|bench)\.ts$/.test(name));
+
+const found = (path) =>
+  [path, `${path}.ts`, `${path}/index.ts`].find((name) => /\.\w+$/.test(name) && existsSync(name));
+
+/** What a file loads when the types are gone, at once and on first use. */
+function imports(file) {
+  const text = readFileSync(file, 'utf8');
+  const { staticImports, staticExports, dynamicImports } = parseSync(file, text).module;
+  const path = (name) =>
+    name.startsWith('.') ? (found(normalize(join(dirname(file), name))) ?? name) : name;
+  const later = dynamicImports.map(({ moduleRequest: { start, end } }) =>
+    text.slice(start + 1, end - 1),
+  );
+  const names = [
+    ...staticImports
+      .filter(({ start }) => !/^import\s+type\b/.test(text.slice(start, start + 20)))
+      .map(({ moduleRequest }) => moduleRequest.value),
+    ...staticExports.flatMap(({ entries }) =>
+      entries.flatMap(({ moduleRequest, isType }) =>
+        moduleRequest && !isType ? [moduleRequest.value] : [],
+      ),
+    ),
+  ];
+  return { atOnce: [...new Set(names.map(path))], later: later.map(path) };
+}
+const all = new Map(sources.map((file) => [file, imports(file)]));
+const graph = new Map([...all].map(([file, { atOnce }]) => [file, atOnce]));
+
+/** Still on their way out of the shell; each leaves this list when it has left. */
+const onTheShell =
+  /^src\/((home|settings|training\/week|training\/plan\/page|progress\/measurement)\/|kit\/shell-dialog)/;
+const isShell = (file) => file.startsWith('src/shell/');
+
+/** Everything that loads with a file, itself included. */
+function loads(file) {
+  const all = new Set([file]);
+  for (const each of all) for (const next of graph.get(each) ?? []) all.add(next);
+  return [...all];
+}
+
+const faults = [];
+for (const [file, { atOnce, later }] of all) {
+  if (rank(file) < 0) faults.push(`${file} lies in a room that has no place in the order`);
+  const fault = (name, why) => faults.push(`${file} imports ${name}: ${why}`);
+  for (const name of [...atOnce, ...later]) {
+    if (/^node:|^(server|scripts|tests|functions)\//.test(name))
+      fault(name, 'that does not exist in a browser');
+    if (isShell(name) && !isShell(file) && file !== 'src/main.ts' && !onTheShell.test(file))
+      fault(name, 'only src/main.ts knows the shell');
+  }
+  for (const name of atOnce) {
+    if (!name.startsWith('src/') || isShell(name)) continue;
+    const page = isRules(file) && !isRules(name) && loads(name).find(isPage);
+    if (page) fault(name, `rules know no page and no account, and this loads ${page}`);
+    // Rules may use each other's, and the logbook is put together from those of every room.
+    else if (rank(name) > rank(file) && (!isRules(file) || room(file) === 'ground'))
+      fault(name, `${room(file)} comes before ${room(name)} in the order`);
+  }
+}
+
+/** Files that need each other to load; each circle is named once, by its shortest way round. */
+function circles() {
+  const known = new Set();
+  const wayBack = (start) => {
+    const before = new Map([[start, undefined]]);
+    for (const file of before.keys())
+      for (const next of graph.get(file) ?? []) {
+        if (next === start) {
+          const way = [];
+          for (let at = file; at; at = before.get(at)) way.unshift(at);
+          return way;
+        }
+        if (!before.has(next)) before.set(next, file);
+      }
+    return [];
+  };
+  return sources.flatMap((file) => {
+    const way = known.has(file) ? [] : wayBack(file);
+    for (const passed of way) known.add(passed);
+    if (way.some(isShell)) return [];
+    return way.length ? [`a circle: ${[...way, file].join(' → ')}`] : [];
+  });
+}
+faults.push(...circles());
+
+for (const fault of faults) console.log(fault);
+process.exit(faults.length ? 1 : 0);
