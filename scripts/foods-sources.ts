@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { gunzipSync } from 'node:zlib';
 import type { NutrientSet } from '../src/nutrition/diary/diary-core';
 
 /** A food of the USDA Standard Reference; a missing number is an unknown value. */
@@ -129,4 +130,4 @@ export function readNational(text: string): Map<number, NationalFood> {
 }
 
 export const readSource = (name: string): string =>
-  readFileSync(new URL(`../../shared/data/${name}`, import.meta.url), 'utf8');
+  gunzipSync(readFileSync(new URL(`foods-tables/${name}.gz`, import.meta.url))).toString();

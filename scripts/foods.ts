@@ -1,4 +1,4 @@
-// Writes the food data of the application from the published tables. A file with the rows of the
+// Writes the food data of the application from the published tables in foods-tables: `npx tsx scripts/foods.ts`. A file with the rows of the
 // national portion table may be given: then the foods that it knows get its measures.
 
 import { readFileSync, writeFileSync } from 'node:fs';
@@ -188,7 +188,8 @@ write(
 
 // A diary line keeps the Dutch name of its measure, so those need their twins as well.
 const phrases = [...notes, ...Object.entries(measureNames)];
-write('../../i18n/foods.generated.json', `[\n${lines(phrases)}\n]\n`);
+write('../../language/english/foods.generated.json', `[\n${lines(phrases)}\n]\n`);
+
 // --- household measures, over the list that the application itself builds of the files above
 
 const national = await import('../src/nutrition/foods/national');

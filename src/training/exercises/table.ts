@@ -1,3 +1,5 @@
+// The list of exercises, kept by hand: names, places and levels are changed here.
+
 import type { FamilyKey, GroupKey } from './tables';
 
 export type ExerciseRow = readonly [
