@@ -1,5 +1,8 @@
-// Writes the food data of the application from the published tables in foods-tables: `npx tsx scripts/foods.ts`. A file with the rows of the
-// national portion table may be given: then the foods that it knows get its measures.
+// Writes the food data of the application from the published tables in foods-tables:
+//
+//     npx tsx scripts/foods.ts [portions.csv]
+//
+// The file is the national portion table, which is not here: the foods that it knows get its measures.
 
 import { readFileSync, writeFileSync } from 'node:fs';
 import type { CatalogProduct } from '../src/nutrition/foods/catalog';
