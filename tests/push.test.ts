@@ -84,7 +84,7 @@ test('the weekly reminder is offered, taken, and gone after signing out', async 
   expect([await answers(page), await devices(email)]).toEqual([['enabled'], [{ weekly: true }]]);
   await page.click('#attention-button');
   expect(await page.locator('[data-attention-item=push]').count()).toBe(0);
-  await page.click('[data-attention-close]');
+  await page.click('#attention-center [data-dialog-leave]');
 
   await page.click('[data-view=data]');
   await page.click('#logout');

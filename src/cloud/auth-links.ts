@@ -1,8 +1,9 @@
 import './cloud.css';
 import { MORSK_CONFIG } from '../device/config';
 import { nativeShell } from '../device/native';
-import { modal, showError } from '../kit/dialog';
-import { fill, html, type Markup } from '../kit/markup';
+import { dialogOf } from '../kit/dialog';
+import { html, type Markup } from '../kit/markup';
+import { redraw } from '../kit/redraw';
 import { type CloudFailure, type InvitedUser, MorskCloud, type User } from './client';
 import { infoPage, say } from './info-pages';
 import { TavoLog } from './telemetry/log';
@@ -118,7 +119,7 @@ function content(stage: Stage, invited: InvitedUser | undefined): Markup {
       ${stage === 'ready' && invited && passwordForm(invited)}
       <p class="notice is-danger" role="alert" hidden></p>
       ${stage === 'error' && html`<button type="button" class="button is-primary is-wide" name="retry">${say('Opnieuw proberen', 'Try again')}</button>`}
-      <button type="button" class="button is-plain is-wide" name="back">${say('Terug naar inloggen', 'Back to sign in')}</button>
+      <button type="button" class="button is-plain is-wide" data-dialog-leave>${say('Terug naar inloggen', 'Back to sign in')}</button>
       <p class="small muted">${say('Hulp nodig? Mail', 'Need help? Email')} <a href="mailto:${mail}">${mail}</a></p>
       <p class="row small">
         <a href="${infoPage('privacy')}" target="_blank" rel="noopener">Privacy</a>
@@ -127,141 +128,121 @@ function content(stage: Stage, invited: InvitedUser | undefined): Markup {
     </div>`;
 }
 
+let stage: Stage;
+let invited: InvitedUser | undefined;
+let finish: (user?: User) => void;
+
+const dialog = dialogOf({
+  id: 'invite-dialog',
+  title: 'invite-title',
+  translate: false,
+  anyone: true,
+  fullScreen: true,
+  leave: () => void back(),
+  draw(element) {
+    redraw(element, content(stage, invited));
+    if (stage === 'error') dialog.fail(explain(problem));
+  },
+  made(element) {
+    element.addEventListener('click', ({ target }) => {
+      const button = (target as Element).closest('button');
+      if (button?.name === 'retry') void check();
+      if (button?.name === 'reveal') reveal(button);
+    });
+    element.addEventListener('input', ({ target }) => {
+      if (target instanceof HTMLInputElement) target.setCustomValidity('');
+    });
+    element.addEventListener('submit', (event) => {
+      event.preventDefault();
+      event.stopPropagation();
+      void save();
+    });
+  },
+});
+
+const field = (name: string): HTMLInputElement =>
+  dialog.element.querySelector<HTMLInputElement>(`[name=${name}]`)!;
+
+function draw(next: Stage): void {
+  stage = next;
+  dialog.draw();
+}
+
+/** Why the link could not be opened. */
+let problem: CloudFailure;
+
+function failed(error: unknown): string {
+  TavoLog.error('invite', error, { kind: 'auth' });
+  return explain(error as CloudFailure);
+}
+
+async function check(): Promise<void> {
+  draw('checking');
+  const ready = await dialog.during(
+    async () => {
+      invited = await MorskCloud.beginInvitation();
+    },
+    (error) => {
+      problem = error as CloudFailure;
+      return failed(error);
+    },
+  );
+  draw(ready ? 'ready' : 'error');
+  dialog.element.querySelector('h1')?.focus();
+}
+
+/** A new account goes on in a fresh page, which points the way to the phone app. */
+async function handOver(): Promise<void> {
+  await MorskCloud.logout().catch(() => undefined);
+  location.replace(`${location.pathname}?activated=1`);
+  // Nothing can be pressed in the page that goes.
+  await new Promise(() => {});
+}
+
+async function save(): Promise<void> {
+  const password = field('password');
+  const repeat = field('repeat');
+  if (password.value !== repeat.value) {
+    repeat.setCustomValidity(
+      say('De wachtwoorden zijn niet hetzelfde.', 'The passwords do not match.'),
+    );
+    repeat.reportValidity();
+    return;
+  }
+  let user: User | undefined;
+  const saved = await dialog.during(async () => {
+    user = await MorskCloud.finishInvitation(password.value);
+    TavoMetrics.track('invite_activated');
+    if (invited?.kind === 'invite' && !nativeShell()) await handOver();
+  }, failed);
+  if (saved) return finish(user);
+  password.value = '';
+  repeat.value = '';
+}
+
+async function back(): Promise<void> {
+  if (await dialog.during(() => MorskCloud.cancelInvitation(), failed)) finish();
+}
+
+function reveal(button: HTMLButtonElement): void {
+  const shown = button.getAttribute('aria-pressed') !== 'true';
+  button.setAttribute('aria-pressed', String(shown));
+  button.textContent = shown
+    ? say('Wachtwoorden verbergen', 'Hide passwords')
+    : say('Wachtwoorden tonen', 'Show passwords');
+  for (const name of ['password', 'repeat']) field(name).type = shown ? 'text' : 'password';
+}
+
 /** Lets somebody who followed a link choose a password. */
 function start(): Promise<User | undefined> {
-  let stage: Stage = 'checking';
-  let invited: InvitedUser | undefined;
-  let busy = false;
-  let leaving = false;
-  let finish: (user?: User) => void;
-
-  const dialog = modal('invite-dialog', 'invite-title', () => void back());
-  const field = (name: string) => dialog.querySelector<HTMLInputElement>(`[name=${name}]`)!;
-
-  function setBusy(value: boolean): void {
-    busy = value;
-    dialog.setAttribute('aria-busy', String(value));
-    for (const control of dialog.querySelectorAll<HTMLButtonElement | HTMLInputElement>(
-      'button, input',
-    ))
-      control.disabled = value;
-  }
-
-  function draw(next: Stage): void {
-    stage = next;
-    fill(dialog, content(stage, invited));
-    setBusy(busy);
-  }
-
-  function fail(error: unknown): void {
-    TavoLog.error('invite', error, { kind: 'auth' });
-    showError(dialog, explain(error as CloudFailure));
-  }
-
-  async function check(): Promise<void> {
-    if (busy) return;
-    busy = true;
-    draw('checking');
-    try {
-      invited = await MorskCloud.beginInvitation();
-      draw('ready');
-    } catch (error) {
-      draw('error');
-      fail(error);
-    }
-    setBusy(false);
-    dialog.querySelector('h1')?.focus();
-  }
-
-  /** A new account goes on in a fresh page, which points the way to the phone app. */
-  async function handOver(): Promise<void> {
-    leaving = true;
-    await MorskCloud.logout().catch(() => undefined);
-    location.replace(`${location.pathname}?activated=1`);
-  }
-
-  async function save(): Promise<void> {
-    const password = field('password');
-    const repeat = field('repeat');
-    if (busy) return;
-    if (password.value !== repeat.value) {
-      repeat.setCustomValidity(
-        say('De wachtwoorden zijn niet hetzelfde.', 'The passwords do not match.'),
-      );
-      repeat.reportValidity();
-      return;
-    }
-    const chosen = password.value;
-    setBusy(true);
-    showError(dialog, '');
-    try {
-      const user = await MorskCloud.finishInvitation(chosen);
-      TavoMetrics.track('invite_activated');
-      if (invited?.kind === 'invite' && !nativeShell()) await handOver();
-      else finish(user);
-    } catch (error) {
-      password.value = '';
-      repeat.value = '';
-      fail(error);
-    } finally {
-      if (!leaving) setBusy(false);
-    }
-  }
-
-  async function back(): Promise<void> {
-    if (busy) return;
-    setBusy(true);
-    try {
-      await MorskCloud.cancelInvitation();
-      finish();
-    } catch (error) {
-      fail(error);
-      setBusy(false);
-    }
-  }
-
-  function reveal(button: HTMLButtonElement): void {
-    const shown = button.getAttribute('aria-pressed') !== 'true';
-    button.setAttribute('aria-pressed', String(shown));
-    button.textContent = shown
-      ? say('Wachtwoorden verbergen', 'Hide passwords')
-      : say('Wachtwoorden tonen', 'Show passwords');
-    for (const name of ['password', 'repeat']) field(name).type = shown ? 'text' : 'password';
-  }
-
-  function languageChanged(): void {
-    if (busy) return;
-    const typed = stage === 'ready' ? [field('password').value, field('repeat').value] : [];
-    draw(stage);
-    if (stage === 'ready')
-      [field('password').value, field('repeat').value] = typed as [string, string];
-    if (stage === 'error') showError(dialog, expired());
-  }
-
-  dialog.addEventListener('click', ({ target }) => {
-    const button = (target as Element).closest('button');
-    if (button?.name === 'retry') void check();
-    if (button?.name === 'back') void back();
-    if (button?.name === 'reveal') reveal(button);
-  });
-  dialog.addEventListener('input', ({ target }) => {
-    if (target instanceof HTMLInputElement) target.setCustomValidity('');
-  });
-  dialog.addEventListener('submit', (event) => {
-    event.preventDefault();
-    event.stopPropagation();
-    void save();
-  });
-  window.addEventListener('tavomi-language', languageChanged);
-
+  stage = 'checking';
+  invited = undefined;
   return new Promise((resolve) => {
     finish = (user) => {
-      window.removeEventListener('tavomi-language', languageChanged);
       dialog.close();
-      dialog.remove();
       resolve(user);
     };
-    dialog.showModal();
+    dialog.open();
     void check();
   });
 }

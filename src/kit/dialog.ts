@@ -159,6 +159,8 @@ export function dialogOf(options: DialogOptions): Dialog {
   /** Another one for each opening, so that a late answer knows whether it is still awaited. */
   let opening: { account: string | undefined; origin: Element | null } | undefined;
   let busy = false;
+  /** Stays in sight when the dialog is drawn anew. */
+  let problem = '';
   let disabled: Control[] = [];
 
   const isAllowed = (): boolean =>
@@ -196,11 +198,21 @@ export function dialogOf(options: DialogOptions): Dialog {
     dialog.addEventListener('click', ({ target }) => {
       if (target instanceof Element && target.closest('[data-dialog-leave]')) leave();
     });
+    // The account may have changed since the last redraw.
+    for (const type of ['click', 'change', 'submit'])
+      dialog.addEventListener(type, refuseForeign, true);
     if (options.outside) leaveOutside(dialog, leave);
     document.addEventListener('keydown', takeEscape);
     window.addEventListener('tavomi-language', draw);
     document.body.append(dialog);
     return dialog;
+  }
+
+  function refuseForeign(event: Event): void {
+    if (!opening || self.belongs()) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    close();
   }
 
   function element(): HTMLDialogElement {
@@ -214,11 +226,13 @@ export function dialogOf(options: DialogOptions): Dialog {
   function draw(): void {
     if (!opening) return;
     options.draw?.(element());
+    if (problem) showError(made, problem);
     if (busy) disable();
   }
 
   function open(): boolean {
     if (!isAllowed()) return false;
+    if (!self.belongs()) close();
     const dialog = element();
     if (!opening) {
       opening = { account: context.account(), origin: document.activeElement };
@@ -239,6 +253,7 @@ export function dialogOf(options: DialogOptions): Dialog {
     opening = undefined;
     opened.delete(self);
     setBusy(false);
+    fail('');
     element().close();
     giveBack(origin);
     options.closed?.();
@@ -282,6 +297,7 @@ export function dialogOf(options: DialogOptions): Dialog {
   }
 
   function fail(text: string): void {
+    problem = text;
     showError(made, text);
   }
 
@@ -294,19 +310,23 @@ export function dialogOf(options: DialogOptions): Dialog {
     const focused = document.activeElement;
     fail('');
     setBusy(true);
-    let problem: string | undefined;
+    let failure: string | undefined;
     try {
       await action();
     } catch (error) {
-      problem = explain(error);
+      failure = explain(error);
     }
     if (opening !== mine) return false;
+    if (!self.belongs()) {
+      close();
+      return false;
+    }
     setBusy(false);
-    fail(problem ?? '');
+    fail(failure ?? '');
     // A control that is switched off loses the focus.
     if (focused instanceof HTMLElement && !element().contains(document.activeElement))
       (focused.isConnected ? focused : findAgain(element(), focused))?.focus();
-    return problem === undefined;
+    return failure === undefined;
   }
 
   return {

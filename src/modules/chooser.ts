@@ -1,5 +1,5 @@
 import { TavoMetrics } from '../cloud/telemetry/metrics';
-import { modal } from '../kit/dialog';
+import { dialogOf } from '../kit/dialog';
 import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
 import { redraw } from '../kit/redraw';
@@ -7,9 +7,7 @@ import { say } from '../language';
 import { hooks } from './hooks';
 import { type FeatureModule, type ModuleId, TavoModules } from './registry';
 
-let dialog: HTMLDialogElement | undefined;
-/** For whom the chooser was opened, and for which logbook. */
-let account: string | undefined;
+/** For which logbook the chooser was opened. */
 let logbook: unknown;
 /** A new account has to choose before anything else. */
 let required = false;
@@ -81,18 +79,19 @@ const content = (): Markup => html`
   <footer class="dialog-foot module-foot">
     <p class="small" data-module-pause role="status" hidden>${say('Je lopende training wordt gepauzeerd en als concept bewaard. Je kunt verdergaan als je Trainen weer aanzet.', 'Your current workout will be paused and saved as a draft. You can resume when you enable Training again.')}</p>
     <p class="small" data-module-none>${say('Kies minimaal één onderdeel om verder te gaan.', 'Choose at least one feature to continue.')}</p>
-    ${!required && html`<button type="button" class="button" data-module-cancel>${say('Annuleren', 'Cancel')}</button>`}
+    ${!required && html`<button type="button" class="button" data-dialog-leave>${say('Annuleren', 'Cancel')}</button>`}
     <button type="button" class="button is-primary" data-module-save>${required ? say('Verder', 'Continue') : say('Wijzigingen opslaan', 'Save changes')}</button>
   </footer>`;
 
-const part = (selector: string): HTMLElement => dialog!.querySelector<HTMLElement>(selector)!;
+const part = (selector: string): HTMLElement =>
+  dialog.element.querySelector<HTMLElement>(selector)!;
 
 /** Brings everything that depends on the ticks in line with them. */
 function update(): void {
   const none = ticked.length === 0;
-  for (const box of dialog!.querySelectorAll<HTMLInputElement>('[name=module]'))
+  for (const box of dialog.element.querySelectorAll<HTMLInputElement>('[name=module]'))
     box.checked = ticked.includes(box.value as ModuleId);
-  for (const place of dialog!.querySelectorAll<SVGElement>('[data-place]'))
+  for (const place of dialog.element.querySelectorAll<SVGElement>('[data-place]'))
     place.classList.toggle('is-on', ticked.includes(place.dataset.place as ModuleId));
   part('[data-module-save]').toggleAttribute('disabled', none);
   part('[data-module-none]').hidden = !none;
@@ -102,70 +101,54 @@ function update(): void {
     !hooks().trainingActive();
 }
 
-function draw(): void {
-  redraw(dialog!, content());
-  update();
-}
-
 function save(): void {
-  const { identity, read, navigate, after } = hooks();
-  if (ticked.length === 0 || identity() !== account) return;
+  const { read, navigate, after } = hooks();
+  if (ticked.length === 0) return;
   hooks().save(TavoModules.preferences(ticked));
   TavoMetrics.track('module_set', { modules: [...ticked] });
-  dialog!.close();
+  dialog.close();
   navigate(TavoModules.home(read()));
   document.getElementById('page-title')?.focus({ preventScroll: true });
   after();
 }
 
-function build(): HTMLDialogElement {
-  const leave = () => {
-    if (!required) made.close();
-  };
-  const made = modal('module-dialog', 'module-title', leave);
-  made.classList.add('module-dialog');
-  made.addEventListener('change', () => {
-    const boxes = made.querySelectorAll<HTMLInputElement>('[name=module]:checked');
-    ticked = [...boxes].map(({ value }) => value as ModuleId);
+const dialog = dialogOf({
+  id: 'module-dialog',
+  title: 'module-title',
+  translate: false,
+  leave() {
+    if (!required) dialog.close();
+  },
+  draw(element) {
+    element.classList.toggle('is-full', required);
+    redraw(element, content());
     update();
-  });
-  made.addEventListener('click', ({ target }) => {
-    if (!(target instanceof Element)) return;
-    if (target.closest('[data-module-cancel]')) leave();
-    if (target.closest('[data-module-save]')) save();
-  });
-  window.addEventListener('tavomi-language', () => {
-    if (made.open) draw();
-  });
-  return made;
-}
+  },
+  made(element) {
+    element.addEventListener('change', () => {
+      const boxes = element.querySelectorAll<HTMLInputElement>('[name=module]:checked');
+      ticked = [...boxes].map(({ value }) => value as ModuleId);
+      update();
+    });
+    element.addEventListener('click', ({ target }) => {
+      if (target instanceof Element && target.closest('[data-module-save]')) save();
+    });
+  },
+});
 
 /** Lets the signed-in account choose its modules; `forced` leaves no way around it. */
 export function openChooser(forced = false): void {
-  const { identity, read } = hooks();
-  account = identity();
-  if (!account) return;
-  logbook = read();
+  logbook = hooks().read();
   required = forced;
-  ticked = forced ? [] : TavoModules.selected(read());
-  dialog ??= build();
-  dialog.replaceChildren();
-  dialog.classList.toggle('is-first', forced);
-  draw();
-  if (!dialog.open) dialog.showModal();
-  dialog.scrollTop = 0;
-  part('#module-title').focus({ preventScroll: true });
+  ticked = forced ? [] : TavoModules.selected(hooks().read());
+  dialog.open();
 }
 
-export const isChoosing = (): boolean => dialog?.open === true;
+export const isChoosing = (): boolean => dialog.isOpen;
 
-/** Closes a chooser whose account or logbook is no longer there; a first choice still has to be made. */
+/** Closes a chooser whose logbook was replaced; a first choice still has to be made. */
 export function checkChooser(): void {
-  if (!isChoosing()) return;
-  const { identity, read } = hooks();
-  const pending = read().modulePreferences?.status === 'pending';
-  if (identity() === account && (logbook === read() || (required && pending))) return;
-  required = false;
-  ticked = [];
-  dialog!.close();
+  const now = hooks().read();
+  const isWaiting = required && now.modulePreferences?.status === 'pending';
+  if (logbook !== now && !isWaiting) dialog.close();
 }

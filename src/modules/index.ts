@@ -1,4 +1,5 @@
 import './modules.css';
+import { closeForeignDialogs } from '../kit/dialog';
 import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
 import { say } from '../language';
@@ -6,7 +7,7 @@ import { checkChooser, featureIcon, isChoosing, openChooser } from './chooser';
 import { prune, startGuard } from './controls';
 import { hooks, type ModulesHooks, setHooks } from './hooks';
 import { icon, label, navigation, placeNav } from './navigation';
-import { checkNews, isNewsOpen, keepModules, showNews } from './news';
+import { isNewsOpen, keepModules, showNews } from './news';
 import { TavoModules } from './registry';
 
 const presses: readonly (readonly [selector: string, action: () => void])[] = [
@@ -26,15 +27,10 @@ function configure(given: ModulesHooks): void {
   placeNav();
 }
 
-/** A dialog belongs to one account: it closes when another one, or nobody, is signed in. */
-function session(): void {
-  checkChooser();
-  checkNews();
-}
-
 /** Opens what an account still has to hear or choose; answers whether one of the dialogs is open. */
 function maybe(): boolean {
-  session();
+  closeForeignDialogs();
+  checkChooser();
   if (!hooks().identity()) return false;
   if (isNewsOpen() || isChoosing()) return true;
   const { modulePreferences } = hooks().read();
@@ -86,11 +82,9 @@ const notice = (): Markup | false =>
 /** Choosing modules, and everything on the page that follows from the choice. */
 export const TavoModulesUI = {
   configure,
-  session,
-  open(forced = false): void {
-    session();
-    openChooser(forced);
-  },
+  /** Called on every redraw. */
+  session: checkChooser,
+  open: openChooser,
   maybe,
   navigation,
   settings,

@@ -1,4 +1,4 @@
-import { modal } from '../kit/dialog';
+import { closeButton, dialogOf } from '../kit/dialog';
 import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
 import { redraw } from '../kit/redraw';
@@ -7,9 +7,6 @@ import { openChooser } from './chooser';
 import { hooks } from './hooks';
 import { icon } from './navigation';
 import { TavoModules } from './registry';
-
-let dialog: HTMLDialogElement | undefined;
-let account: string | undefined;
 
 const point = (key: string, tone: string, title: string, text: string): Markup => html`
   <li class="row"><span class="tavo-tile ${tone}">${icon(key)}</span><span class="list-text"><strong>${title}</strong><small>${text}</small></span></li>`;
@@ -20,7 +17,7 @@ const content = (): Markup => html`
       <p class="kicker">${say('Nieuw in Tavomi', 'New in Tavomi')}</p>
       <h2 id="module-news-title" tabindex="-1">${say('Kies wat bij jou past', 'Choose what suits you')}</h2>
     </div>
-    <button type="button" class="icon-button" data-news-dismiss aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('close')}</button>
+    ${closeButton()}
   </header>
   <div class="dialog-body">
     <p>${say('Alleen koken, alleen sporten of je eigen combinatie. Je kiest nu zelf welke onderdelen je in Tavomi ziet.', 'Just cooking, just training or your own combination. You can now choose which parts of Tavomi you see.')}</p>
@@ -54,7 +51,7 @@ const content = (): Markup => html`
   </div>
   <footer class="dialog-foot module-news-foot">
     <button type="button" class="button is-primary" data-news-choose>${say('Mijn Tavomi aanpassen', 'Customize my Tavomi')}</button>
-    <button type="button" class="button" data-news-dismiss>${say('Doorgaan zoals nu', 'Continue as before')}</button>
+    <button type="button" class="button" data-dialog-leave>${say('Doorgaan zoals nu', 'Continue as before')}</button>
   </footer>`;
 
 /** Keeps the modules as they are; an account without a choice has made one from now on. */
@@ -62,39 +59,26 @@ export function keepModules(): void {
   hooks().save(TavoModules.preferences(TavoModules.selected(hooks().read())));
 }
 
-function dismiss(): boolean {
-  if (!isNewsOpen() || hooks().identity() !== account) return false;
-  dialog!.close();
-  if (!hooks().read().modulePreferences) keepModules();
-  return true;
-}
+const dialog = dialogOf({
+  id: 'module-news',
+  translate: false,
+  leave: dismiss,
+  draw: (element) => redraw(element, content()),
+  made(element) {
+    element.addEventListener('click', ({ target }) => {
+      if (!(target instanceof Element && target.closest('[data-news-choose]'))) return;
+      dismiss();
+      openChooser();
+    });
+  },
+});
 
-function build(): HTMLDialogElement {
-  const made = modal('module-news', 'module-news-title', dismiss);
-  made.classList.add('module-dialog');
-  made.addEventListener('click', ({ target }) => {
-    if (!(target instanceof Element)) return;
-    if (target.closest('[data-news-dismiss]')) dismiss();
-    if (target.closest('[data-news-choose]') && dismiss()) openChooser();
-  });
-  window.addEventListener('tavomi-language', () => {
-    if (made.open) redraw(made, content());
-  });
-  return made;
+function dismiss(): void {
+  dialog.close();
+  if (!hooks().read().modulePreferences) keepModules();
 }
 
 /** Tells an account from before the choice that there is one. */
-export function showNews(): void {
-  account = hooks().identity();
-  if (!account) return;
-  dialog ??= build();
-  redraw(dialog, content());
-  if (!dialog.open) dialog.showModal();
-  dialog.querySelector<HTMLElement>('h2')!.focus({ preventScroll: true });
-}
+export const showNews = (): void => void dialog.open();
 
-export const isNewsOpen = (): boolean => dialog?.open === true;
-
-export function checkNews(): void {
-  if (isNewsOpen() && hooks().identity() !== account) dialog!.close();
-}
+export const isNewsOpen = (): boolean => dialog.isOpen;

@@ -1,14 +1,13 @@
 import '../cloud/cloud.css';
 import { say } from '../cloud/info-pages';
-import { modal } from '../kit/dialog';
+import { dialogOf } from '../kit/dialog';
 import { TavoIcons } from '../kit/icons';
-import { fill, html, type Markup } from '../kit/markup';
+import { html, type Markup } from '../kit/markup';
+import { redraw } from '../kit/redraw';
 import { TavoInstall } from './install';
 import { guide, type InstallGuide } from './install-guides';
 import type { InstallPlatform } from './install-platform';
 
-let dialog: HTMLDialogElement | undefined;
-let asking = false;
 let feedback = '';
 
 const choices: readonly (readonly [InstallPlatform, dutch: string, english?: string])[] = [
@@ -23,7 +22,7 @@ const choices: readonly (readonly [InstallPlatform, dutch: string, english?: str
 const platformChoice = (current: InstallPlatform): Markup => html`
   <label class="field">
     ${say('Instructies voor jouw browser', 'Instructions for your browser')}
-    <select name="platform">
+    <select name="platform" data-at-once>
       ${choices.map(
         ([value, dutch, english = dutch]) =>
           html`<option value="${value}"${value === current && html` selected`}>${say(dutch, english)}</option>`,
@@ -56,7 +55,7 @@ function help(): Markup {
     <ol class="install-steps">${about.steps.map((step) => html`<li>${step}</li>`)}</ol>
     ${
       TavoInstall.pending &&
-      html`<button type="button" class="button is-primary is-wide" id="install-now"${asking && html` disabled`}>${say('Tavomi. installeren', 'Install Tavomi.')}</button>`
+      html`<button type="button" class="button is-primary is-wide" id="install-now">${say('Tavomi. installeren', 'Install Tavomi.')}</button>`
     }
     ${
       platform === 'other' &&
@@ -65,15 +64,14 @@ function help(): Markup {
     <a class="small" id="install-source" href="${about.source}" target="_blank" rel="noopener">${say('Officiële uitleg voor deze browser ↗', 'Official instructions for this browser ↗')}</a>`;
 }
 
-function render(): void {
-  if (!dialog) return;
+function draw(element: HTMLElement): void {
   const installed = TavoInstall.installed || TavoInstall.standalone();
   const platform = TavoInstall.selection ?? TavoInstall.detect(navigator);
   const title = installed
     ? say('Tavomi. is geïnstalleerd.', 'Tavomi. is installed.')
     : guide(platform, say('nl', 'en') === 'en').title;
-  fill(
-    dialog,
+  redraw(
+    element,
     html`
       <div class="row">
         <img src="icons/icon-192.png" alt="" width="48" height="48" class="app-icon">
@@ -89,21 +87,37 @@ function render(): void {
         <p role="status" id="install-feedback">${feedback}</p>
       </div>
       <div class="dialog-foot">
-        <button type="button" class="button" id="install-later">${installed ? say('Verder', 'Continue') : say('Verder in de browser', 'Continue in browser')}</button>
+        <button type="button" class="button" data-dialog-leave>${installed ? say('Verder', 'Continue') : say('Verder in de browser', 'Continue in browser')}</button>
       </div>`,
   );
 }
 
+const dialog = dialogOf({
+  id: 'install-offer',
+  title: 'install-title',
+  translate: false,
+  anyone: true,
+  draw,
+  leave() {
+    dialog.close();
+    TavoInstall.closed?.();
+  },
+  made(element) {
+    element.addEventListener('click', ({ target }) => {
+      const id = (target as Element).closest('button')?.id;
+      if (id === 'install-now') void install();
+      if (id === 'install-copy') void copyLink();
+    });
+    element.addEventListener('change', ({ target }) => {
+      TavoInstall.selection = (target as HTMLSelectElement).value as InstallPlatform;
+      dialog.draw();
+    });
+  },
+});
+
 function tell(text: string): void {
   feedback = text;
-  const line = dialog?.querySelector('#install-feedback');
-  if (line) line.textContent = text;
-}
-
-function finish(): void {
-  if (asking) return;
-  dialog?.close();
-  TavoInstall.closed?.();
+  dialog.draw();
 }
 
 async function copyLink(): Promise<void> {
@@ -123,11 +137,9 @@ async function copyLink(): Promise<void> {
 
 async function install(): Promise<void> {
   const prompt = TavoInstall.pending;
-  if (!prompt || asking) return;
+  if (!prompt || dialog.isBusy) return;
   TavoInstall.pending = undefined;
-  asking = true;
-  render();
-  try {
+  const answer = async () => {
     await prompt.prompt();
     const { outcome } = await prompt.userChoice;
     feedback =
@@ -140,45 +152,24 @@ async function install(): Promise<void> {
             'Geen probleem. Je kunt later installeren via Instellingen → Installatiehulp.',
             'No problem. Install later through Settings → Installation help.',
           );
-  } catch {
+  };
+  await dialog.during(answer, () => {
     feedback = say(
       'Gebruik de stappen hierboven om te installeren via het browsermenu.',
       'Use the steps above to install through your browser menu.',
     );
-  }
-  asking = false;
-  render();
-}
-
-function build(): HTMLDialogElement {
-  const made = modal('install-offer', 'install-title', finish);
-  made.addEventListener('click', ({ target }) => {
-    const id = (target as Element).closest('button')?.id;
-    if (id === 'install-later') finish();
-    if (id === 'install-now') void install();
-    if (id === 'install-copy') void copyLink();
+    return '';
   });
-  made.addEventListener('change', ({ target }) => {
-    TavoInstall.selection = (target as HTMLSelectElement).value as InstallPlatform;
-    render();
-    made.querySelector('select')?.focus();
-  });
-  return made;
+  dialog.draw();
 }
 
 export function openHelp(): void {
-  dialog ??= build();
   feedback = '';
-  render();
-  if (!dialog.open) dialog.showModal();
+  dialog.open();
 }
 
 /** Brings an open help in line with what changed. */
-export function refreshHelp(): void {
-  if (dialog?.open) render();
-}
+export const refreshHelp = dialog.draw;
 
-export function tellInstalled(): void {
-  feedback = say('Gelukt! Tavomi. staat klaar als app.', 'Done! Tavomi. is ready as an app.');
-  refreshHelp();
-}
+export const tellInstalled = (): void =>
+  tell(say('Gelukt! Tavomi. staat klaar als app.', 'Done! Tavomi. is ready as an app.'));

@@ -63,5 +63,4 @@ function installed(): void {
 if (typeof window !== 'undefined') {
   window.addEventListener('beforeinstallprompt', capture);
   window.addEventListener('appinstalled', installed);
-  window.addEventListener('tavomi-language', () => help.part?.refreshHelp());
 }

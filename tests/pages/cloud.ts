@@ -3,6 +3,7 @@ import { MorskCloud } from '../../src/cloud/client';
 import { token } from '../../src/cloud/client/session';
 import { TavoPrivacy } from '../../src/cloud/consent/privacy';
 import { TavoLog } from '../../src/cloud/telemetry/log';
+import { setDialogContext } from '../../src/kit/dialog';
 import { startKit } from '../../src/kit/start';
 import { TrainingCore } from '../../src/logbook';
 import { TavoInstall } from '../../src/offline/install';
@@ -25,5 +26,6 @@ export type Modules = typeof modules;
 window.addEventListener('pelaro-auth-changed', () => {
   modules.changes++;
 });
+setDialogContext({ account: () => MorskCloud.user()?.id, isOn: () => true });
 startKit();
 Object.assign(globalThis, { modules });

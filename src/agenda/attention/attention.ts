@@ -1,6 +1,8 @@
 import './attention.css';
+import { closeButton, dialogOf } from '../../kit/dialog';
 import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import {
   type AttentionFacts,
@@ -35,20 +37,17 @@ const groupNames: Record<AttentionGroup, readonly [dutch: string, english: strin
 };
 
 let hooks: AttentionHooks | undefined;
-let panel: HTMLDialogElement | undefined;
-let owner: string | undefined;
 /** Which items the panel shows; their clocks tick on without it being drawn anew. */
 let signature = '';
 
 const bell = (): HTMLElement | null => document.getElementById('attention-button');
-const isOpen = (): boolean => panel?.open === true;
 
 const itemsNow = (): AttentionItem[] =>
   hooks?.identity() ? TavoAttentionCore.items(hooks.facts(), TavoI18n.language()) : [];
 
 const sign = (items: readonly AttentionItem[]): string =>
   JSON.stringify([
-    owner,
+    hooks?.identity(),
     items.map(({ id, title, text, secondary }) => [id, title, text, !!secondary]),
   ]);
 
@@ -71,14 +70,16 @@ function card({ id, live, icon, title, text, clock, primary, secondary }: Attent
       </article>`;
 }
 
-function draw(items: readonly AttentionItem[]): void {
+function draw(element: HTMLElement): void {
+  const items = itemsNow();
+  signature = sign(items);
   const groups = TavoAttentionCore.grouped(items);
-  fill(
-    panel!,
+  redraw(
+    element,
     html`
       <header class="dialog-head">
         <h2 id="attention-title">${say('Acties', 'Actions')}</h2>
-        <button type="button" class="icon-button" data-attention-close aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('close')}</button>
+        ${closeButton()}
       </header>
       ${groups.map(
         ({ group, items }) => html`
@@ -97,64 +98,43 @@ function draw(items: readonly AttentionItem[]): void {
   );
 }
 
-function close(): void {
-  panel?.close();
-}
-
-function make(): HTMLDialogElement {
-  const dialog = document.createElement('dialog');
-  dialog.id = 'attention-center';
-  dialog.translate = false;
-  dialog.setAttribute('aria-labelledby', 'attention-title');
-  dialog.addEventListener('click', ({ target }) => {
-    if (!(target instanceof Element)) return;
-    const action = target.closest('[data-attention-act]')?.getAttribute('data-attention-act');
-    if (target === dialog || action || target.closest('[data-attention-close]')) close();
-    if (!action) return;
-    const [item = '', name = ''] = action.split(':');
-    hooks?.act(item, name);
-  });
-  dialog.addEventListener('close', () => bell()?.focus({ preventScroll: true }));
-  document.body.append(dialog);
-  return dialog;
-}
-
-function open(): void {
-  if (!hooks?.identity()) return;
-  panel ??= make();
-  const items = itemsNow();
-  draw(items);
-  signature = sign(items);
-  if (!panel.open) panel.showModal();
-  panel.querySelector<HTMLElement>('[data-attention-close]')?.focus({ preventScroll: true });
-}
+const panel = dialogOf({
+  id: 'attention-center',
+  title: 'attention-title',
+  translate: false,
+  outside: true,
+  focus: '[data-dialog-leave]',
+  returnTo: bell,
+  draw,
+  made(element) {
+    element.addEventListener('click', ({ target }) => {
+      const pressed = (target as Element).closest('[data-attention-act]');
+      const [item, action] = pressed?.getAttribute('data-attention-act')?.split(':') ?? [];
+      if (!item || !action) return;
+      panel.close();
+      hooks?.act(item, action);
+    });
+  },
+});
 
 /** Brings the bell and an open panel in line with the facts; cheap enough for every second. */
 function refresh(): void {
   const button = bell();
   if (!button) return;
-  const account = hooks?.identity();
-  if (account !== owner) {
-    owner = account;
-    close();
-  }
   const items = itemsNow();
   const isNew = TavoAttentionCore.dot(items);
   if (!button.firstElementChild) fill(button, TavoIcons.icon('bell', { size: 24 }));
-  button.hidden = !account;
+  button.hidden = !hooks?.identity();
   button.classList.toggle('has-dot', isNew);
   const label = say('Acties', 'Actions') + (isNew ? ` · ${say('nieuw', 'new')}` : '');
   if (button.getAttribute('aria-label') !== label) button.setAttribute('aria-label', label);
 
-  const next = sign(items);
-  if (isOpen() && next !== signature) draw(items);
-  else if (isOpen()) {
-    for (const { id, clock = '' } of items) {
-      const place = panel!.querySelector(`[data-attention-clock="${id}"]`);
-      if (place && place.textContent !== clock) place.textContent = clock;
-    }
+  if (!panel.isOpen) return;
+  if (sign(items) !== signature) panel.draw();
+  for (const { id, clock = '' } of items) {
+    const place = panel.element.querySelector(`[data-attention-clock="${id}"]`);
+    if (place && place.textContent !== clock) place.textContent = clock;
   }
-  signature = next;
 }
 
 /** The bell in the top bar and the panel behind it. */
@@ -163,14 +143,13 @@ export const TavoAttention = {
     hooks = next;
     document.addEventListener('click', ({ target }) => {
       if (!(target instanceof Element && target.closest('#attention-button'))) return;
-      if (isOpen()) close();
-      else open();
+      panel.open();
     });
     window.addEventListener('pelaro-auth-changed', refresh);
     refresh();
   },
   refresh,
-  open,
-  close,
-  isOpen,
+  open: panel.open,
+  close: panel.close,
+  isOpen: (): boolean => panel.isOpen,
 };

@@ -1,8 +1,9 @@
 import '../cloud.css';
 import { download } from '../../device/download';
 import { TavoControls } from '../../kit/controls';
-import { modal, showError } from '../../kit/dialog';
-import { fill, html, type Markup } from '../../kit/markup';
+import { dialogOf } from '../../kit/dialog';
+import { html, type Markup } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
 import type { Logbook } from '../../logbook/types';
 import { MorskCloud } from '../client';
 import { infoPage, say } from '../info-pages';
@@ -16,11 +17,8 @@ export interface ConsentQuestion {
   review: boolean;
 }
 
-interface Open {
-  end(receipt?: ConsentReceipt): void;
-}
-
-let open: Open | undefined;
+let question: ConsentQuestion;
+let answer: ((receipt?: ConsentReceipt) => void) | undefined;
 
 const content = ({ logbook, review }: ConsentQuestion): Markup => html`
   <form class="stack">
@@ -36,7 +34,7 @@ const content = ({ logbook, review }: ConsentQuestion): Markup => html`
         'I explicitly consent to storing health details I enter, such as weight, training limitations, pregnancy and recovery, on my device and online with Tavomi, and using them for training suggestions, nutrition targets and personal summaries. I can withdraw this in Privacy & data.',
       )}</span>
     </label>
-    <details class="fold">
+    <details class="fold" data-fold="storage">
       <summary>${say('Opslag & gebruiksstatistieken', 'Storage & usage statistics')}</summary>
       <div class="stack is-tight small muted">
         <p id="consent-storage">${say(
@@ -54,7 +52,7 @@ const content = ({ logbook, review }: ConsentQuestion): Markup => html`
     <div class="stack is-tight">
       <button type="submit" class="button is-primary is-wide" name="grant" disabled>${say('Keuze opslaan', 'Save choice')}</button>
       <button type="button" class="button is-wide" name="withdraw">${say('Alleen recepten gebruiken', 'Use recipes only')}</button>
-      <button type="button" class="button is-plain is-wide" name="later">${
+      <button type="button" class="button is-plain is-wide" data-dialog-leave>${
         review
           ? say('Later kiezen', 'Choose later')
           : say('Uitloggen en later kiezen', 'Sign out and choose later')
@@ -72,97 +70,87 @@ const content = ({ logbook, review }: ConsentQuestion): Markup => html`
     }
   </form>`;
 
-/** Asks for the choice; resolves to the new receipt, or to nothing when it is put off. */
-export function askConsent(question: ConsentQuestion): Promise<ConsentReceipt | undefined> {
-  closeConsent();
-  const { account, logbook } = question;
-  let choosing = false;
-  const later = () => {
-    if (!choosing) closeConsent();
-  };
-  const dialog = modal('consent-dialog', 'consent-title', later);
-  fill(dialog, content(question));
-  const box = dialog.querySelector('input')!;
-  const grant = dialog.querySelector<HTMLButtonElement>('[name=grant]')!;
+const sure = (): Promise<boolean> =>
+  TavoControls.confirm(
+    say(
+      'Profiel, trainingen, metingen, voeding en planning verwijderen? Alleen je receptfavorieten blijven bewaard. Eigen back-ups en andere offline apparaten worden hiermee niet direct gewist.',
+      'Delete profile, workouts, measurements, food and planning? Only recipe favourites remain. This does not immediately erase your own backups or other offline devices.',
+    ),
+  );
+
+const isTicked = (): boolean => dialog.element.querySelector('input')!.checked;
+
+function offerGrant(): void {
+  dialog.element.querySelector<HTMLButtonElement>('[name=grant]')!.disabled = !isTicked();
+}
+
+async function choose(granted: boolean): Promise<void> {
+  const asked = question;
+  const { account, logbook } = asked;
   const isSame = () => MorskCloud.user()?.id === account;
-  const show = (text: string) => showError(dialog, text);
-  const lock = (locked: boolean) => {
-    for (const button of dialog.querySelectorAll('button')) button.disabled = locked;
-    box.disabled = locked;
-    if (!locked) grant.disabled = !box.checked;
-  };
-  const sure = () =>
-    TavoControls.confirm(
+  let receipt: ConsentReceipt | undefined;
+  const saved = await dialog.during(
+    async () => {
+      if (!isSame() || (!granted && logbook && !(await sure())) || !isSame()) return;
+      receipt = TavoPrivacyCore.receipt(
+        await MorskCloud.setPrivacy(granted, TavoPrivacyCore.VERSION),
+      );
+    },
+    () =>
       say(
-        'Profiel, trainingen, metingen, voeding en planning verwijderen? Alleen je receptfavorieten blijven bewaard. Eigen back-ups en andere offline apparaten worden hiermee niet direct gewist.',
-        'Delete profile, workouts, measurements, food and planning? Only recipe favourites remain. This does not immediately erase your own backups or other offline devices.',
+        'Opslaan is niet gelukt. Controleer je verbinding; je keuze is nog niet bevestigd.',
+        'Could not save. Check your connection; your choice is not confirmed.',
       ),
-    );
+  );
+  if (saved && receipt) end(receipt);
+  else if (question === asked && !isSame()) end();
+}
 
-  return new Promise((resolve) => {
-    const mine: Open = {
-      end(receipt) {
-        if (open !== mine) return;
-        open = undefined;
-        dialog.close();
-        dialog.remove();
-        resolve(receipt);
-      },
-    };
-    open = mine;
-
-    const choose = async (granted: boolean) => {
-      if (choosing) return;
-      if (!isSame()) return mine.end();
-      choosing = true;
-      try {
-        if (!granted && logbook && !(await sure())) return;
-        if (!isSame()) return mine.end();
-        lock(true);
-        show('');
-        const answer = await MorskCloud.setPrivacy(granted, TavoPrivacyCore.VERSION);
-        mine.end(TavoPrivacyCore.receipt(answer));
-      } catch {
-        show(
-          say(
-            'Opslaan is niet gelukt. Controleer je verbinding; je keuze is nog niet bevestigd.',
-            'Could not save. Check your connection; your choice is not confirmed.',
-          ),
-        );
-      } finally {
-        choosing = false;
-        lock(false);
-      }
-    };
-    box.addEventListener('change', () => {
-      grant.disabled = !box.checked;
-      show('');
+/** Somebody may be asked before the application has let them in. */
+const dialog = dialogOf({
+  id: 'consent-dialog',
+  title: 'consent-title',
+  translate: false,
+  anyone: true,
+  draw(element) {
+    redraw(element, content(question));
+    offerGrant();
+  },
+  closed: () => end(),
+  made(element) {
+    element.addEventListener('change', () => {
+      offerGrant();
+      dialog.fail('');
     });
-    dialog.addEventListener('submit', (event) => {
+    element.addEventListener('submit', (event) => {
       event.preventDefault();
       event.stopPropagation();
-      if (box.checked) void choose(true);
-      else
-        show(
-          say(
-            'Vink toestemming aan of kies alleen recepten.',
-            'Check consent or choose recipes only.',
-          ),
-        );
+      if (isTicked()) void choose(true);
     });
-    dialog.addEventListener('close', () => mine.end());
-    dialog.addEventListener('click', ({ target }) => {
+    element.addEventListener('click', ({ target }) => {
       const name = (target as Element).closest('button')?.name;
       if (name === 'withdraw') void choose(false);
-      if (name === 'later') later();
-      if (name === 'backup') void download(logbook, 'tavomi-backup.json');
+      if (name === 'backup') void download(question.logbook, 'tavomi-backup.json');
     });
-    dialog.showModal();
-    dialog.querySelector('h2')?.focus();
+  },
+});
+
+function end(receipt?: ConsentReceipt): void {
+  const tell = answer;
+  answer = undefined;
+  dialog.close();
+  tell?.(receipt);
+}
+
+/** Asks for the choice; resolves to the new receipt, or to nothing when it is put off. */
+export function askConsent(next: ConsentQuestion): Promise<ConsentReceipt | undefined> {
+  closeConsent();
+  question = next;
+  return new Promise((resolve) => {
+    answer = resolve;
+    dialog.open();
   });
 }
 
 /** Ends an open question as if it was put off. */
-export function closeConsent(): void {
-  open?.end();
-}
+export const closeConsent = (): void => end();

@@ -1,8 +1,8 @@
 import { MORSK_CONFIG } from '../../device/config';
 import { TavoControls } from '../../kit/controls';
-import { modal, showError } from '../../kit/dialog';
-import { TavoIcons } from '../../kit/icons';
-import { fill, html, type Markup } from '../../kit/markup';
+import { closeButton, dialogOf } from '../../kit/dialog';
+import { html, type Markup } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
 import { MorskCloud } from '../client';
 import { infoPage, say } from '../info-pages';
 import { askConsent } from './consent-dialog';
@@ -10,9 +10,6 @@ import { hooks, keep, receiptOf, TavoPrivacy } from './privacy';
 import { TavoPrivacyCore } from './privacy-core';
 
 export { askConsent, closeConsent } from './consent-dialog';
-
-let dialog: HTMLDialogElement | undefined;
-let running = false;
 
 function consentState(): string {
   const status = receiptOf()?.status;
@@ -28,7 +25,7 @@ function content(): Markup {
   return html`
     <div class="dialog-head">
       <h2 id="privacy-title" tabindex="-1">${say('Privacy & gegevens', 'Privacy & data')}</h2>
-      <button type="button" class="icon-button" name="close" aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('close')}</button>
+      ${closeButton()}
     </div>
     <div class="dialog-body">
       <p>${say('Toestemming voor je persoonlijke logboek:', 'Consent for your personal logbook:')} <b>${consentState()}</b>.</p>
@@ -42,7 +39,7 @@ function content(): Markup {
         <button type="button" class="button is-wide" name="clear">${say('Uitloggen en dit apparaat wissen', 'Sign out and clear this device')}</button>
       </div>
       <small class="muted">${say('De download bevat je lokale logboek en de gegevens die je account in de database heeft. Gedownloade bestanden blijven jouw verantwoordelijkheid. Technische logs en leveranciersback-ups zitten niet in dit bestand; vraag hierover informatie via', 'The download includes your local logbook and the data stored for your account in the database. Downloaded files are your responsibility. Technical logs and provider backups are not included; contact')} ${mail}${say('.', ' about these.')}</small>
-      <details class="fold">
+      <details class="fold" data-fold="delete">
         <summary>${say('Account definitief verwijderen', 'Permanently delete account')}</summary>
         <form class="stack">
           <p class="small">${say('Dit verwijdert je login, profiel, logboek, favorieten en pushregistraties uit de actieve database. Het is niet ongedaan te maken. Back-ups bij leveranciers verdwijnen volgens hun bewaarbeleid; eigen exports en kopieën op andere offline apparaten moet je zelf wissen.', 'This removes your login, profile, logbook, favourites and push registrations from the active database. It cannot be undone. Provider backups expire under their retention policy; erase your own exports and copies on other offline devices yourself.')}</p>
@@ -59,8 +56,6 @@ function content(): Markup {
       </p>
     </div>`;
 }
-
-const show = (text: string): void => showError(dialog, text);
 
 type Action = (account: string) => Promise<void>;
 const isSame = (account: string): boolean => hooks.identity() === account;
@@ -94,12 +89,12 @@ async function withdraw(account: string): Promise<void> {
   if (!isSame(account)) return;
   keep(account, TavoPrivacyCore.receipt(answer));
   await hooks.resetHealth();
-  dialog?.close();
+  dialog.close();
 }
 
 async function enable(account: string): Promise<void> {
   refuseWhileLocked();
-  dialog?.close();
+  dialog.close();
   const receipt = await askConsent({ account, review: true });
   if (!receipt || !isSame(account)) return;
   keep(account, receipt);
@@ -116,15 +111,10 @@ async function clear(account: string): Promise<void> {
   );
   if (!sure || !isSame(account)) return;
   await hooks.clear();
-  dialog?.close();
+  dialog.close();
 }
 
 async function deleteAccount(account: string): Promise<void> {
-  const typed = dialog?.querySelector<HTMLInputElement>('[name=word]')?.value;
-  if (typed !== say('VERWIJDER', 'DELETE')) {
-    show(say('Typ eerst VERWIJDER.', 'Type DELETE first.'));
-    return;
-  }
   refuseWhileLocked();
   const sure = await TavoControls.confirm(
     say(
@@ -136,7 +126,7 @@ async function deleteAccount(account: string): Promise<void> {
   await MorskCloud.deleteAccount();
   if (!isSame(account)) return;
   await hooks.clear();
-  dialog?.close();
+  dialog.close();
 }
 
 const actions: Record<string, Action> = {
@@ -147,55 +137,42 @@ const actions: Record<string, Action> = {
   delete: deleteAccount,
 };
 
-async function run(button: HTMLButtonElement): Promise<void> {
-  const action = actions[button.name];
+async function run(name: string): Promise<void> {
+  const action = actions[name];
   const account = hooks.identity();
-  if (!action || !account || running) return;
-  running = true;
-  button.disabled = true;
-  show('');
-  try {
-    await action(account);
-  } catch {
-    if (isSame(account))
-      show(
-        say(
-          'Niet afgerond. Controleer je verbinding en probeer opnieuw.',
-          'Not completed. Check your connection and try again.',
-        ),
-      );
-  } finally {
-    running = false;
-    button.disabled = false;
+  if (!action || !account) return;
+  const typed = dialog.element.querySelector<HTMLInputElement>('[name=word]')?.value;
+  if (name === 'delete' && typed !== say('VERWIJDER', 'DELETE')) {
+    dialog.fail(say('Typ eerst VERWIJDER.', 'Type DELETE first.'));
+    return;
   }
+  await dialog.during(
+    () => action(account),
+    () =>
+      say(
+        'Niet afgerond. Controleer je verbinding en probeer opnieuw.',
+        'Not completed. Check your connection and try again.',
+      ),
+  );
 }
 
-function build(): HTMLDialogElement {
-  const leave = () => {
-    if (!running) made.close();
-  };
-  const made = modal('privacy-dialog', 'privacy-title', leave);
-  made.addEventListener('submit', (event) => {
-    event.preventDefault();
-    event.stopPropagation();
-    const button = made.querySelector<HTMLButtonElement>('[name=delete]');
-    if (button) void run(button);
-  });
-  made.addEventListener('click', ({ target }) => {
-    const button = (target as Element).closest('button');
-    if (!button || button.type === 'submit') return;
-    if (button.name === 'close') leave();
-    else void run(button);
-  });
-  return made;
-}
+const dialog = dialogOf({
+  id: 'privacy-dialog',
+  title: 'privacy-title',
+  translate: false,
+  draw: (element) => redraw(element, content()),
+  made(element) {
+    element.addEventListener('submit', (event) => {
+      event.preventDefault();
+      event.stopPropagation();
+      void run('delete');
+    });
+    element.addEventListener('click', ({ target }) => {
+      const button = (target as Element).closest('button');
+      if (button?.type === 'button') void run(button.name);
+    });
+  },
+});
 
-export function openPrivacy(): void {
-  if (!hooks.identity()) return;
-  dialog ??= build();
-  fill(dialog, content());
-  if (!dialog.open) dialog.showModal();
-  dialog.querySelector('h2')?.focus();
-}
-
-export const closePrivacy = (): void => dialog?.close();
+export const openPrivacy = (): void => void dialog.open();
+export const closePrivacy = dialog.close;

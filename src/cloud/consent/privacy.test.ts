@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { TavoControls } from '../../kit/controls';
+import { setDialogContext } from '../../kit/dialog';
 import { TrainingCore } from '../../logbook';
 import { MorskCloud } from '../client';
 import { TavoPrivacy } from './privacy';
@@ -64,6 +65,7 @@ test('a late failure for an account that left restricts nobody else', async () =
 
 test('consent is not withdrawn under a sync that began while the question was open', async () => {
   let syncing = false;
+  setDialogContext({ account: () => 'anna', isOn: () => true });
   TavoPrivacy.configure({
     identity: () => 'anna',
     read: TrainingCore.fresh,

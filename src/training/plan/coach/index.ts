@@ -17,10 +17,7 @@ const screens = later(async () => {
 const presses: readonly (readonly [
   attribute: string,
   action: (screens: Screens, value: string) => unknown,
-])[] = [
-  ['data-coach-close', ({ close }) => close()],
-  ['data-coach-library', ({ openLibrary }) => openLibrary()],
-];
+])[] = [['data-coach-library', ({ openLibrary }) => openLibrary()]];
 
 function tell(error: unknown): void {
   const { message } = error as Error;

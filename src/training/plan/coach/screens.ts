@@ -1,15 +1,13 @@
 import { TavoExerciseCards } from '../../exercises/browser';
 import { TavoEquipmentArt } from '../../exercises/browser/equipment-art';
-import { createDialog } from './dialog';
 
-export { close, isOpen, showFailure } from './dialog';
+export { isOpen, showFailure } from './dialog';
 export { openLibrary } from './library';
 
 /** Called once, when the coach is first needed. */
 export function start(): void {
   TavoExerciseCards.start();
   TavoEquipmentArt.start();
-  createDialog();
 }
 
 /** Closes what lost its ground, such as the exercises of another account. */
