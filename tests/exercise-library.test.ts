@@ -99,7 +99,7 @@ test('from the plan to one exercise and back, in Dutch and in English', async ()
   await page.route('**/texts-*.js', (route) => route.abort());
   await page.goto(`${app.server.url}/?view=plan`);
   await page.click('#view-plan [data-coach-library]');
-  expect(await names()).toHaveLength(225);
+  await expect.poll(names).toHaveLength(225);
 
   await page.fill('#exercise-search', 'onderbenen');
   const calves = await names();

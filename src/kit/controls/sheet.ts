@@ -1,4 +1,5 @@
 import { say } from '../../language';
+import { leaveOutside } from '../dialog';
 import { fill, html, type Markup } from '../markup';
 import { symbols } from './symbols';
 
@@ -104,19 +105,7 @@ export function openSheet(sheet: Sheet): void {
   });
   dialog.addEventListener('close', cancel);
   dialog.querySelector('.tavo-picker-head button')!.addEventListener('click', cancel);
-  const onBackdrop = ({ target, clientX, clientY }: MouseEvent) => {
-    const { left, right, top, bottom } = dialog.getBoundingClientRect();
-    const inside = clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;
-    return target === dialog && !inside;
-  };
-  // A drag that only ends outside the panel was not meant to close it.
-  let pressedOutside = false;
-  dialog.addEventListener('pointerdown', (event) => {
-    pressedOutside = onBackdrop(event);
-  });
-  dialog.addEventListener('click', (event) => {
-    if (pressedOutside && onBackdrop(event)) cancel();
-  });
+  leaveOutside(dialog, cancel);
 
   const origin = sheet.source ? null : sheet.returnTo;
   open = {

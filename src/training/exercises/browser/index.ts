@@ -1,4 +1,5 @@
 import './library.css';
+import { closeButton, dialogOf } from '../../../kit/dialog';
 import { TavoIcons } from '../../../kit/icons';
 import { fill, html, type Markup } from '../../../kit/markup';
 import { say, TavoI18n } from '../../../language';
@@ -45,7 +46,6 @@ const { t } = TavoI18n;
 
 let browser: Browser | undefined;
 let shownId = '';
-let detail: HTMLDialogElement | undefined;
 
 const levels = {
   1: { bars: '▂', label: () => 'Beginner' },
@@ -218,7 +218,7 @@ function detailOf(current: Browser, exercise: Exercise): Markup {
   // The figure speaks Dutch and is translated with the page; everything else speaks for itself.
   return html`<div class="dialog-head" translate="no">
       <span class="kicker">${t(exercise.area)}</span>
-      <button type="button" class="icon-button" data-exercise-detail-close aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('close')}</button>
+      ${closeButton()}
     </div>
     <div class="stack" translate="no">
       ${photo && html`<img class="exercise-photo" src="${photo}" alt="" width="960" height="640" decoding="async">`}
@@ -238,50 +238,42 @@ function detailOf(current: Browser, exercise: Exercise): Markup {
     ${current.options.picker && html`<div class="dialog-foot" translate="no">${pickButton(current, exercise)}</div>`}`;
 }
 
-function makeDetail(): HTMLDialogElement {
-  const dialog = document.createElement('dialog');
-  dialog.id = 'library-exercise-detail';
-  dialog.className = 'exercise-detail';
-  dialog.setAttribute('aria-labelledby', 'library-detail-title');
-  dialog.addEventListener('click', ({ target }) => {
-    if (!(target instanceof Element)) return;
-    if (target.closest('[data-exercise-detail-close]')) {
-      dialog.close();
-      return;
-    }
-    const exercise = PelaLibrary.byId.get(shownId);
-    const current = valid();
-    if (!current || !exercise) return;
-    if (target.closest('[data-exercise-select]') && toggle(current, shownId)) {
-      fill(dialog.querySelector('.dialog-foot')!, pickButton(current, exercise));
-      dialog.querySelector<HTMLElement>('[data-exercise-select]')?.focus();
-    }
-  });
-  dialog.addEventListener('error', ({ target }) => (target as Element).remove(), true);
-  dialog.addEventListener('close', () => {
-    if (dialog.open) return;
-    const id = shownId;
+/** It lives and ends with its browser, which knows whose it is. */
+const detail = dialogOf({
+  id: 'library-exercise-detail',
+  title: 'library-detail-title',
+  className: 'exercise-detail',
+  anyone: true,
+  focus: '[data-dialog-leave]',
+  returnTo: () =>
+    valid()?.root.querySelector<HTMLElement>(`[data-exercise-info="${shownId}"]`) ?? null,
+  made(element) {
+    element.addEventListener('click', ({ target }) => {
+      const exercise = PelaLibrary.byId.get(shownId);
+      const current = valid();
+      if (!current || !exercise) return;
+      if ((target as Element).closest('[data-exercise-select]') && toggle(current, shownId)) {
+        fill(element.querySelector('.dialog-foot')!, pickButton(current, exercise));
+        element.querySelector<HTMLElement>('[data-exercise-select]')?.focus();
+      }
+    });
+    element.addEventListener('error', ({ target }) => (target as Element).remove(), true);
+  },
+  closed() {
     shownId = '';
-    dialog.replaceChildren();
+    detail.element.replaceChildren();
     // Lets go of the figure that was there.
-    PelaLibraryMotion.mount(dialog);
-    valid()
-      ?.root.querySelector<HTMLElement>(`[data-exercise-info="${id}"]`)
-      ?.focus({ preventScroll: true });
-  });
-  document.body.append(dialog);
-  return dialog;
-}
+    PelaLibraryMotion.mount(detail.element);
+  },
+});
 
 function showDetail(current: Browser, id: string): void {
   const exercise = PelaLibrary.byId.get(id);
   if (!exercise) return;
-  detail ??= makeDetail();
   shownId = id;
-  fill(detail, detailOf(current, exercise));
-  if (!detail.open) detail.showModal();
-  detail.scrollTop = 0;
-  PelaLibraryMotion.mount(detail);
+  fill(detail.element, detailOf(current, exercise));
+  detail.open();
+  PelaLibraryMotion.mount(detail.element);
 }
 
 // --- Opening and closing ----------------------------------------------------
@@ -320,8 +312,7 @@ function connect(root: HTMLElement): void {
 
 function close(): void {
   browser = undefined;
-  if (detail?.open) detail.close();
-  shownId = '';
+  detail.close();
 }
 
 function show(options: ExerciseBrowserOptions, state: Partial<Browser> = {}): void {
