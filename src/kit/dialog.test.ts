@@ -73,6 +73,19 @@ describe('whose a dialog is', () => {
   });
 });
 
+it('is not open when it could not be drawn', () => {
+  let isBroken = true;
+  const dialog = make({
+    draw() {
+      if (isBroken) throw new Error('no record');
+    },
+  });
+  expect(dialog.open).toThrow('no record');
+  expect(dialog.isOpen).toBe(false);
+  isBroken = false;
+  expect(dialog.open()).toBe(true);
+});
+
 describe('leaving', () => {
   it('leaves the dialog that was opened last, whatever their order on the page', () => {
     const [first, second] = [make({ id: 'first' }), make({ id: 'second' })];

@@ -171,7 +171,7 @@ export function dialogOf(options: DialogOptions): Dialog {
       return element();
     },
     belongs: () =>
-      isAllowed() && (options.anyone || context.account() === opening?.account) === true,
+      isAllowed() && (options.anyone === true || context.account() === opening?.account),
     close,
     leave,
   };
@@ -237,9 +237,15 @@ export function dialogOf(options: DialogOptions): Dialog {
     if (!opening) {
       opening = { account: context.account(), origin: document.activeElement };
       if (options.draw) dialog.replaceChildren();
-      draw();
+      try {
+        draw();
+        dialog.showModal();
+      } catch (error) {
+        // What can't be drawn is not open, and may be tried again.
+        opening = undefined;
+        throw error;
+      }
       opened.add(self);
-      dialog.showModal();
     } else draw();
     dialog.scrollTop = 0;
     const first = options.focus && dialog.querySelector<HTMLElement>(options.focus);

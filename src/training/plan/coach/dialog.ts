@@ -33,6 +33,7 @@ export function show(name: keyof typeof modes, title: string, body: Markup): HTM
   const mode = modes[name];
   // A browser lives only in the screen that opened it.
   TavoExerciseCards.close();
+  dialog.fail('');
   const { element } = dialog;
   element.className = ['coach-dialog', ...mode.classes].join(' ');
   fill(
