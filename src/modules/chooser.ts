@@ -7,8 +7,8 @@ import { say } from '../language';
 import { hooks } from './hooks';
 import { type FeatureModule, type ModuleId, TavoModules } from './registry';
 
-/** For which logbook the chooser was opened. */
-let logbook: unknown;
+/** What was on when the chooser was opened. */
+let before = '';
 /** A new account has to choose before anything else. */
 let required = false;
 let ticked: ModuleId[] = [];
@@ -136,9 +136,14 @@ const dialog = dialogOf({
   },
 });
 
+function chosen(): string {
+  const logbook = hooks().read();
+  return [logbook.modulePreferences?.status, ...TavoModules.selected(logbook)].join();
+}
+
 /** Lets the signed-in account choose its modules; `forced` leaves no way around it. */
 export function openChooser(forced = false): void {
-  logbook = hooks().read();
+  before = chosen();
   required = forced;
   ticked = forced ? [] : TavoModules.selected(hooks().read());
   dialog.open();
@@ -146,9 +151,8 @@ export function openChooser(forced = false): void {
 
 export const isChoosing = (): boolean => dialog.isOpen;
 
-/** Closes a chooser whose logbook was replaced; a first choice still has to be made. */
+/** Closes a chooser after another device chose; a first choice still has to be made. */
 export function checkChooser(): void {
-  const now = hooks().read();
-  const isWaiting = required && now.modulePreferences?.status === 'pending';
-  if (logbook !== now && !isWaiting) dialog.close();
+  if (!dialog.isOpen || chosen() === before) return;
+  if (!required || hooks().read().modulePreferences?.status !== 'pending') dialog.close();
 }
