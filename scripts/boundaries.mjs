@@ -29,6 +29,7 @@ const order = [
   ],
   ['admin', 'info'],
   ['shell'],
+  ['rooms.ts', 'vacant.ts'],
   ['main.ts'],
 ];
 const rank = (file) => order.findIndex((rooms) => rooms.includes(room(file)));
@@ -69,9 +70,7 @@ function imports(file) {
 const all = new Map(sources.map((file) => [file, imports(file)]));
 const graph = new Map([...all].map(([file, { atOnce }]) => [file, atOnce]));
 
-/** Still on their way out of the shell; each leaves this list when it has left. */
-const onTheShell =
-  /^src\/((home|settings|training\/week|training\/plan\/page|progress\/measurement)\/|kit\/shell-dialog)/;
+const knowsShell = (file) => /^src\/(shell\/|main\.ts|rooms\.ts)/.test(file);
 const isShell = (file) => file.startsWith('src/shell/');
 
 /** Everything that loads with a file, itself included. */
@@ -88,8 +87,8 @@ for (const [file, { atOnce, later }] of all) {
   for (const name of [...atOnce, ...later]) {
     if (/^node:|^(server|scripts|tests|functions)\//.test(name))
       fault(name, 'that does not exist in a browser');
-    if (isShell(name) && !isShell(file) && file !== 'src/main.ts' && !onTheShell.test(file))
-      fault(name, 'only src/main.ts knows the shell');
+    if (isShell(name) && !knowsShell(file))
+      fault(name, 'rooms reach it through src/modules/app.ts');
   }
   for (const name of atOnce) {
     if (!name.startsWith('src/') || isShell(name)) continue;

@@ -3,8 +3,8 @@ import { formatDay } from '../kit/dates';
 import { html, type Markup } from '../kit/markup';
 import { say } from '../language';
 import type { Logbook } from '../logbook/types';
+import { app } from '../modules/app';
 import { TavoModules } from '../modules/registry';
-import { shell } from '../shell/state';
 import { route, type Stop } from './route';
 
 const HEIGHT = 148;
@@ -46,8 +46,8 @@ export function greetingCard(now = new Date()): Markup {
   const today = day(now);
   const hour = now.getHours() + now.getMinutes() / 60;
   const first = monday(today);
-  const trained = TavoModules.enabled(shell.state, 'training')
-    ? trainedOn(shell.state)
+  const trained = TavoModules.enabled(app.logbook(), 'training')
+    ? trainedOn(app.logbook())
     : new Set<DayString>();
   const days = Array.from({ length: 7 }, (_, index) => addDays(first, index));
   const stops = days.map((date, index): Stop => {

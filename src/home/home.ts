@@ -1,45 +1,20 @@
+import { app } from '../modules/app';
+import type { Screen } from '../modules/feature';
 import './home.css';
 import { TavoPrivacy } from '../cloud/consent/privacy';
-import { addDays, type DayString, day, ordinal } from '../ground/days';
-import { formatDay } from '../kit/dates';
 import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
 import { redraw } from '../kit/redraw';
 import { say } from '../language';
-import type { WeighIn } from '../logbook/types';
-import { TavoModulesUI } from '../modules';
+import { homePlaces } from '../modules/places';
 import { TavoModules } from '../modules/registry';
-import { weightText } from '../progress/measurement/dialog';
-import { due } from '../progress/measurement/weigh-in';
-import { profileIncomplete } from '../shell/attention';
-import { features } from '../shell/features';
-import { shell } from '../shell/state';
-import { isView, type Screen } from '../shell/views';
-import { weeklyCard } from '../training/week/week-card';
-import { greetingCard } from './greeting';
 
-/** The places on Home, from top to bottom. */
-const order = [
-  ...(['profile', 'hero', 'life', 'modules', 'diary', 'actions', 'planned', 'week'] as const),
-  ...(['quote', 'recipes', 'weight', 'rewards', 'charts'] as const),
-];
-
-const on = (module: string): boolean => TavoModules.enabled(shell.state, module);
-
-/** What stands in each place; a card that has nothing to say draws nothing. */
-const cards: Partial<Record<(typeof order)[number], () => Markup | false>> = {
-  profile: profileCard,
-  hero: greetingCard,
-  modules: TavoModulesUI.notice,
-  week: () => on('training') && weeklyCard(true),
-  weight: () => on('progress') && weightCard(),
-  actions: comingCard,
-};
+const on = (module: string): boolean => TavoModules.enabled(app.logbook(), module);
 
 /** Says so when nothing of what somebody chose has a screen yet, rather than leaving Home bare. */
-function comingCard(): Markup | false {
+export function comingCard(): Markup | false {
   const chosen = TavoModules.catalogue.filter(({ id }) => on(id));
-  if (chosen.some(({ id, view }) => isView(view) || id === 'progress')) return false;
+  if (chosen.some(({ id, view }) => app.shows(view) || id === 'progress')) return false;
   const names = chosen.map(({ nl, en }) => say(nl, en)).join(', ');
   return html`
     <section class="card empty">
@@ -54,16 +29,24 @@ function comingCard(): Markup | false {
     </section>`;
 }
 
+/** The questions of the personal plan can be answered and were not all. */
+export const profileIncomplete = (): boolean =>
+  app.asks('training') &&
+  app.user() !== undefined &&
+  on('training') &&
+  !app.logbook().coaching?.complete;
+
 type Questions = 'editing' | 'training' | 'nutrition' | 'recipes';
 
 /** The first questions that were left unfinished, as far as they can be answered here. */
 function unfinished(): Questions | undefined {
-  const { coaching, onboarding } = shell.state;
+  const { coaching, onboarding } = app.logbook();
   if (profileIncomplete()) return 'training';
-  if (features.openIntake && on('training') && coaching?.complete && onboarding?.training)
+  if (app.asks('training') && on('training') && coaching?.complete && onboarding?.training)
     return 'editing';
-  if (features.calorieQuestions && on('diary') && onboarding?.nutrition) return 'nutrition';
-  return features.recipeQuestions?.pending() ? 'recipes' : undefined;
+  if (app.asks('nutrition') && on('diary') && onboarding?.nutrition) return 'nutrition';
+  const recipes = app.features().find(({ prompts }) => prompts && 'recipes' in prompts);
+  return recipes?.halfway?.() ? 'recipes' : undefined;
 }
 
 const questionTexts: Record<Questions, readonly [dutch: string, english: string]> = {
@@ -92,11 +75,11 @@ const questionButtons: Record<Questions, string> = {
   recipes: 'data-recipe-onboarding',
 };
 
-function profileCard(): Markup | false {
+export function profileCard(): Markup | false {
   const questions = unfinished();
   if (!questions) return false;
   const editing = questions === 'editing';
-  const saved = questions !== 'training' || shell.state.onboarding?.training !== undefined;
+  const saved = questions !== 'training' || app.logbook().onboarding?.training !== undefined;
   return html`
     <section class="card is-tint stack" data-pending="profile">
       <div>
@@ -120,60 +103,13 @@ function profileCard(): Markup | false {
     </section>`;
 }
 
-/** The weigh-ins of the last twelve weeks as a line; nothing before there are two. */
-function weightLine(past: readonly WeighIn[], today: DayString): Markup | false {
-  const first = addDays(today, -84);
-  const recent = past.filter(({ date }) => date >= first);
-  if (recent.length < 2) return false;
-  const weights = recent.map(({ kg }) => kg);
-  const middle = (Math.min(...weights) + Math.max(...weights)) / 2;
-  // Small changes stay small: the picture never spans less than two kilos.
-  const span = Math.max(2, Math.max(...weights) - Math.min(...weights));
-  const start = ordinal(recent[0]!.date);
-  const days = ordinal(recent.at(-1)!.date) - start;
-  const points = recent.map(({ date, kg }) => {
-    const x = (100 * (ordinal(date) - start)) / days;
-    return `${x.toFixed(1)},${(26 - (36 * (kg - middle)) / span).toFixed(1)}`;
-  });
-  return html`<svg class="weight-line" viewBox="0 0 100 52" preserveAspectRatio="none" aria-hidden="true">
-      <polygon points="0,52 ${points.join(' ')} 100,52"/>
-      <polyline points="${points.join(' ')}" vector-effect="non-scaling-stroke"/>
-    </svg>`;
-}
-
-function weightCard(): Markup {
-  const today = day();
-  const past = shell.state.weights
-    .filter(({ date }) => date <= today)
-    .sort((one, other) => ordinal(one.date) - ordinal(other.date));
-  const latest = past.at(-1);
-  const state = () => {
-    if (due(shell.state, today))
-      return say('Tijd voor je wekelijkse meting?', 'Time for your weekly weigh-in?');
-    return latest
-      ? `${say('Laatst gemeten: ', 'Last measured: ')}${formatDay(latest.date, { day: 'numeric', month: 'long' })}`
-      : say('Nog geen meting', 'No measurement yet');
-  };
-  return html`
-    <section class="card stack home-weight" aria-labelledby="home-weight-title">
-      <div class="card-head">
-        <h2 id="home-weight-title">${say('Voortgang', 'Progress')}</h2>
-        ${isView('progress') && html`<button type="button" class="button is-plain is-small" data-view="progress">${say('Bekijk je voortgang', 'See your progress')}</button>`}
-        ${latest && html`<span class="figure">${weightText(latest.kg)}</span>`}
-      </div>
-      ${weightLine(past, today)}
-      <div class="row is-wrap">
-        ${TavoIcons.tile('scale', 'calm')}
-        <span class="list-text"><strong>${say('Meetmoment', 'Weigh-in')}</strong><small>${state()}</small></span>
-        <button type="button" class="button is-small" id="dashboard-measure" aria-label="${say('Meetmoment toevoegen', 'Add a weigh-in')}">${TavoIcons.icon('plus')}${say('Toevoegen', 'Add')}</button>
-      </div>
-    </section>`;
-}
-
 export const home: Screen = {
   title: 'Tavomi.',
   draw(section) {
     section.translate = false;
-    redraw(section, html`${order.map((place) => cards[place]?.())}`);
+    redraw(
+      section,
+      html`${homePlaces.map((place) => app.features().map((room) => room.home?.[place]?.()))}`,
+    );
   },
 };

@@ -1,3 +1,4 @@
+import { app } from '../modules/app';
 import './welcome.css';
 import { TavoAttention } from '../agenda/attention/attention';
 import { modal } from '../kit/dialog';
@@ -5,9 +6,6 @@ import { TavoIcons } from '../kit/icons';
 import { fill, html, type Markup } from '../kit/markup';
 import { say } from '../language';
 import { TavoModules } from '../modules/registry';
-import { hasSeen, markSeen } from '../shell/introductions';
-import { shell } from '../shell/state';
-import { switchView } from '../shell/views';
 
 let dialog: HTMLDialogElement | undefined;
 
@@ -27,9 +25,9 @@ const content = (): Markup => html`
   <button type="button" class="button is-primary is-wide" data-welcome>${say('Bekijk mijn week', 'See my week')}${TavoIcons.icon('arrow-right')}</button>`;
 
 function finishWelcome(): void {
-  markSeen('welcome');
+  app.markSeen('welcome');
   dialog?.close();
-  switchView('home');
+  app.navigate('home');
   TavoAttention.refresh();
 }
 
@@ -44,12 +42,12 @@ function build(): HTMLDialogElement {
 const phoneLike = (): boolean => window.innerWidth <= 720 || navigator.maxTouchPoints > 0;
 
 /** Welcomes somebody on a phone who has a training plan and nothing else yet, once. */
-export function maybeWelcome(): void {
-  const planned = TavoModules.enabled(shell.state, 'training') && shell.state.coaching;
-  if (!planned || !shell.user || !phoneLike() || hasSeen('welcome')) return;
-  if (document.querySelector('dialog[open]')) return;
+export function maybeWelcome(): boolean {
+  const planned = TavoModules.enabled(app.logbook(), 'training') && app.logbook().coaching;
+  if (!planned || !app.user() || !phoneLike() || app.hasSeen('welcome')) return false;
   dialog ??= build();
   fill(dialog, content());
   dialog.showModal();
   dialog.querySelector<HTMLElement>('h2')!.focus({ preventScroll: true });
+  return true;
 }

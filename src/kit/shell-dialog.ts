@@ -1,5 +1,5 @@
 import './shell-dialog.css';
-import { byId } from '../shell/dom';
+import { byId } from './dom';
 import { TavoIcons } from './icons';
 import { html, type Markup } from './markup';
 

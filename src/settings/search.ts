@@ -1,9 +1,8 @@
+import { byId } from '../kit/dom';
 import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
 import { say } from '../language';
-import { byId } from '../shell/dom';
-import { shell } from '../shell/state';
-import { revealTarget } from '../shell/views';
+import { app } from '../modules/app';
 import { settingsSynonyms } from './synonyms';
 import { settingsWordMatch, settingsWords } from './words';
 
@@ -11,6 +10,8 @@ import { settingsWordMatch, settingsWords } from './words';
 let settingsSearch = '';
 let pending: ReturnType<typeof setTimeout> | undefined;
 const TYPING_PAUSE = 60;
+/** The one section that is shown. */
+let filter: string | undefined;
 
 const sections = [
   ['settings-account', 'Account', 'Account'],
@@ -62,7 +63,10 @@ export function settingsCardWords(card: HTMLElement): string[] {
   const named = [...card.querySelectorAll('[aria-label], [placeholder], [title]')].flatMap(
     (element) => ['aria-label', 'placeholder', 'title'].map((name) => element.getAttribute(name)),
   );
-  const synonyms = settingsSynonyms.flatMap(([address, words]) =>
+  const ofRooms = app
+    .features()
+    .flatMap(({ settings }) => Object.entries(settings?.part?.synonyms ?? {}));
+  const synonyms = [...settingsSynonyms, ...ofRooms].flatMap(([address, words]) =>
     card.closest(address) || card.querySelector(address) ? [words] : [],
   );
   return settingsWords([card.textContent, title?.textContent, ...named, ...synonyms].join(' '));
@@ -84,8 +88,7 @@ export function applySettingsSearch(): HTMLElement | undefined {
   if (!input) return undefined;
   const query = settingsWords(settingsSearch);
   const active = query.length > 0;
-  if (active || !document.getElementById(shell.settingsFilter ?? ''))
-    shell.settingsFilter = undefined;
+  if (active || !document.getElementById(filter ?? '')) filter = undefined;
 
   const results: HTMLElement[] = [];
   const empty = new Set<string>();
@@ -107,15 +110,13 @@ export function applySettingsSearch(): HTMLElement | undefined {
       }
     }
     if (active && shown === 0) empty.add(group.id);
-    group.hidden = active
-      ? shown === 0
-      : shell.settingsFilter !== undefined && shell.settingsFilter !== group.id;
+    group.hidden = active ? shown === 0 : filter !== undefined && filter !== group.id;
   }
 
   for (const chip of chips()) {
     const id = chip.dataset.settingsFilter ?? '';
     chip.hidden = id !== '' && !document.getElementById(id);
-    chip.setAttribute('aria-pressed', String(id === (shell.settingsFilter ?? '')));
+    chip.setAttribute('aria-pressed', String(id === (filter ?? '')));
     chip.classList.toggle('is-dimmed', empty.has(id));
   }
   if (input.value !== settingsSearch) input.value = settingsSearch;
@@ -130,13 +131,19 @@ function setSettingsSearch(term: string, atOnce = false): HTMLElement | undefine
   clearTimeout(pending);
   if (atOnce) return applySettingsSearch();
   // A redraw in between must not take the section for a newer wish than the term.
-  if (settingsWords(term).length > 0) shell.settingsFilter = undefined;
+  if (settingsWords(term).length > 0) filter = undefined;
   pending = setTimeout(applySettingsSearch, TYPING_PAUSE);
   return undefined;
 }
 
+/** Somebody comes here, perhaps for one section: a newer wish than an earlier search. */
+export function enterSettings(focus: string | undefined): void {
+  if (focus) leaveSearch();
+  filter = focus?.startsWith('settings-') ? focus : undefined;
+}
+
 /** Forgets the search, for somebody who asks for one section. */
-export function leaveSearch(): void {
+function leaveSearch(): void {
   clearTimeout(pending);
   settingsSearch = '';
 }
@@ -144,7 +151,7 @@ export function leaveSearch(): void {
 /** Shows one section, or all. */
 export function chooseSection(id: string): void {
   leaveSearch();
-  shell.settingsFilter = id || undefined;
+  filter = id || undefined;
   applySettingsSearch();
   window.scrollTo({ top: 0 });
   chips()
@@ -155,7 +162,7 @@ export function chooseSection(id: string): void {
 /** Scrolls to a part of the settings, also when the search or another section hides it. */
 export function revealSetting(id: string): void {
   if (!document.getElementById(id)?.checkVisibility()) chooseSection('');
-  revealTarget(id, false);
+  app.reveal(id, false);
 }
 
 export function listenToSearch(section: HTMLElement): void {
@@ -168,7 +175,7 @@ export function listenToSearch(section: HTMLElement): void {
     if (event.key !== 'Enter' || !isField(event.target)) return;
     event.preventDefault();
     const first = setSettingsSearch(event.target.value, true);
-    if (first) revealTarget(first);
+    if (first) app.reveal(first);
   });
   section.addEventListener('click', ({ target }) => {
     if (!(target instanceof Element) || !target.closest('[data-settings-search-clear]')) return;

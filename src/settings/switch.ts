@@ -1,5 +1,4 @@
-import { render } from '../shell/render';
-import { shell } from '../shell/state';
+import { accountId, app } from '../modules/app';
 
 /**
  * Does what a switch asks for and then has it show what holds. The screen may be drawn anew in the
@@ -10,7 +9,7 @@ export async function throwSwitch(
   change: (on: boolean) => unknown,
   failed: (error: unknown, sameAccount: boolean) => void,
 ): Promise<void> {
-  const account = shell.user?.id;
+  const account = accountId();
   const find = () => document.querySelector<HTMLInputElement>(selector);
   const field = find();
   if (!account || !field) return;
@@ -18,13 +17,13 @@ export async function throwSwitch(
   try {
     await change(field.checked);
   } catch (error) {
-    failed(error, shell.user?.id === account);
+    failed(error, accountId() === account);
   }
-  if (shell.user?.id !== account) return;
+  if (accountId() !== account) return;
   const shown = find();
   if (shown) {
     shown.disabled = false;
     shown.checked = shown.defaultChecked;
   }
-  render();
+  app.redraw();
 }

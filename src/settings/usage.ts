@@ -1,11 +1,8 @@
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { html, type Markup } from '../kit/markup';
 import { say } from '../language';
-import { isAdmin } from '../shell/admin';
-import { notify } from '../shell/dom';
-import { features } from '../shell/features';
-import { shell } from '../shell/state';
-import { cardTitle } from './cards';
+import { accountId, app } from '../modules/app';
+import { cardTitle } from '../modules/settings-card';
 import { throwSwitch } from './switch';
 
 export function metricsCard(): Markup {
@@ -42,25 +39,19 @@ export function metricsCard(): Markup {
           )}</p>
         </div>
       </details>
-      ${
-        features.adminPage &&
-        isAdmin() &&
-        html`<a class="button is-plain" href="${features.adminPage}">${say('Beheerdersdashboard →', 'Admin dashboard →')}</a>`
-      }
     </article>`;
 }
 
 async function share(on: boolean): Promise<void> {
-  const account = shell.user?.id;
+  const account = accountId();
   await TavoMetrics.setOptOut(!on);
-  if (on && shell.user?.id === account)
-    TavoMetrics.track('settings_changed', { setting: 'metrics' });
+  if (on && accountId() === account) TavoMetrics.track('settings_changed', { setting: 'metrics' });
 }
 
 /** Stores the choice for the account. */
 export const shareUsage = (): Promise<void> =>
   throwSwitch('[data-metrics-optin]', share, () =>
-    notify(
+    app.notify(
       say(
         'Je keuze kon niet in je account worden opgeslagen. Op dit apparaat staan gebruiksstatistieken uit. Probeer opnieuw.',
         'Your account choice could not be saved. Usage statistics are off on this device. Try again.',

@@ -1,11 +1,12 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from 'vitest';
 import { MorskCloud } from '../cloud/client';
-import { disablePush } from '../progress/measurement/reminder';
 import { clearDevice, logout } from './account';
+import { furnish } from './rooms';
 import { shell, startState } from './state';
 
-vi.mock('../progress/measurement/reminder', () => ({ disablePush: vi.fn(async () => {}) }));
+const silence = vi.fn(async () => {});
+
 vi.mock('./render', () => ({ render: vi.fn() }));
 vi.mock('./auth', () => ({ clearAuthFeedback: vi.fn(), renderAuth: vi.fn() }));
 vi.mock('./views', () => ({ emptySections: vi.fn() }));
@@ -15,6 +16,7 @@ const endSession = vi.spyOn(MorskCloud, 'logout').mockResolvedValue();
 
 beforeEach(() => {
   vi.clearAllMocks();
+  furnish([{ silence }]);
   Object.assign(shell, startState(), { user: ada, key: 'morsk-v2-user-ada' });
   vi.spyOn(MorskCloud, 'user').mockReturnValue(ada);
   localStorage.setItem('morsk-v2-user-ada', '{}');
@@ -35,7 +37,7 @@ it.each([
   ['signing out', logout, true],
   ['clearing the device', clearDevice, false],
 ])('leaves somebody alone who signed in while %s took its time', async (_, leave, kept) => {
-  vi.mocked(disablePush).mockImplementationOnce(async () => {
+  silence.mockImplementationOnce(async () => {
     vi.spyOn(MorskCloud, 'user').mockReturnValue(ben);
     shell.user = ben;
   });

@@ -5,25 +5,23 @@ import { TavoPrivacyCore } from '../cloud/consent/privacy-core';
 import { TavoLog } from '../cloud/telemetry/log';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { nativeShell } from '../device/native';
-import { maybeWelcome } from '../home/welcome';
 import { TavoControls } from '../kit/controls';
+import { notify } from '../kit/dom';
+import { later } from '../kit/later';
 import { TrainingCore } from '../logbook';
 import { TavoModules } from '../modules/registry';
-import { openRequestedMeasurement } from '../progress/measurement/dialog';
-import { disablePush } from '../progress/measurement/reminder';
-import { refreshAdmin } from './admin';
 import { clearAuthFeedback, renderAuth, showAuthError } from './auth';
-import { notify } from './dom';
 import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
-import { parts } from './parts';
 import { remind } from './prompts';
 import { type LocalRecord, localRead, UnreadableRecord } from './record';
 import { render } from './render';
+import { features, pauseTraining, silence } from './rooms';
 import { GUEST_KEY, shell } from './state';
 import type { Ahead } from './sync';
-import { pauseModuleTraining } from './training';
 import { emptySections, isView, switchView } from './views';
 import { recordVisit } from './visits';
+
+const invitation = later(() => import('../cloud/auth-links'));
 
 /** A screen that the phone app asked for before the page was there. */
 function takeRequestedView(): void {
@@ -68,7 +66,6 @@ export async function enterAccount(
       12_000,
     );
 
-  void refreshAdmin();
   void TavoMetrics.prepare(user.id).then(() => {
     if (shell.user?.id !== user.id) return;
     TavoMetrics.track('app_open');
@@ -77,8 +74,7 @@ export async function enterAccount(
     if (shell.view === 'data') render();
   });
   if (shell.dirty && !shell.conflict) void sync();
-  if (openRequestedMeasurement()) return;
-  maybeWelcome();
+  if (features().some((room) => room.entered?.())) return;
   remind();
 }
 
@@ -94,7 +90,7 @@ export async function restoreAccount(): Promise<void> {
   renderAuth();
   try {
     if (MorskCloud.invitationPending()) {
-      const { TavoInvite } = await parts.invitation.load();
+      const { TavoInvite } = await invitation.load();
       const user = await TavoInvite.start();
       if (current() && user) await enterAccount(user, attempt);
     } else {
@@ -112,7 +108,6 @@ export async function restoreAccount(): Promise<void> {
       shell.authChecking = false;
       // An account that was entered stands there already.
       if (!shell.user) render();
-      maybeWelcome();
       remind();
     }
   }
@@ -151,7 +146,7 @@ export function leaveAccount(message = ''): void {
   clearTimeout(shell.syncTimeout);
   TavoPrivacy.reset();
   TavoMetrics.reset();
-  parts.recovery.part?.closeRecovery();
+  for (const room of features()) room.forget?.();
   Object.assign(shell, {
     user: undefined,
     key: GUEST_KEY,
@@ -164,6 +159,7 @@ export function leaveAccount(message = ''): void {
     syncIssue: '',
     cloudMessage: message,
     view: 'home',
+    place: {},
   });
   shell.sequence++;
   readGuest();
@@ -185,7 +181,7 @@ export async function logout(): Promise<void> {
   if (shell.dirty && !(await TavoControls.confirm(question))) return;
   const account = shell.user?.id;
   clearTimeout(shell.syncTimeout);
-  await disablePush().catch(() => undefined);
+  await silence();
   await endSession(account).then(
     () => nativeShell()?.setUser?.(),
     () => undefined,
@@ -193,12 +189,18 @@ export async function logout(): Promise<void> {
   if (shell.user?.id === account) leaveAccount('Uitgelogd.');
 }
 
+/** Removes what this device keeps of an account. */
+export function wipe(account: string | undefined): void {
+  TavoPrivacyCore.clearAccount(localStorage, account);
+  if (account) for (const room of features()) room.wipe?.(account);
+}
+
 /** Signs out and removes what this device keeps of the account. */
 export async function clearDevice(): Promise<void> {
   const account = shell.user?.id;
   clearTimeout(shell.syncTimeout);
-  pauseModuleTraining();
-  await disablePush().catch(() => undefined);
+  pauseTraining();
+  await silence();
   let complete = true;
   const remember = (scope: string, context: Record<string, string>) => (error: unknown) => {
     complete = false;
@@ -209,7 +211,7 @@ export async function clearDevice(): Promise<void> {
     ?.clearExports?.()
     .catch(remember('native-exports', { kind: 'native', what: 'clear' }));
   if (shell.user?.id === account) leaveAccount();
-  TavoPrivacyCore.clearAccount(localStorage, account);
+  wipe(account);
   if (!complete)
     notify(
       'Niet alle lokale gegevens konden worden gewist. Wis de appopslag via je toestelinstellingen.',
@@ -221,13 +223,13 @@ export async function resetHealth(): Promise<void> {
   const account = shell.user?.id;
   if (!account) return;
   clearTimeout(shell.syncTimeout);
-  pauseModuleTraining();
+  pauseTraining();
   shell.state = TavoPrivacyCore.recipes(shell.state);
   shell.dirty = false;
   shell.conflict = false;
-  await disablePush().catch(() => undefined);
+  await silence();
   if (shell.user?.id !== account) return;
-  TavoPrivacyCore.clearAccount(localStorage, account);
+  wipe(account);
   cache();
   await refreshCloud(true);
   if (shell.user?.id === account) switchView('snacks');

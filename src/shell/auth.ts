@@ -1,11 +1,11 @@
 import { MorskCloud } from '../cloud/client';
 import { TavoLog } from '../cloud/telemetry/log';
 import { MORSK_CONFIG } from '../device/config';
+import { byId } from '../kit/dom';
 import { fill, html } from '../kit/markup';
 import { TavoI18n } from '../language';
 import { TavoInstall } from '../offline/install';
 import { enterAccount, restoreAccount } from './account';
-import { byId } from './dom';
 import { shell } from './state';
 import { isView } from './views';
 

@@ -1,6 +1,6 @@
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import type { IntroSeen, Logbook } from '../logbook/types';
-import { save } from './logbook';
+import { commit } from './commit';
 import { shell } from './state';
 
 type Introduction = keyof IntroSeen;
@@ -36,8 +36,12 @@ function rememberIntro(introduction: Introduction): void {
   const { seen } = introductions[introduction];
   const locked = shell.conflict || shell.corrupt || TavoPrivacy.restricted();
   if (!shell.user || locked || shell.state.intro?.[introduction] === seen) return;
-  shell.state.intro = { ...shell.state.intro, [introduction]: seen };
-  save();
+  commit(
+    (next) => {
+      next.intro = { ...next.intro, [introduction]: seen };
+    },
+    { quiet: true },
+  );
 }
 
 /** Whether the signed-in account has seen an introduction, here or on another device. */

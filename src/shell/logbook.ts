@@ -1,15 +1,13 @@
 import { MorskCloud } from '../cloud/client';
 import { TavoPrivacy } from '../cloud/consent/privacy';
-import { TavoPrivacyCore } from '../cloud/consent/privacy-core';
 import { TavoLog } from '../cloud/telemetry/log';
-import { disablePush } from '../progress/measurement/reminder';
-import { leaveAccount } from './account';
-import { notify } from './dom';
+import { notify } from '../kit/dom';
+import { leaveAccount, wipe } from './account';
 import { render } from './render';
+import { pauseTraining, silence } from './rooms';
 import { shell } from './state';
 import { status } from './status';
 import { createSync } from './sync';
-import { pauseModuleTraining } from './training';
 
 /** The one logbook of this page, with the ways to keep it. */
 export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow } = createSync(
@@ -31,16 +29,14 @@ export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow }
       prepare: (...question) => TavoPrivacy.prepare(...question),
       restricted: () => TavoPrivacy.restricted(),
     },
-    // Features that derive a record from the logbook bring it up to date here.
-    complete: () => {},
     showStatus: () => status(),
     draw: () => render(),
     notify: (message) => notify(message),
     report: (scope, error, context) => void TavoLog.error(scope, error, context),
-    pauseTraining: () => pauseModuleTraining(),
+    pauseTraining: () => pauseTraining(),
     async wipe(account) {
-      await disablePush().catch(() => undefined);
-      TavoPrivacyCore.clearAccount(localStorage, account);
+      await silence();
+      wipe(account);
     },
     leave: () => leaveAccount(),
   },

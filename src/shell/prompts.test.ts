@@ -1,19 +1,19 @@
 // @vitest-environment happy-dom
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { showAppIntro } from '../home/app-intro';
 import { maybeWelcome } from '../home/welcome';
-import { html } from '../kit/markup';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
 import { TavoModulesUI } from '../modules';
 import { TavoModules } from '../modules/registry';
-import { features } from './features';
-import { save } from './logbook';
+import { PelaCoachCore } from '../training/plan/coach-core';
+import { provideApp } from './app';
+import { hasSeen, markSeen } from './introductions';
 import { remind } from './prompts';
+import { furnish } from './rooms';
 import { shell, startState } from './state';
 
 vi.mock('./logbook', () => ({ save: vi.fn() }));
-vi.mock('./views', () => ({ switchView: vi.fn(), isView: () => true }));
+vi.mock('./render', () => ({ render: vi.fn() }));
 vi.spyOn(TavoModulesUI, 'maybe').mockReturnValue(false);
 
 const isOpen = (id: string) => document.querySelector(`#${id}[open]`) !== null;
@@ -39,57 +39,59 @@ beforeEach(() => {
     () => shell.state,
     () => false,
   );
-  features.tour = {
-    overview: (pages) =>
-      html`<h2 id="app-intro-title" tabindex="-1">${pages.length}</h2><button data-intro-details></button>`,
-    page: ({ id }) =>
-      html`<h2 id="app-intro-title" tabindex="-1">${id}</h2><button data-intro-next></button><button data-intro-back></button><button data-intro-finish></button>`,
-  };
+  provideApp();
+  furnish([]);
 });
 
-describe('the tour', () => {
-  const title = () => document.querySelector('#app-intro-title')?.textContent;
+describe('a quiet moment', () => {
+  const asked = vi.fn(() => true);
+  beforeEach(() => furnish([{ prompts: { tour: asked } }, { prompts: { welcome: () => false } }]));
 
-  it('goes past the modules that are on, and is remembered everywhere', () => {
+  it('asks the first thing that opens', () => {
+    const later = vi.fn(() => true);
+    furnish([{ prompts: { route: later } }, { prompts: { tour: asked } }]);
     signIn();
     remind();
-    expect(title()).toBe('2');
-    press('[data-intro-details]');
-    expect(title()).toBe('recipes');
-    press('[data-intro-next]');
-    press('[data-intro-next]');
-    expect(title()).toBe('training');
-    press('[data-intro-back]');
-    expect(title()).toBe('recipes');
-    press('[data-intro-finish]');
-    expect(isOpen('app-intro')).toBe(false);
-    expect(shell.state.intro).toEqual({ tour: 'v2' });
-
-    delete shell.state.intro;
-    remind();
-    expect(isOpen('app-intro')).toBe(false);
-    showAppIntro();
-    expect(isOpen('app-intro')).toBe(true);
-  });
-
-  it('is not for somebody with a history, and the other devices hear so', () => {
-    signIn({ weights: [1, 2].map((day) => ({ date: `2026-09-0${day}`, kg: 70 })) });
-    remind();
-    expect(isOpen('app-intro')).toBe(false);
-    expect(shell.state.intro).toEqual({ tour: 'v2' });
-    expect(save).toHaveBeenCalledOnce();
+    expect(asked).toHaveBeenCalledOnce();
+    expect(later).not.toHaveBeenCalled();
   });
 
   it.each([
     ['unfinished questions', () => signIn({ onboarding: { version: 1, training: {} } as never })],
+    [
+      'questions that a room keeps itself',
+      () => furnish([{ prompts: { tour: asked }, halfway: () => true }]),
+    ],
     ['another dialog', () => document.body.append(openDialog())],
     ['the choice of modules', choosing],
-  ])('waits for %s', (_, prepare) => {
+  ])('has to wait for %s', (_, prepare) => {
     signIn();
     prepare();
     remind();
-    expect(isOpen('app-intro')).toBe(false);
+    expect(asked).not.toHaveBeenCalled();
     document.querySelector('#other')?.remove();
+  });
+});
+
+describe('an introduction', () => {
+  it('is seen once, on every device', () => {
+    signIn();
+    expect(hasSeen('tour')).toBe(false);
+    markSeen('tour');
+    expect(shell.state.intro).toEqual({ tour: 'v2' });
+    delete shell.state.intro;
+    expect(hasSeen('tour')).toBe(true);
+  });
+
+  it.each([
+    [1, false],
+    [2, true],
+  ])('after %i weigh-ins is no longer needed: %s', (count, seen) => {
+    signIn({
+      weights: Array.from({ length: count }, (_, day) => ({ date: `2026-09-0${day + 1}`, kg: 70 })),
+    });
+    expect(hasSeen('tour')).toBe(seen);
+    expect(shell.state.intro).toEqual(seen ? { tour: 'v2' } : undefined);
   });
 });
 
@@ -103,7 +105,8 @@ function openDialog(): HTMLElement {
 const choosing = () => vi.mocked(TavoModulesUI.maybe).mockReturnValueOnce(true);
 
 describe('the welcome', () => {
-  const coaching = {} as Logbook['coaching'];
+  const intake = PelaCoachCore.defaults();
+  const coaching = PelaCoachCore.generate(intake, '2026-09-01');
 
   it('greets somebody with a new plan on a phone, once', () => {
     signIn({ coaching });

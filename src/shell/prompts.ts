@@ -1,17 +1,9 @@
 import { TavoAttention } from '../agenda/attention/attention';
-import { maybeAppIntro } from '../home/app-intro';
 import { TavoModulesUI } from '../modules';
+import { promptNames } from '../modules/places';
 import { TavoModules } from '../modules/registry';
-import { features } from './features';
+import { features } from './rooms';
 import { shell } from './state';
-
-/**
- * What may still be asked or told once the modules are chosen, in this order: the questions of the
- * training plan, of the calorie target and of the recipes, the tour, the choice of strength
- * benchmarks and the outcome of a weight route. Each answers whether it opened something, so that one
- * run opens at most one.
- */
-const prompts: readonly (() => boolean)[] = [() => maybeAppIntro()];
 
 /** Questions that were left halfway wait on Home; nothing else is asked until then. */
 function halfway(): boolean {
@@ -21,7 +13,7 @@ function halfway(): boolean {
   return (
     waits('training', onboarding?.training) ||
     waits('diary', onboarding?.nutrition) ||
-    (features.recipeQuestions?.pending() ?? false)
+    features().some((room) => room.halfway?.())
   );
 }
 
@@ -29,6 +21,7 @@ function halfway(): boolean {
 export function remind(): void {
   if (document.querySelector('#tavo-picker[open]') || TavoModulesUI.maybe()) return;
   if (!shell.user || document.hidden || document.querySelector('dialog[open]')) return;
-  if (halfway() || prompts.some((prompt) => prompt())) return;
+  if (halfway()) return;
+  if (promptNames.some((name) => features().some((room) => room.prompts?.[name]?.()))) return;
   TavoAttention.refresh();
 }

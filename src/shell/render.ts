@@ -1,18 +1,20 @@
 import { TavoAttention } from '../agenda/attention/attention';
 import { closeForeignDialogs, setDialogContext } from '../kit/dialog';
+import { byId } from '../kit/dom';
 import type { Later } from '../kit/later';
 import { fill, html } from '../kit/markup';
+import { redraw } from '../kit/redraw';
 import { TavoScrollMemory } from '../kit/scroll';
 import { say } from '../language';
 import { TavoModulesUI } from '../modules';
+import type { Screen } from '../modules/feature';
+import { screenBanners } from '../modules/places';
 import { TavoModules } from '../modules/registry';
-import { PelaCoach } from '../training/plan/coach';
 import { renderAuth } from './auth';
-import { byId, identity } from './dom';
+import { features, pauseTraining } from './rooms';
 import { shell } from './state';
 import { status } from './status';
-import { pauseModuleTraining } from './training';
-import { addressOf, isView, type Screen, screenOf, showSection } from './views';
+import { addressOf, entryOf, isView, screenOf, showSection } from './views';
 
 /** The modules may have changed since the view was chosen: another one may have to take its place. */
 function settleView(): void {
@@ -20,12 +22,13 @@ function settleView(): void {
   const view = isView(allowed) ? allowed : 'home';
   const moved = view !== shell.view;
   shell.view = view;
+  if (moved) shell.place = {};
   if (shell.user && (moved || history.state?.view !== view))
-    history.replaceState({ view }, '', addressOf(view));
+    history.replaceState(entryOf(view, shell.place), '', addressOf(view, shell.place));
 }
 
 setDialogContext({
-  account: identity,
+  account: () => shell.user?.id,
   isOn: (module) => TavoModules.enabled(shell.state, module),
 });
 
@@ -42,13 +45,25 @@ function closeDialogs(): void {
   }
 }
 
-function draw(section: HTMLElement, screen: Screen): void {
-  byId('page-title').textContent = screen.title;
-  byId('page-intro').textContent = screen.intro ?? '';
-  const content = () => screen.draw(section);
+/** What several screens show above their own content. */
+function banners(): void {
+  const { view } = shell;
+  redraw(
+    byId('banners'),
+    html`${screenBanners.map((name) => features().map((room) => room.banners?.[name]?.(view)))}`,
+  );
+}
+
+function draw(section: HTMLElement, { title, intro = '', draw: content }: Screen): void {
+  byId('page-title').textContent = title;
+  byId('page-intro').textContent = typeof intro === 'string' ? intro : intro();
+  const all = () => {
+    banners();
+    content(section);
+  };
   // Asking where a page is scrolled to lays it out, for nothing when it was never drawn.
-  if (shell.renderedView) TavoScrollMemory.keep(content);
-  else content();
+  if (shell.renderedView) TavoScrollMemory.keep(all);
+  else all();
 }
 
 /** The page may open with a screen that is still on its way; `switchView` waits for it. */
@@ -79,9 +94,8 @@ async function bring(section: HTMLElement, screen: Later<Screen>): Promise<void>
  */
 export function render(): void {
   settleView();
-  TavoModulesUI.session();
-  PelaCoach.session();
-  if (shell.user && !TavoModules.enabled(shell.state, 'training')) pauseModuleTraining();
+  for (const room of features()) room.beforeRedraw?.();
+  if (shell.user && !TavoModules.enabled(shell.state, 'training')) pauseTraining();
   document.body.dataset.view = shell.view;
   renderAuth();
   closeForeignDialogs();
@@ -96,5 +110,6 @@ export function render(): void {
   TavoModulesUI.prune(section);
   TavoModulesUI.navigation(shell.view);
   status();
+  for (const room of features()) room.afterRedraw?.(shell.view);
   shell.renderedView = shell.view;
 }

@@ -24,7 +24,6 @@ const { save } = createSync(shell, {
     prepare: () => new Promise(() => {}),
     restricted: () => false,
   },
-  complete: () => {},
   showStatus: () => {},
   draw: () => {},
   notify: () => {},

@@ -1,29 +1,35 @@
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { nativeShell } from '../device/native';
-import { openMeasurement, openRequestedMeasurement } from '../progress/measurement/dialog';
+import type { Feature } from '../modules/feature';
+import { startOrder } from '../modules/places';
 import { accountChanged, readGuest, restoreAccount } from './account';
 import { listen } from './actions';
+import { readParameters } from './address';
+import { provideApp } from './app';
 import { startAuth } from './auth';
-import { configure } from './hooks';
 import { follow, refreshCloud, sync } from './logbook';
 import { remind } from './prompts';
 import { render } from './render';
+import { features, furnish } from './rooms';
 import { shell, startState } from './state';
-import { addressOf, addSections, isView, switchView, travel } from './views';
+import { addressOf, addSections, entryOf, isView, switchView, travel } from './views';
 import { newVisit, recordVisit } from './visits';
 
+const MOMENT = 250;
+const SECOND = 1000;
 const MINUTE = 60_000;
 
 /** Sends what waits, or looks whether another device changed something. */
 const catchUp = (): void => void (shell.dirty ? sync() : refreshCloud());
 
-/** Takes from the address what it asks for; only a known view stays in it. */
+/** Takes from the address what it asks for; only what somebody will read stays in it. */
 function readAddress(): void {
   const parameters = new URLSearchParams(location.search);
   shell.activatedNotice = parameters.get('activated') === '1' && !nativeShell();
   const view = parameters.get('view');
   if (isView(view)) shell.view = view;
-  history.replaceState({ view: shell.view, plan: shell.activePlan }, '', addressOf(shell.view));
+  readParameters(parameters);
+  history.replaceState(entryOf(shell.view), '', addressOf(shell.view));
 }
 
 /** A screen that the phone app asks for; before signing in it becomes the first one. */
@@ -49,9 +55,6 @@ const pageEvents: Record<string, (event: Event) => void> = {
   'pelaro-auth-changed': accountChanged,
   'pelaro-open-diary': () => requested('diary'),
   'pelaro-open-agenda': () => requested('agenda'),
-  'pelaro-open-measurement'() {
-    if (shell.user && !openRequestedMeasurement()) openMeasurement();
-  },
   'tavomi-open-module': (event) => {
     if (shell.user) switchView(String((event as CustomEvent).detail));
   },
@@ -61,18 +64,40 @@ const pageEvents: Record<string, (event: Event) => void> = {
   },
 };
 
+function startServices(group: keyof typeof startOrder): void {
+  for (const name of startOrder[group]) for (const room of features()) room.start?.[name]?.();
+}
+
+/** Four beats a second for clocks that are seen, one for timers that ring unseen. */
+function tick(): void {
+  setInterval(() => {
+    if (shell.user && !document.hidden) for (const room of features()) room.everyMoment?.();
+  }, MOMENT);
+  setInterval(() => {
+    if (shell.user) for (const room of features()) room.everySecond?.();
+  }, SECOND);
+  setInterval(() => {
+    if (document.hidden) return;
+    remind();
+    if (!shell.dirty) void refreshCloud();
+  }, MINUTE);
+}
+
 /**
- * The order matters: modules read the state, the first drawing needs the modules. Ends once the first
- * screen stands: Home, signing in, or what went wrong.
+ * The order matters: services read the state, the first drawing needs the services. Ends once the
+ * first screen stands: Home, signing in, or what went wrong.
  */
-export function start(): Promise<void> {
+export function start(rooms: readonly Feature[]): Promise<void> {
   Object.assign(shell, startState());
+  furnish(rooms);
+  provideApp();
   addSections();
-  configure('first');
+  startServices('first');
   readGuest();
   startAuth();
   listen();
-  for (const [name, handle] of Object.entries(pageEvents)) window.addEventListener(name, handle);
+  for (const events of [pageEvents, ...rooms.map((room) => room.events ?? {})])
+    for (const [name, handle] of Object.entries(events)) window.addEventListener(name, handle);
   document.addEventListener('visibilitychange', () => {
     if (document.hidden) return;
     newVisit();
@@ -81,18 +106,15 @@ export function start(): Promise<void> {
     remind();
     render();
   });
-  // What waited behind the coach's dialog can be asked now.
+  // What waited behind the questions of a room can be asked now.
+  const questions = ['coach-dialog', 'diary-dialog', 'calorie-setup', 'injury-dialog'];
   const closed = ({ target }: Event) => {
-    if ((target as Element).id === 'coach-dialog') setTimeout(remind);
+    if (questions.includes((target as Element).id)) setTimeout(remind);
   };
   document.addEventListener('close', closed, true);
-  configure('second');
+  startServices('second');
   readAddress();
   render();
-  setInterval(() => {
-    if (document.hidden) return;
-    remind();
-    if (!shell.dirty) void refreshCloud();
-  }, MINUTE);
+  tick();
   return restoreAccount();
 }

@@ -1,6 +1,7 @@
 import type { User } from '../cloud/client/types';
 import { TrainingCore } from '../logbook';
 import type { Logbook, PlanLetter } from '../logbook/types';
+import type { Place } from '../modules/feature';
 import type { View } from '../modules/registry';
 
 /** The key of the logbook that is used while nobody is signed in. */
@@ -42,10 +43,8 @@ export interface ShellState {
   activePlan: PlanLetter;
   /** The view of the last complete redraw. */
   renderedView: View | undefined;
-  /** The period of the weight chart in weeks. */
-  chartRange: string;
-  /** The one section of the settings that is shown. */
-  settingsFilter: string | undefined;
+  /** What the present history entry tells beside the view. */
+  place: Place;
 
   /** The stored session is being restored. */
   authChecking: boolean;
@@ -83,8 +82,7 @@ export const startState = (): ShellState => ({
   view: 'home',
   activePlan: 'A',
   renderedView: undefined,
-  chartRange: 'all',
-  settingsFilter: undefined,
+  place: {},
   authChecking: true,
   authRestoreError: false,
   authAttempt: 0,

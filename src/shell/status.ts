@@ -1,8 +1,8 @@
 import { MorskCloud } from '../cloud/client';
+import { byId } from '../kit/dom';
 import { TavoIcons } from '../kit/icons';
 import { fill, html } from '../kit/markup';
 import { say, TavoI18n } from '../language';
-import { byId } from './dom';
 import { shell } from './state';
 
 function problem(): string | undefined {

@@ -85,7 +85,6 @@ class Tab {
         },
         restricted: () => this.restricted,
       },
-      complete: () => {},
       showStatus: () => {},
       draw: () => void this.drawn++,
       notify: (message) => void this.messages.push(message),

@@ -27,8 +27,6 @@ export interface Surroundings {
     ): Promise<ConsentReceipt>;
     restricted(): boolean;
   };
-  /** Lets features complete what they derive from the logbook, so that it is stored with it. */
-  complete(): void;
   showStatus(): void;
   draw(): void;
   notify(message: string): void;
@@ -104,7 +102,6 @@ export function createSync(shell: ShellState, around: Surroundings) {
   /** Every change of the logbook ends here. */
   function save(): void {
     if (consent.restricted()) shell.state = TavoPrivacyCore.recipes(shell.state);
-    if (shell.user) around.complete();
     shell.dirty = shell.user !== undefined;
     shell.sequence++;
     cache();

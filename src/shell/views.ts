@@ -1,45 +1,42 @@
 import { TavoMetrics } from '../cloud/telemetry/metrics';
-import { home } from '../home/home';
-import { type Later, later, present } from '../kit/later';
+import { byId } from '../kit/dom';
+import type { Later } from '../kit/later';
 import { TavoScrollMemory } from '../kit/scroll';
 import { TrainingCore } from '../logbook';
 import type { PlanLetter } from '../logbook/types';
+import type { Going } from '../modules/app';
+import type { Place, Screen } from '../modules/feature';
 import { TavoModules, type View } from '../modules/registry';
-import { byId } from './dom';
-import { parts } from './parts';
+import { waitingParameters } from './address';
 import { render } from './render';
+import { features } from './rooms';
 import { shell } from './state';
 
-/** One screen of the application; all texts are Dutch. */
-export interface Screen {
-  title: string;
-  intro?: string;
-  draw(section: HTMLElement): void;
-}
-
 /** Every screen there is; each draws into a section of its own. */
-const screens: Partial<Record<View, Later<Screen>>> = {
-  home: present(home),
-  tasks: later(async () => (await parts.trainings.load()).tasks),
-  plan: later(async () => (await parts.trainings.load()).plan),
-  running: later(async () => (await parts.trainings.load()).running),
-  data: later(async () => (await parts.settings.load()).settings),
-};
+let screens: Partial<Record<View, Later<Screen>>> = {};
 
 export const isView = (name: unknown): name is View =>
   typeof name === 'string' && Object.hasOwn(screens, name);
 
-export const screenOf = (view: View): Later<Screen> => screens[view] ?? present(home);
+export const screenOf = (view: View): Later<Screen> => screens[view] ?? screens.home!;
 
-/** The page's address for a view. */
-export const addressOf = (view: View): string =>
-  view === 'home' ? location.pathname : `?view=${view}`;
+/** The page's address for a view with what else is open there. */
+export function addressOf(view: View, place: Place = {}): string {
+  const parameters = new URLSearchParams();
+  if (view !== 'home') parameters.set('view', view);
+  if (view === 'training') parameters.set('plan', shell.activePlan);
+  for (const [name, value] of Object.entries({ ...place, ...waitingParameters() }))
+    parameters.set(name, value);
+  return parameters.size > 0 ? `?${parameters}` : location.pathname;
+}
 
 const section = (view: View): HTMLElement => byId(`view-${view}`);
+const views = (): View[] => Object.keys(screens) as View[];
 
-/** Puts the sections on the page, all hidden. */
+/** Gathers the screens of the rooms and puts their sections on the page, all hidden. */
 export function addSections(): void {
-  for (const view of Object.keys(screens) as View[]) {
+  screens = Object.assign({}, ...features().map((room) => room.screens));
+  for (const view of views()) {
     const element = document.createElement('section');
     element.id = `view-${view}`;
     element.className = 'stack';
@@ -50,28 +47,48 @@ export function addSections(): void {
 
 /** Shows the section of one view and answers it. */
 export function showSection(view: View): HTMLElement {
-  for (const other of Object.keys(screens) as View[]) section(other).hidden = other !== view;
+  for (const other of views()) section(other).hidden = other !== view;
   return section(view);
 }
 
 /** Leaves nothing of an account on the page. */
 export function emptySections(): void {
-  for (const view of Object.keys(screens) as View[]) section(view).replaceChildren();
+  for (const view of views()) section(view).replaceChildren();
 }
 
-interface Entry {
+/** What a history entry holds. */
+export interface Entry {
   view?: string;
   plan?: string;
+  place?: Place;
+}
+
+export const entryOf = (view: View, place: Place = {}): Entry => ({
+  view,
+  plan: shell.activePlan,
+  ...(Object.keys(place).length > 0 && { place }),
+});
+
+const samePlace = (one: Place = {}, other: Place = {}): boolean =>
+  JSON.stringify(Object.entries(one).sort()) === JSON.stringify(Object.entries(other).sort());
+
+function note(view: View, place: Place, replace: boolean): void {
+  const current = (history.state ?? {}) as Entry;
+  const isSame =
+    current.view === view && current.plan === shell.activePlan && samePlace(current.place, place);
+  if (isSame) return;
+  const entry = entryOf(view, place);
+  if (replace) history.replaceState(entry, '', addressOf(view, place));
+  else history.pushState(entry, '', addressOf(view, place));
 }
 
 let switches = 0;
 
 /**
  * Goes to a view, as far as the modules that are on allow it; the present one stays until the other
- * has arrived. `focus` names an element to bring into sight there; for the settings it also chooses
- * the section.
+ * has arrived. Without `record` the history is left alone.
  */
-export function switchView(requested: string, push = true, focus?: string): void {
+export function switchView(requested: string, going: Going = {}, record = true): void {
   const view = TavoModules.resolve(shell.state, requested);
   if (!isView(view)) return;
   const number = ++switches;
@@ -79,22 +96,20 @@ export function switchView(requested: string, push = true, focus?: string): void
   if (!screen.part) {
     const account = shell.user?.id;
     void screen.use(() => {
-      if (number === switches && account === shell.user?.id) switchView(requested, push, focus);
+      if (number === switches && account === shell.user?.id) switchView(requested, going, record);
     });
     return;
   }
+  const { focus, place = {}, replace = false } = going;
   const changed = view !== shell.view;
-  parts.trainings.part?.closeWeekPause();
+  for (const room of features()) room.leave?.(shell.view, view);
+  screen.part.enter?.(focus);
   shell.view = view;
+  shell.place = place;
   TavoMetrics.track('view', { view });
-  if (view === 'data') shell.settingsFilter = focus?.startsWith('settings-') ? focus : undefined;
-
-  const current = (history.state ?? {}) as Entry;
-  if (push && (current.view !== view || current.plan !== shell.activePlan)) {
-    const plan = view === 'training' ? `&plan=${shell.activePlan}` : '';
-    history.pushState({ view, plan: shell.activePlan }, '', addressOf(view) + plan);
-  }
-  TavoScrollMemory.transition(view, render);
+  if (record) note(view, place, replace);
+  for (const room of features()) room.travel?.(place);
+  TavoScrollMemory.transition(screen.part.scrollKey?.() ?? view, render);
   if (!shell.user) return;
   if (changed) byId('page-title').focus({ preventScroll: true });
   if (focus) revealTarget(focus, changed);
@@ -132,5 +147,5 @@ export function travel({ state }: PopStateEvent): void {
   shell.activePlan = letters.includes(entry.plan as PlanLetter)
     ? (entry.plan as PlanLetter)
     : (letters[0] ?? 'A');
-  switchView(isView(entry.view) ? entry.view : 'home', false);
+  switchView(isView(entry.view) ? entry.view : 'home', { place: entry.place }, false);
 }

@@ -117,22 +117,19 @@ function reset(): void {
   dialogs.part?.closePrivacy();
 }
 
-/** The group "Privacy & gegevens" of the settings screen. */
+/** The card on the settings screen that leads to everything about privacy. */
 const settings = (): Markup => html`
-  <section id="settings-privacy" class="settings-group" aria-labelledby="settings-privacy-title" translate="no">
-    <h2 id="settings-privacy-title">${say('Privacy & gegevens', 'Privacy & data')}</h2>
-    <article class="card stack">
-      <div class="settings-title">
-        ${TavoIcons.tile('shield', 'mint')}
-        <div>
-          <h3>${say('Jij bepaalt wat je bewaart', 'You decide what to keep')}</h3>
-          <p class="muted">${say('Bekijk je toestemming, download je gegevens of verwijder je account.', 'Review consent, download your data or delete your account.')}</p>
-        </div>
+  <article class="card stack" translate="no">
+    <div class="settings-title">
+      ${TavoIcons.tile('shield', 'mint')}
+      <div>
+        <h3>${say('Jij bepaalt wat je bewaart', 'You decide what to keep')}</h3>
+        <p class="muted">${say('Bekijk je toestemming, download je gegevens of verwijder je account.', 'Review consent, download your data or delete your account.')}</p>
       </div>
-      <button type="button" class="button is-wide" data-privacy-open>${say('Privacy beheren', 'Manage privacy')}</button>
-      <small class="muted">${say('Gebruiksstatistieken staan standaard uit. Je kunt ze apart inschakelen bij App & gegevens.', 'Usage statistics are off by default. You can enable them separately under App & data.')}</small>
-    </article>
-  </section>`;
+    </div>
+    <button type="button" class="button is-wide" data-privacy-open>${say('Privacy beheren', 'Manage privacy')}</button>
+    <small class="muted">${say('Gebruiksstatistieken staan standaard uit. Je kunt ze apart inschakelen bij App & gegevens.', 'Usage statistics are off by default. You can enable them separately under App & data.')}</small>
+  </article>`;
 
 async function open(): Promise<void> {
   const account = hooks.identity();

@@ -7,21 +7,14 @@ import { html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
 import { closeButton, dialogFor } from '../../kit/shell-dialog';
 import { say } from '../../language';
-import { TrainingCore } from '../../logbook';
+import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
-import { notify } from '../../shell/dom';
-import { features } from '../../shell/features';
-import { save } from '../../shell/logbook';
-import { render } from '../../shell/render';
-import { shell } from '../../shell/state';
 import { TavoBodyCore } from '../body/body-core';
 import { bodyFields, describeBody, readBody } from '../body/body-fields';
+import { weightText } from './home-card';
 
 /** The moment that is being changed; nothing while a new one is entered. */
 let editing: DayString | undefined;
-
-/** Home shows it, and the platform's own formats take long to wake. */
-export const weightText = (kg: number): string => `${kg.toFixed(1).replace('.', say(',', '.'))} kg`;
 
 const tips = [
   'Kies een vaste dag en ongeveer dezelfde tijd. Het liefst ’s ochtends, na het plassen en voor je ontbijt.',
@@ -31,7 +24,7 @@ const tips = [
 
 /** How to measure, and what one measurement does not tell. */
 function measurementGuidance(): Markup {
-  const intake = shell.state.coaching?.intake;
+  const intake = app.logbook().coaching?.intake;
   const losing = intake?.goal === 'loss' && !intake.pregnant;
   return html`
     <details class="fold" id="measuring-tips">
@@ -74,10 +67,10 @@ const dialog = dialogFor('weight-dialog', 'measurement-title', {
 
 function draw(on?: DayString, withBody = false): void {
   const today = day();
-  const moments = TavoBodyCore.moments(shell.state, today).reverse();
+  const moments = TavoBodyCore.moments(app.logbook(), today).reverse();
   const record = moments.find(({ date }) => date === on);
   editing = record?.date;
-  const onBody = withBody || shell.view === 'body';
+  const onBody = withBody || app.view() === 'body';
   const hasBody = record !== undefined && describeBody(record) !== '';
   const title = () => {
     if (record) return 'Meetmoment aanpassen';
@@ -101,7 +94,7 @@ function draw(on?: DayString, withBody = false): void {
             <div class="field"><label for="weight-kg">Gewicht (kg)</label><input type="number" id="weight-kg" name="kg" min="20" max="400" step="0.1" inputmode="decimal" placeholder="Bijv. 93,0" value="${record?.kg}"></div>
             <div class="field"><label for="weight-date">Meetdatum</label><input type="date" id="weight-date" name="date" required max="${today}" value="${record?.date ?? today}"></div>
           </div>
-          ${bodyFields(shell.state, record, onBody || hasBody)}
+          ${bodyFields(app.logbook(), record, onBody || hasBody)}
           <button type="submit" class="button is-primary is-wide">${record ? 'Meetmoment opslaan' : 'Meting toevoegen ↗'}</button>
         </form>
         ${measurementGuidance()}
@@ -115,7 +108,7 @@ function draw(on?: DayString, withBody = false): void {
 
 /** Opens the dialog for a new moment or, given its day, for an existing one. */
 export function openMeasurement(on?: DayString, withBody?: boolean): void {
-  if (!shell.user || !TavoModules.enabled(shell.state, 'progress')) return;
+  if (!app.user() || !TavoModules.enabled(app.logbook(), 'progress')) return;
   draw(on, withBody);
   dialog.show();
   const element = dialog.element();
@@ -146,38 +139,36 @@ export async function saveMeasurement(form: HTMLFormElement): Promise<void> {
   if (kg === undefined && !hasBody)
     throw new Error('Vul je gewicht of minimaal één lichaamsmeting in.');
 
-  const { state } = shell;
   const edited = editing;
-  const taken = TavoBodyCore.moments(state, today).some((one) => one.date === date);
+  const taken = TavoBodyCore.moments(app.logbook(), today).some((one) => one.date === date);
   const question = 'Het bestaande meetmoment van deze dag vervangen?';
+  const asked = accountId();
   if (taken && date !== edited && !(await TavoControls.confirm(question))) return;
+  if (asked !== accountId()) return;
 
   const measured = { date, values, ...(fat !== undefined && { fat }) };
-  const next = TavoBodyCore.store(state, measured, edited, today, height);
-  next.weights = next.weights.filter((one) => one.date !== date && one.date !== edited);
-  if (kg !== undefined) next.weights.push({ date, kg });
-  TrainingCore.validate(next);
-  shell.state = next;
-  save();
-  render();
+  app.commit((next) => {
+    const { bodyProgress } = TavoBodyCore.store(next, measured, edited, today, height);
+    if (bodyProgress) next.bodyProgress = bodyProgress;
+    next.weights = next.weights.filter((one) => one.date !== date && one.date !== edited);
+    if (kg !== undefined) next.weights.push({ date, kg });
+  });
   dialog.close();
   if (kg !== undefined) TavoMetrics.track('weight_logged');
   if (hasBody) TavoMetrics.track('measurement_logged');
-  notify(hasBody ? 'Meetmoment opgeslagen.' : 'Meting opgeslagen; de grafiek is bijgewerkt.');
-  features.afterWeighIn?.();
+  app.notify(hasBody ? 'Meetmoment opgeslagen.' : 'Meting opgeslagen; de grafiek is bijgewerkt.');
 }
 
 /** Removes everything that was measured on a day. */
 export async function deleteMeasurement(date: DayString): Promise<void> {
-  const { user, state } = shell;
-  if (!(await TavoControls.confirm('Dit meetmoment verwijderen?'))) return;
-  if (shell.user?.id !== user?.id || shell.state !== state) return;
+  const asked = accountId();
+  if (!(await TavoControls.confirm('Dit meetmoment verwijderen?')) || asked !== accountId()) return;
   const other = (one: { date: DayString }) => one.date !== date;
-  state.weights = state.weights.filter(other);
-  const { bodyProgress } = state;
-  if (bodyProgress) bodyProgress.measurements = bodyProgress.measurements.filter(other);
-  save();
-  render();
+  app.commit((next) => {
+    next.weights = next.weights.filter(other);
+    const { bodyProgress } = next;
+    if (bodyProgress) bodyProgress.measurements = bodyProgress.measurements.filter(other);
+  });
   if (dialog.isOpen()) draw();
 }
 

@@ -4,10 +4,8 @@ import { modal, showError } from '../../kit/dialog';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
+import { accountId, app } from '../../modules/app';
 import { TavoInstall } from '../../offline/install';
-import { identity } from '../../shell/dom';
-import type { Offer } from '../../shell/features';
-import { remind } from '../../shell/prompts';
 import { enableReminder, pushOfferChoice, rememberPushOffer } from './reminder';
 
 let dialog: HTMLDialogElement | undefined;
@@ -52,18 +50,18 @@ function setBusy(next: boolean): void {
 }
 
 async function accept(): Promise<void> {
-  const account = identity();
+  const account = accountId();
   if (busy || !account) return;
   setBusy(true);
   showError(dialog, '');
   try {
     await enableReminder();
-    if (identity() !== account) return;
+    if (accountId() !== account) return;
     dialog?.close();
-    remind();
+    app.remind();
   } catch (error) {
     TavoLog.error('push', error, { kind: 'push', what: 'offer' });
-    if (identity() === account) showError(dialog, TavoI18n.t((error as Error).message));
+    if (accountId() === account) showError(dialog, TavoI18n.t((error as Error).message));
   } finally {
     setBusy(false);
   }
@@ -91,9 +89,9 @@ function build(): HTMLDialogElement {
 }
 
 /** Offers the weekly reminder in a browser, until it is answered on this device. */
-export const pushOffer: Offer = {
+export const pushOffer = {
   pending: () => pushOfferChoice() === undefined,
-  open() {
+  open(): void {
     dialog ??= build();
     if (dialog.open) return;
     fill(dialog, content());

@@ -2,8 +2,7 @@ import { MorskCloud } from '../../cloud/client';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { MORSK_CONFIG } from '../../device/config';
 import { nativeShell } from '../../device/native';
-import { identity, notify } from '../../shell/dom';
-import { features } from '../../shell/features';
+import { accountId, app } from '../../modules/app';
 
 type Answer = 'enabled' | 'later';
 
@@ -13,7 +12,7 @@ const keyOf = (account: string): string => `pelaro-push-offer-v1-${account}`;
 
 /** What the signed-in account said to the weekly reminder on this device. */
 export function pushOfferChoice(): Answer | undefined {
-  const account = identity();
+  const account = accountId();
   if (!account) return undefined;
   try {
     const stored = localStorage.getItem(keyOf(account));
@@ -26,7 +25,7 @@ export function pushOfferChoice(): Answer | undefined {
 
 /** Without an answer it is asked again. */
 export function rememberPushOffer(answer: Answer | undefined): void {
-  const account = identity();
+  const account = accountId();
   if (!account) return;
   if (answer) answers.set(account, answer);
   else answers.delete(account);
@@ -45,25 +44,26 @@ function forgetEnabled(): void {
 function enabled(kind: 'measurement' | 'push', message: string): void {
   rememberPushOffer('enabled');
   TavoMetrics.track('notifications_enabled', { kind });
-  notify(message);
+  app.notify(message);
 }
 
 /** Switches the weekly reminder on; a failure says in a whole sentence what to do. */
 export async function enableReminder(): Promise<void> {
-  const account = identity();
+  const account = accountId();
   const native = nativeShell();
   if (native) {
     await native.enableReminders?.();
-    if (identity() === account) enabled('measurement', 'Herinneringen staan aan op deze telefoon.');
+    if (accountId() === account)
+      enabled('measurement', 'Herinneringen staan aan op deze telefoon.');
     return;
   }
   if (!account) throw new Error('Log eerst in voor persoonlijke meldingen.');
   const possible = 'Notification' in window && 'PushManager' in window;
   // Browsers only ask right after a press, so before anything else is waited for.
   if (possible && MORSK_CONFIG.vapidPublicKey) await Notification.requestPermission();
-  if (identity() !== account) return;
+  if (accountId() !== account) return;
   await MorskCloud.ensurePushSubscription(true);
-  if (identity() === account) enabled('push', 'Pushmeldingen zijn ingeschakeld op dit apparaat.');
+  if (accountId() === account) enabled('push', 'Pushmeldingen zijn ingeschakeld op dit apparaat.');
 }
 
 /** Switches the weekly reminder off, and nothing else. */
@@ -72,14 +72,14 @@ export async function disableReminder(): Promise<void> {
   if (native) {
     await native.disableReminders?.();
     rememberPushOffer('later');
-    notify('Herinneringen zijn uitgezet.');
+    app.notify('Herinneringen zijn uitgezet.');
     return;
   }
   forgetEnabled();
   // Cooking alarms come through the same subscription.
-  const timers = features.timerAlerts?.on() ?? false;
+  const timers = app.features().some((room) => room.needsPush?.());
   if (await MorskCloud.settlePush({ weekly: false, timers }))
-    notify('Pushmeldingen zijn uitgezet op dit apparaat.');
+    app.notify('Pushmeldingen zijn uitgezet op dit apparaat.');
 }
 
 /** Ends every message that this device gets for the account, because the account leaves it. */

@@ -1,9 +1,8 @@
 import { TavoAttention } from '../../agenda/attention/attention';
 import { type DayString, day, ordinal } from '../../ground/days';
 import type { Logbook } from '../../logbook/types';
+import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
-import { save } from '../../shell/logbook';
-import { shell } from '../../shell/state';
 
 /** No weight of the last seven days is known. */
 export function due({ weights }: Pick<Logbook, 'weights'>, today: DayString = day()): boolean {
@@ -13,12 +12,12 @@ export function due({ weights }: Pick<Logbook, 'weights'>, today: DayString = da
   });
 }
 
-const deviceKey = (): string => `${shell.key}-reminder`;
+const deviceKey = (): string => `${app.key()}-reminder`;
 
 /** Put off for today, here or on another device. The flag outlives a logbook that is replaced. */
 function measureDeferred(): boolean {
   const today = day();
-  if (shell.state.reminderDay === today) return true;
+  if (app.logbook().reminderDay === today) return true;
   try {
     return localStorage.getItem(deviceKey()) === today;
   } catch {
@@ -28,16 +27,17 @@ function measureDeferred(): boolean {
 
 /** Whether the person is reminded of the weekly weigh-in. */
 export const measureDue = (): boolean =>
-  shell.user !== undefined &&
-  TavoModules.enabled(shell.state, 'progress') &&
-  due(shell.state) &&
+  app.user() !== undefined &&
+  TavoModules.enabled(app.logbook(), 'progress') &&
+  due(app.logbook()) &&
   !measureDeferred();
 
 /** The reminder is gone until tomorrow. */
 export function snooze(): void {
   const today = day();
-  shell.state.reminderDay = today;
-  save();
+  app.commit((next) => {
+    next.reminderDay = today;
+  });
   try {
     localStorage.setItem(deviceKey(), today);
   } catch {

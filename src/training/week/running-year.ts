@@ -1,6 +1,6 @@
 import { html, type Markup } from '../../kit/markup';
 import { TrainingCore } from '../../logbook';
-import { shell } from '../../shell/state';
+import { app } from '../../modules/app';
 
 /** What an easy run grows into; the last week of each stretch of the plan. */
 const months = [
@@ -13,7 +13,7 @@ const months = [
 
 /** How the weekly run builds up, with the present stretch marked. */
 export function runningYear(): Markup {
-  const week = TrainingCore.week(shell.state);
+  const week = TrainingCore.week(app.logbook());
   const now = months.findIndex(([last]) => week <= last);
   return html`<ol class="running-year">
     ${months.map(

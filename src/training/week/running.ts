@@ -2,8 +2,8 @@ import { TavoIcons } from '../../kit/icons';
 import { html } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
 import { TrainingCore } from '../../logbook';
-import { shell } from '../../shell/state';
-import type { Screen } from '../../shell/views';
+import { app } from '../../modules/app';
+import type { Screen } from '../../modules/feature';
 import { runningYear } from './running-year';
 import { runFields } from './training-log';
 
@@ -32,7 +32,7 @@ export const running: Screen = {
                 <li>${TavoIcons.tile(icon, 'glass', { className: 'is-round' })}<span><strong>${time}</strong><br><span class="muted">${text}</span></span></li>`,
             )}
           </ol>
-          <p class="small"><strong>Week <span>${TrainingCore.week(shell.state)}</span></strong> · <span>Houd de duur aan die de vorige keer goed voelde. Twee weken zonder klachten? Dan mag er 2 tot 3 minuten bij.</span></p>
+          <p class="small"><strong>Week <span>${TrainingCore.week(app.logbook())}</span></strong> · <span>Houd de duur aan die de vorige keer goed voelde. Twee weken zonder klachten? Dan mag er 2 tot 3 minuten bij.</span></p>
         </section>
         <section class="card stack" aria-labelledby="run-session-title">
           <div>

@@ -1,58 +1,53 @@
-import { monday } from '../../ground/days';
+import { day, monday, weekday } from '../../ground/days';
 import { TavoControls } from '../../kit/controls';
 import type { PlanLetter, WeekChoices } from '../../logbook/types';
+import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
-import { features } from '../../shell/features';
-import { save } from '../../shell/logbook';
-import { render } from '../../shell/render';
-import { shell } from '../../shell/state';
-import { isView, revealTarget, switchView } from '../../shell/views';
+import { PelaCoach } from '../plan/coach';
 import type { CardOptions } from './training-cards';
+import { TavoTrainingWeek } from './week-core';
 import { choicesOf, type WeekItem, weekOf } from './week-items';
 
 const isLetter = (id: string): id is PlanLetter => /^[A-F]$/.test(id);
 
 const canShow = (view: 'training' | 'running'): boolean =>
-  isView(view) && TavoModules.allowed(shell.state, view);
+  app.shows(view) && TavoModules.allowed(app.logbook(), view);
 
 /** What opening a training of the week does for this person now. */
 export function opens({ id }: Pick<WeekItem, 'id'>): NonNullable<CardOptions['opens']> {
   if (isLetter(id)) return canShow('training') ? 'start' : 'read';
-  if (features.openSport) return 'start';
+  if (PelaCoach.openSport) return 'start';
   return !id.startsWith('sport_') && canShow('running') ? 'start' : 'nothing';
 }
 
 /** Opens a training of the week: the workout, or the clock or form of a sport. */
 export function openTask(id: string): void {
-  if (!TavoModules.enabled(shell.state, 'training')) return;
+  if (!TavoModules.enabled(app.logbook(), 'training')) return;
   const way = opens({ id });
-  if (way === 'read') switchView('plan', true, `plan-${id}`);
+  if (way === 'read') app.navigate('plan', { focus: `plan-${id}` });
   else if (isLetter(id)) {
-    shell.activePlan = id;
-    switchView('training');
-  } else if (!features.openSport) switchView(way === 'start' ? 'running' : 'tasks');
-  else if (id.startsWith('sport_')) features.openSport(id);
-  else features.openSport(id === 'extra' ? 'sport_running_1' : 'sport_running_0');
+    app.choosePlan(id);
+    app.navigate('training');
+  } else if (!PelaCoach.openSport) app.navigate(way === 'start' ? 'running' : 'tasks');
+  else if (id.startsWith('sport_')) PelaCoach.openSport(id);
+  else PelaCoach.openSport(id === 'extra' ? 'sport_running_1' : 'sport_running_0');
 }
 
 /** Changes what was chosen for the current week. */
-export function alterWeek(change: (choices: WeekChoices) => void): void {
-  change(choicesOf(shell.state, monday()));
-  save();
-  render();
-}
+export const alterWeek = (change: (choices: WeekChoices) => void): boolean =>
+  app.commit((next) => change(choicesOf(next, monday())));
 
-export const skip = (ids: readonly string[]): void =>
+export const skip = (ids: readonly string[]): boolean =>
   alterWeek((choices) => {
     choices.skipped = [...new Set([...choices.skipped, ...ids])];
   });
 
-export const restore = (id: string): void =>
+export const restore = (id: string): boolean =>
   alterWeek((choices) => {
     choices.skipped = choices.skipped.filter((other) => other !== id);
   });
 
-export const addExtra = (): void =>
+export const addExtra = (): boolean =>
   alterWeek((choices) => {
     choices.extra = true;
   });
@@ -67,7 +62,17 @@ export function revealWeekArchive(): void {
   const archive = document.querySelector<HTMLDetailsElement>('#week-archive-done');
   if (archive) archive.open = true;
   const target = archive ?? document.getElementById('week-plan-list');
-  if (target) revealTarget(target, false);
+  if (target) app.reveal(target, false);
 }
 
-export const thisWeek = () => weekOf(shell.state);
+/** The first training that is planned today, unless it is done. */
+export function trainingToday(): WeekItem | undefined {
+  const { coaching } = app.logbook();
+  if (!TavoModules.enabled(app.logbook(), 'training') || !coaching?.intake.weekPreferences)
+    return undefined;
+  const today = weekday(day());
+  const planned = TavoTrainingWeek.suggest(coaching.intake, coaching.plans).sessions.find(
+    (session) => session.weekday === today,
+  );
+  return weekOf(app.logbook()).items.find(({ id, done }) => id === planned?.id && !done);
+}

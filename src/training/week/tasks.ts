@@ -2,7 +2,7 @@ import { TavoIcons } from '../../kit/icons';
 import { html } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
 import { say } from '../../language';
-import type { Screen } from '../../shell/views';
+import type { Screen } from '../../modules/feature';
 import { PelaCoach } from '../plan/coach';
 import { weeklyCard } from './week-card';
 

@@ -10,14 +10,9 @@ import { redraw } from '../../kit/redraw';
 import { closeButton, dialogFor } from '../../kit/shell-dialog';
 import { say, TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
-import type { ExerciseSet, Run, StrengthSession } from '../../logbook/types';
+import type { ExerciseSet, Logbook, Run, StrengthSession } from '../../logbook/types';
+import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
-import { notify } from '../../shell/dom';
-import { features } from '../../shell/features';
-import { save } from '../../shell/logbook';
-import { render } from '../../shell/render';
-import { shell } from '../../shell/state';
-import { switchView } from '../../shell/views';
 import { weekOf } from './week-items';
 
 const { t } = TavoI18n;
@@ -79,7 +74,7 @@ const sessionDetails = ({ id, sets, notes }: StrengthSession): Markup => html`
 function unfold(fold: Element): void {
   const place = fold.querySelector('.stack:empty');
   const id = fold.getAttribute('data-history-session');
-  const session = shell.state.sessions.find((one) => one.id === id);
+  const session = app.logbook().sessions.find((one) => one.id === id);
   if (place && session) fill(place, sessionDetails(session));
 }
 
@@ -122,7 +117,7 @@ export function runFields(
 }
 
 function sessionsColumn(): Markup {
-  const sessions = [...shell.state.sessions].sort(
+  const sessions = [...app.logbook().sessions].sort(
     (one, other) => other.date.localeCompare(one.date) || other.createdAt - one.createdAt,
   );
   const count = sessions.length;
@@ -142,7 +137,7 @@ function sessionsColumn(): Markup {
 }
 
 function runsColumn(): Markup {
-  const runs = [...shell.state.runs].sort((one, other) => other.date.localeCompare(one.date));
+  const runs = [...app.logbook().runs].sort((one, other) => other.date.localeCompare(one.date));
   return html`
     <section class="stack" aria-labelledby="log-runs">
       <div>
@@ -172,29 +167,31 @@ function draw(): void {
         ${closeButton('data-close-log')}
       </header>
       <div class="log-columns">${sessionsColumn()}${runsColumn()}</div>
-      ${features.activityHistory?.()}`,
+`,
   );
 }
 
 /** Where the log tells of a task of this week. */
 function entryOf(task: string): string | undefined {
-  const { monday } = weekOf(shell.state);
+  const { monday } = weekOf(app.logbook());
   const sunday = addDays(monday, 6);
   const isNow = ({ date }: { date: DayString }) => date >= monday && date <= sunday;
   if (/^[A-F]$/.test(task)) {
-    const [newest] = shell.state.sessions
-      .filter((session) => session.plan === task && isNow(session))
+    const [newest] = app
+      .logbook()
+      .sessions.filter((session) => session.plan === task && isNow(session))
       .sort((one, other) => other.date.localeCompare(one.date) || other.createdAt - one.createdAt);
     return newest && `[data-history-session="${newest.id}"]`;
   }
   if (task.startsWith('sport_')) {
-    const [newest] = (shell.state.activities ?? [])
+    const [newest] = (app.logbook().activities ?? [])
       .filter((activity) => activity.task === task && isNow(activity))
       .sort((one, other) => other.date.localeCompare(one.date));
     return newest && `[data-history-activity="${newest.id}"]`;
   }
-  const runs = shell.state.runs
-    .filter(isNow)
+  const runs = app
+    .logbook()
+    .runs.filter(isNow)
     .sort((one, other) => one.date.localeCompare(other.date));
   const run = runs[task === 'extra' ? 1 : 0];
   return run && `[data-history-run="${run.id}"]`;
@@ -202,7 +199,7 @@ function entryOf(task: string): string | undefined {
 
 /** Opens the log at its top, or at what was done for a task of this week. */
 export function openTrainingLog(task?: string): void {
-  if (!shell.user || !TavoModules.enabled(shell.state, 'training')) return;
+  if (!app.user() || !TavoModules.enabled(app.logbook(), 'training')) return;
   const element = dialog.element();
   if (!element.open) element.replaceChildren();
   draw();
@@ -227,25 +224,25 @@ export function openTrainingLog(task?: string): void {
 
 export const closeTrainingLog = (): void => dialog.close();
 
-function changed(): void {
-  save();
-  render();
+function change(alter: (next: Logbook) => void): void {
+  app.commit(alter);
   if (dialog.isOpen()) draw();
 }
 
 export async function deleteSession(id: string): Promise<void> {
   if (!(await TavoControls.confirm('Deze opgeslagen training verwijderen?'))) return;
-  shell.state.sessions = shell.state.sessions.filter((session) => session.id !== id);
-  changed();
+  change((next) => {
+    next.sessions = next.sessions.filter((session) => session.id !== id);
+  });
 }
 
 /** A run may have come from a sport session, which then goes with it. */
 export async function deleteRun(id: string): Promise<void> {
   if (!(await TavoControls.confirm('Dit loopmoment verwijderen?'))) return;
-  const { state } = shell;
-  state.runs = state.runs.filter((run) => run.id !== id);
-  state.activities &&= state.activities.filter((activity) => `activity-${activity.id}` !== id);
-  changed();
+  change((next) => {
+    next.runs = next.runs.filter((run) => run.id !== id);
+    next.activities &&= next.activities.filter((activity) => `activity-${activity.id}` !== id);
+  });
 }
 
 /** Keeps the run in a form of the log or of the running page. */
@@ -259,20 +256,20 @@ export function saveRun(form: HTMLFormElement): void {
   const distanceKm = distance === '' ? null : Number(distance);
   if (distanceKm !== null && !(distanceKm > 0 && distanceKm <= 100))
     throw new Error('Controleer de afstand.');
-  shell.state.runs.push({
+  const run: Run = {
     id: crypto.randomUUID(),
     date,
     minutes,
     notes: String(entered.get('notes')),
     symptoms: entered.has('symptoms'),
     distanceKm,
-  });
+  };
+  change((next) => void next.runs.push(run));
   form.reset();
   TavoMetrics.track('sport_logged', {
     sport: 'running',
     minutes_bucket: TavoMetricsCore.bucketMinutes(minutes),
   });
-  changed();
-  if (form.id === 'run-session-form') switchView('home');
-  notify('Loopmoment opgeslagen en verwerkt in je weeklijst.');
+  if (form.id === 'run-session-form') app.navigate('home');
+  app.notify('Loopmoment opgeslagen en verwerkt in je weeklijst.');
 }

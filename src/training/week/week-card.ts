@@ -5,8 +5,7 @@ import { html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { PlanLetter } from '../../logbook/types';
-import { features } from '../../shell/features';
-import { shell } from '../../shell/state';
+import { app } from '../../modules/app';
 import { PelaCoachCore } from '../plan/coach-core';
 import { exercisePicture } from '../plan/page/exercise-picture';
 import { opens } from './tasks-of-the-week';
@@ -39,7 +38,7 @@ function compact({ done, pending, count }: Week): Markup {
 
 /** A workout in which something was entered waits to be continued. */
 function resumed(item: WeekItem): WeekItem {
-  const draft = shell.state.drafts[item.id as PlanLetter];
+  const draft = app.logbook().drafts[item.id as PlanLetter];
   return draft && TrainingCore.hasDraftInput(draft) ? { ...item, resumed: true } : item;
 }
 
@@ -48,7 +47,7 @@ const mostPictures = 5;
 /** The first exercises of a strength session. */
 function pictures({ id }: WeekItem): Markup[] {
   if (!/^[A-F]$/.test(id)) return [];
-  const { exercises } = TrainingCore.planFor(shell.state, id as PlanLetter);
+  const { exercises } = TrainingCore.planFor(app.logbook(), id as PlanLetter);
   return exercises.slice(0, mostPictures).map((exercise) => exercisePicture(exercise.id, 84));
 }
 
@@ -93,7 +92,7 @@ function full({ monday, settings, done, pending, skipped, count }: Week): Markup
           ),
         ]
       : []),
-    ...(shell.state.coaching || settings.extra
+    ...(app.logbook().coaching || settings.extra
       ? []
       : [
           choice(
@@ -106,7 +105,7 @@ function full({ monday, settings, done, pending, skipped, count }: Week): Markup
   ];
   return html`
     ${TavoTrainingCards.hero({
-      week: TrainingCore.week(shell.state),
+      week: TrainingCore.week(app.logbook()),
       from: formatDay(monday, { day: 'numeric', month: 'long' }),
       done: done.length,
       count,
@@ -137,16 +136,16 @@ function full({ monday, settings, done, pending, skipped, count }: Week): Markup
 
 /** The trainings of this week: the first open ones on Home, everything on the training screen. */
 export function weeklyCard(isCompact = false): Markup {
-  const { coaching } = shell.state;
+  const { coaching } = app.logbook();
   const reason = coaching && PelaCoachCore.blocked(coaching.intake);
   if (reason) {
     return html`
       <section class="card stack" translate="no">
         <h2>${say('Stem je schema eerst af', 'Adjust your plan first')}</h2>
         <p>${TavoI18n.t(reason)}</p>
-        ${features.openIntake && html`<button type="button" class="button" data-coach-intake>${say('Profiel bekijken', 'View profile')}</button>`}
+        ${app.asks('training') && html`<button type="button" class="button" data-coach-intake>${say('Profiel bekijken', 'View profile')}</button>`}
       </section>`;
   }
-  const week = weekOf(shell.state);
+  const week = weekOf(app.logbook());
   return isCompact ? compact(week) : full(week);
 }

@@ -4,8 +4,7 @@ import { TavoIcons } from '../../kit/icons';
 import { fill, html } from '../../kit/markup';
 import { dialogFor } from '../../kit/shell-dialog';
 import { say, TavoI18n } from '../../language';
-import { notify } from '../../shell/dom';
-import { shell } from '../../shell/state';
+import { accountId, app } from '../../modules/app';
 import { skip } from './tasks-of-the-week';
 import { weekOf } from './week-items';
 
@@ -59,9 +58,9 @@ function apply(): void {
     .filter(({ checked }) => checked)
     .map(({ value }) => value);
   dialog.close();
-  if (!opened || shell.user?.id !== opened.account) return;
+  if (!opened || accountId() !== opened.account) return;
   if (mondayOf() !== opened.monday) {
-    notify(
+    app.notify(
       say(
         'Er is een nieuwe week begonnen. Kies je trainingen opnieuw.',
         'A new week has started. Please select your sessions again.',
@@ -70,7 +69,7 @@ function apply(): void {
     return;
   }
   // Some may have been done or skipped since the dialog was opened.
-  const still = weekOf(shell.state).pending.filter(({ id }) => chosen.includes(id));
+  const still = weekOf(app.logbook()).pending.filter(({ id }) => chosen.includes(id));
   if (still.length > 0) skip(still.map(({ id }) => id));
 }
 
@@ -86,9 +85,10 @@ function listen(element: HTMLElement): void {
 
 /** Lets several trainings of this week be skipped at once. */
 export function openWeekPause(): void {
-  const { monday, pending } = weekOf(shell.state);
-  if (!shell.user || pending.length === 0) return;
-  context = { account: shell.user.id, monday };
+  const { monday, pending } = weekOf(app.logbook());
+  const account = accountId();
+  if (!account || pending.length === 0) return;
+  context = { account, monday };
   const element = dialog.element();
   element.translate = false;
   fill(

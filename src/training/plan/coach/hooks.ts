@@ -7,8 +7,8 @@ export interface CoachHooks {
   identity(): string | undefined;
   /** A conflict or an unreadable logbook waits for an answer: nothing may be changed. */
   locked(): boolean;
-  /** Takes a whole next logbook, or throws the sentence that tells why not. */
-  save(next: Logbook): void;
+  /** Takes a change of the logbook, or throws the sentence that tells why not. */
+  save(change: (next: Logbook) => void): void;
   navigate(view: 'home' | 'plan'): void;
   notify(message: string): void;
   /** The questions of a new account are answered. */

@@ -48,4 +48,6 @@ export const PelaCoach = {
   /** Called on every redraw of the application. */
   session: (): void => screens.part?.session(),
   libraryButton,
+  /** Opens the clock and the form of a sport session, once there are any. */
+  openSport: undefined as ((task: string) => void) | undefined,
 };

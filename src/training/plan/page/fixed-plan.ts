@@ -4,9 +4,7 @@ import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
 import { TrainingCore } from '../../../logbook';
 import type { Rotation } from '../../../logbook/fixed-plan';
-import { features } from '../../../shell/features';
-import { shell } from '../../../shell/state';
-import { isView } from '../../../shell/views';
+import { app } from '../../../modules/app';
 import { runningYear } from '../../week/running-year';
 import { exercisePicture } from './exercise-picture';
 import { sessionCard } from './session-card';
@@ -40,7 +38,7 @@ function yearRoute(week: number): Markup {
 }
 
 function intro(): Markup {
-  const { week, block } = TrainingCore.stage(shell.state);
+  const { week, block } = TrainingCore.stage(app.logbook());
   const [, , title, advice] = block;
   return html`
     <section class="card is-deep plan-intro">
@@ -51,7 +49,7 @@ function intro(): Markup {
       <details class="fold" id="plan-moves">
         <summary>Zo schuift je plan mee</summary>
         <ul class="plan-rules small">
-          <li><span>Elke zeven dagen begint een nieuwe week, geteld vanaf</span> <span translate="no">${shortDay(shell.state.profile.startDate)}</span>. <span>Na week 52 blijft het laatste blok staan.</span></li>
+          <li><span>Elke zeven dagen begint een nieuwe week, geteld vanaf</span> <span translate="no">${shortDay(app.logbook().profile.startDate)}</span>. <span>Na week 52 blijft het laatste blok staan.</span></li>
           <li>De trekoefening en de rompoefening van beide trainingen wisselen elke acht weken.</li>
           <li>Een training waarin je nog niets hebt ingevuld schuift vanzelf mee. Een begonnen training blijft staan tot je hem afrondt of vervangt.</li>
           <li>Je gewichten gaan nooit vanzelf omhoog. Dat beslis jij.</li>
@@ -75,9 +73,9 @@ const sets = (): Markup => html`
       ${[1, 2, 3].map((set) => html`${set > 1 && html`<li class="set-rest">1 min</li>`}<li class="set-work">Set ${set}</li>`)}
     </ol>
     <p>Een set is een rij herhalingen achter elkaar. Daarna rust je één minuut en begin je aan de volgende.</p>
-    ${isView('training') && html`<p>Vink je een set af, dan gaat je rustminuut vanzelf lopen. Alleen na de laatste set van de training niet.</p>`}
+    ${app.shows('training') && html`<p>Vink je een set af, dan gaat je rustminuut vanzelf lopen. Alleen na de laatste set van de training niet.</p>`}
     <p>Beweeg rustig: ongeveer twee tellen omhoog en drie tellen terug. Stop een set als je nog 2 tot 3 herhalingen had gekund. Zo blijft elke herhaling netjes en herstel je op tijd.</p>
-    ${isView('training') && html`<p>Haal je twee trainingen na elkaar in alle sets het hoogste aantal, zonder klachten? Dan stelt de app een kleine stap omhoog voor.</p>`}
+    ${app.shows('training') && html`<p>Haal je twee trainingen na elkaar in alle sets het hoogste aantal, zonder klachten? Dan stelt de app een kleine stap omhoog voor.</p>`}
   </section>`;
 
 function rotationStop(rotation: Rotation, index: number, week: number): Markup {
@@ -116,7 +114,7 @@ const runningCard = (): Markup => html`
     <div class="row">${TavoIcons.tile('run', 'cardio')}<h2 id="plan-running-title">Hardlopen &amp; wandelen</h2></div>
     <p>Loop één keer per week rustig, met wandelpauzes wanneer je wilt. Kun je onderweg nog praten, dan is het tempo goed. Wandelen telt altijd mee als beweging en kost weinig herstel.</p>
     ${runningYear()}
-    ${isView('running') && html`<button type="button" class="button" data-view="running">Naar je loopmoment ${TavoIcons.icon('arrow-right')}</button>`}
+    ${app.shows('running') && html`<button type="button" class="button" data-view="running">Naar je loopmoment ${TavoIcons.icon('arrow-right')}</button>`}
   </section>`;
 
 const afterBirth = (): Markup => html`
@@ -130,18 +128,18 @@ const afterBirth = (): Markup => html`
 const weightGoals = (): Markup => html`
   <section class="card stack" aria-labelledby="plan-goals-title">
     <h2 id="plan-goals-title">Gewichtsdoelen zijn gewenste mijlpalen</h2>
-    <p><span>Ze zijn optioneel. Een mijlpaal geeft richting, maar je lichaam kent geen kalender: later aankomen is ook aankomen.</span>${features.openIntake && html` <span>Je stelt ze in bij de start of later bij Instellingen.</span>`}</p>
+    <p><span>Ze zijn optioneel. Een mijlpaal geeft richting, maar je lichaam kent geen kalender: later aankomen is ook aankomen.</span>${app.asks('training') && html` <span>Je stelt ze in bij de start of later bij Instellingen.</span>`}</p>
     <ul class="plan-sources">${sources.map(([name, address]) => html`<li><a href="${address}" target="_blank" rel="noopener noreferrer">${name}</a></li>`)}</ul>
   </section>`;
 
 /** The plan of 52 weeks for whoever has no personal one. */
 export function fixedPlan(): Markup {
-  const { week } = TrainingCore.stage(shell.state);
+  const { week } = TrainingCore.stage(app.logbook());
   const note = 'Eén sessie per week · circa 35–40 minuten';
   return html`
     ${intro()}
     ${rotationCard(TrainingCore.rotationForWeek(week))}
-    ${(['A', 'B'] as const).map((letter) => sessionCard(letter, TrainingCore.planFor(shell.state, letter), note))}
+    ${(['A', 'B'] as const).map((letter) => sessionCard(letter, TrainingCore.planFor(app.logbook(), letter), note))}
     ${sets()}
     ${year(week)}
     ${runningCard()}

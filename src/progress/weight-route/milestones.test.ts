@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { TrainingCore } from '../logbook';
-import type { Logbook } from '../logbook/types';
+import { TrainingCore } from '../../logbook';
+import type { Logbook } from '../../logbook/types';
 import { followMilestones } from './milestones';
 
 const planFor = (goal: string): Logbook =>

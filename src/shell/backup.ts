@@ -2,14 +2,14 @@ import { download, LARGEST_IMPORT } from '../device/download';
 import { nativeShell } from '../device/native';
 import { isRecord } from '../ground/checks';
 import { TavoControls } from '../kit/controls';
+import { notify } from '../kit/dom';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
-import { notify } from '../shell/dom';
-import { save } from '../shell/logbook';
-import { remind } from '../shell/prompts';
-import { fits } from '../shell/record';
-import { render } from '../shell/render';
-import { shell } from '../shell/state';
+import { save } from './logbook';
+import { remind } from './prompts';
+import { fits } from './record';
+import { render } from './render';
+import { shell } from './state';
 
 const fileName = (kind: string): string => `pelaro-${kind}-${TrainingCore.day()}.json`;
 

@@ -1,7 +1,7 @@
-import { MORSK_CONFIG } from '../device/config';
-import { nativeShell } from '../device/native';
-import { html, type Markup } from '../kit/markup';
-import { cardTitle } from './cards';
+import { MORSK_CONFIG } from '../../device/config';
+import { nativeShell } from '../../device/native';
+import { html, type Markup } from '../../kit/markup';
+import { cardTitle } from '../../modules/settings-card';
 
 /** How messages reach a browser, and how to have the application as an app of its own. */
 export const pushCard = (): Markup | false =>

@@ -1,5 +1,3 @@
-import { shell } from './state';
-
 /** An element of the page's own frame, which is always there. */
 export const byId = <E extends HTMLElement = HTMLElement>(id: string): E =>
   document.getElementById(id) as E;
@@ -38,5 +36,3 @@ export function notify(message: string, duration = 5000): void {
     shown.hidden = true;
   }, duration);
 }
-
-export const identity = (): string | undefined => shell.user?.id;

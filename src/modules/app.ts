@@ -1,0 +1,135 @@
+import type { User } from '../cloud/client/types';
+import type { Later } from '../kit/later';
+import { html, type Markup } from '../kit/markup';
+import { say } from '../language';
+import type { Logbook, PlanLetter } from '../logbook/types';
+import type { Action, Feature, Place } from './feature';
+import type { PromptName } from './places';
+import type { View } from './registry';
+
+/** Why a change may have to wait. */
+export type Obstacle = 'syncing' | 'conflict' | 'unreadable' | 'no consent';
+
+export interface Terms {
+  /** The change is refused while one of these holds… */
+  unless?: readonly Obstacle[];
+  /** …with this sentence. */
+  because?: string;
+  /** The sentence for a logbook that would outgrow the cloud. */
+  tooLarge?: string;
+  /** The screen is left as it is, because whoever asks draws it. */
+  quiet?: boolean;
+}
+
+export interface Going {
+  /** An element to bring into sight there; for the settings it also chooses the section. */
+  focus?: string | undefined;
+  /** What the history entry and the address tell beside the screen. */
+  place?: Place | undefined;
+  /** Takes the place of the present history entry. */
+  replace?: boolean;
+}
+
+/** What the shell does for the rooms: their only way to the logbook, the page and each other. */
+export interface App {
+  /** The logbook as it is now. A change replaces it: ask again after every wait, never edit it. */
+  logbook(): Logbook;
+  /** The signed-in account. */
+  user(): User | undefined;
+  /** Where on this device the logbook is kept; what belongs to it is named after it. */
+  key(): string;
+  /** A conflict or an unreadable copy waits for an answer: nothing should be offered to change. */
+  locked(): boolean;
+  /** The logbook is being sent or fetched. */
+  syncing(): boolean;
+
+  /**
+   * The one way to change the logbook. `change` works on a copy (records of the past in it are shared
+   * and frozen: replace them); what it leaves is checked and measured before it takes the place of the
+   * logbook, is kept on this device and sent. Answers false while nobody is signed in, and throws the
+   * sentence to show when the change can't be taken.
+   */
+  commit(change: (next: Logbook) => void, terms?: Terms): boolean;
+
+  /** Draws the present screen anew. */
+  redraw(): void;
+  view(): View;
+  /** The plan letter whose workout the training screen shows. */
+  plan(): PlanLetter;
+  choosePlan(letter: PlanLetter): void;
+  /** Whether the application has a screen of this name. */
+  shows(view: unknown): view is View;
+  /** Goes to a screen, as far as the modules that are on allow it. */
+  navigate(view: string, going?: Going): void;
+  /** Brings an element into sight, and makes it glow for a moment; false when it is not there. */
+  reveal(target: string | Element, glow?: boolean): boolean;
+  /** Reads a part of the address, which leaves the address with it. */
+  takeParameter(name: string): string | undefined;
+
+  /** Shows a message for a moment. */
+  notify(message: string, milliseconds?: number): void;
+  /** Asks what is still open, if this is a quiet moment. */
+  remind(): void;
+  /** Whether the signed-in account has seen an introduction, here or on another device. */
+  hasSeen(introduction: 'welcome' | 'tour'): boolean;
+  markSeen(introduction: 'welcome' | 'tour'): void;
+
+  /** Whether some room has these questions. */
+  asks(prompt: PromptName): boolean;
+  /** What every room adds, for the few that show things of all of them. */
+  features(): readonly Feature[];
+  /** A clock of a workout or another sport runs. */
+  training(): boolean;
+  pauseTraining(): void;
+}
+
+/** Filled by the shell before any room starts. */
+export const app = {} as App;
+
+/** The signed-in account: note it before a wait and compare it afterwards. */
+export const accountId = (): string | undefined => app.user()?.id;
+
+/** What a press does that brings a part of the application first; not for another account any more. */
+export const within =
+  <Part>(
+    part: Later<Part>,
+    action: (part: Part, ...given: Parameters<Action>) => unknown,
+  ): Action =>
+  (...given) => {
+    const asked = accountId();
+    return part.use((arrived) => asked === accountId() && action(arrived, ...given));
+  };
+
+const failed = new WeakSet<Later<unknown>>();
+
+/**
+ * A card whose part is fetched when it is first drawn. `meanwhile` stands in its place until the part
+ * is there and the screen is drawn again.
+ */
+export const cardOf =
+  <Part>(
+    part: Later<Part>,
+    draw: (part: Part) => Markup | false | undefined,
+    meanwhile: () => Markup | false = () =>
+      html`<section class="card is-coming" aria-hidden="true"></section>`,
+  ) =>
+  (): Markup | false | undefined => {
+    if (part.part) return draw(part.part);
+    if (failed.has(part)) return missing();
+    part.load().then(
+      () => app.redraw(),
+      () => {
+        failed.add(part);
+        app.redraw();
+        // A later redraw tries again, when the connection may be back.
+        setTimeout(() => failed.delete(part), 5000);
+      },
+    );
+    return meanwhile();
+  };
+
+const missing = (): Markup => html`
+  <section class="card" translate="no"><p class="muted">${say(
+    'Dit onderdeel laadt niet. Zodra je weer verbinding hebt, staat het hier.',
+    'This part does not load. It will be here once you are connected again.',
+  )}</p></section>`;

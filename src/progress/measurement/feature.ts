@@ -1,0 +1,52 @@
+import { nativeShell } from '../../device/native';
+import { later } from '../../kit/later';
+import { app } from '../../modules/app';
+import type { Feature } from '../../modules/feature';
+import { TavoModules } from '../../modules/registry';
+import {
+  closeMeasurement,
+  deleteMeasurement,
+  openMeasurement,
+  openRequestedMeasurement,
+  saveMeasurement,
+} from './dialog';
+import { weightCard } from './home-card';
+import { disablePush } from './reminder';
+import { pushOffer } from './reminder-offer';
+import { measureDue, snooze } from './weigh-in';
+
+/** Reminders on this device suit somebody who weighs in and follows a plan. */
+export const offersPush = (): boolean =>
+  TavoModules.enabled(app.logbook(), 'progress') &&
+  Boolean(app.logbook().coaching) &&
+  !nativeShell() &&
+  pushOffer.pending();
+
+/** Weighing and measuring, and the reminder to do it. */
+export const feature = {
+  home: { weight: weightCard },
+  settings: later(async () => (await import('./settings')).measurementSettings),
+  presses: {
+    '#dashboard-measure': () => openMeasurement(),
+    'data-add-weight': (part) => openMeasurement(undefined, part === 'body'),
+    'data-edit-weight': (date) => openMeasurement(date),
+    'data-delete-weight': deleteMeasurement,
+    'data-close-weight': closeMeasurement,
+  },
+  forms: { 'weight-form': saveMeasurement },
+  attention: { measureDue, push: offersPush },
+  attentionActions: {
+    measure(action) {
+      snooze();
+      if (action === 'open') openMeasurement();
+    },
+    push: (action) => (action === 'open' ? pushOffer.open() : pushOffer.decline()),
+  },
+  events: {
+    'pelaro-open-measurement'() {
+      if (app.user() && !openRequestedMeasurement()) openMeasurement();
+    },
+  },
+  entered: openRequestedMeasurement,
+  silence: disablePush,
+} as const satisfies Feature;

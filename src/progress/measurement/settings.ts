@@ -1,0 +1,47 @@
+import { nativeShell } from '../../device/native';
+import { accountId, app } from '../../modules/app';
+import type { Reminder, SettingsPart } from '../../modules/feature';
+import { TavoModules } from '../../modules/registry';
+import { pushCard } from './push-card';
+import { disableReminder, enableReminder, pushOfferChoice } from './reminder';
+
+const isOn = (): boolean => TavoModules.enabled(app.logbook(), 'progress');
+
+/** The phone app notes itself whether its reminders are on. */
+function remindsOfMeasuring(): boolean {
+  const account = accountId();
+  if (!account) return false;
+  if (nativeShell())
+    try {
+      return localStorage.getItem(`pelaro-native-reminders-${account}`) === 'yes';
+    } catch {
+      // What was answered here says the same.
+    }
+  return pushOfferChoice() === 'enabled';
+}
+
+const measurement: Reminder = {
+  title: ['Meetmoment-herinnering', 'Measurement reminder'],
+  text: () =>
+    nativeShell()
+      ? [
+          'Melding op je telefoon na een week zonder gewicht.',
+          'A phone notification after a week without a weight.',
+        ]
+      : [
+          'Pushmelding na een week zonder gewicht, ook als de app dicht is.',
+          'A push message after a week without a weight, even when the app is closed.',
+        ],
+  shown: isOn,
+  on: remindsOfMeasuring,
+  set: (on) => (on ? enableReminder() : disableReminder()),
+};
+
+export const measurementSettings = {
+  cards: { push: () => isOn() && pushCard() },
+  reminders: { measurement },
+  synonyms: {
+    '.push-card':
+      'push pushmeldingen push messages installeren install app pwa browser beginscherm home screen icoon icon pushsleutel meldingen notifications',
+  },
+} as const satisfies SettingsPart;

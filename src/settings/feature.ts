@@ -1,0 +1,22 @@
+import { later } from '../kit/later';
+import { within } from '../modules/app';
+import type { Feature } from '../modules/feature';
+
+const part = later(() => import('./part'));
+
+/** How the application looks, speaks and reports, and the screen with the settings of every room. */
+export const feature = {
+  screens: { data: later(async () => (await import('.')).settingsScreen()) },
+  settings: part,
+  presses: {
+    'data-settings-filter': within(part, ({ chooseSection }, section) => chooseSection(section)),
+    'data-notifications-off': within(part, (arrived, ...given) =>
+      arrived.allNotificationsOff(...given),
+    ),
+    'data-notifications-system': within(part, (arrived) => arrived.openPhoneSettings()),
+  },
+  changes: {
+    'data-notify': within(part, (arrived, _, field) => arrived.switchNotification(field)),
+    'data-metrics-optin': within(part, (arrived) => arrived.shareUsage()),
+  },
+} as const satisfies Feature;

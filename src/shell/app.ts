@@ -1,0 +1,40 @@
+import { notify } from '../kit/dom';
+import { type App, app } from '../modules/app';
+import { takeParameter } from './address';
+import { commit } from './commit';
+import { hasSeen, markSeen } from './introductions';
+import { remind } from './prompts';
+import { render } from './render';
+import { features, isTraining, pauseTraining } from './rooms';
+import { shell } from './state';
+import { isView, revealTarget, switchView } from './views';
+
+/** Gives the rooms their way to the logbook and the page. */
+export function provideApp(): void {
+  Object.assign(app, {
+    logbook: () => shell.state,
+    user: () => shell.user,
+    key: () => shell.key,
+    locked: () => shell.conflict || shell.corrupt,
+    syncing: () => shell.busy,
+    commit,
+    redraw: render,
+    view: () => shell.view,
+    plan: () => shell.activePlan,
+    choosePlan(letter) {
+      shell.activePlan = letter;
+    },
+    shows: isView,
+    navigate: (view, going) => switchView(view, going),
+    reveal: revealTarget,
+    takeParameter,
+    notify,
+    remind,
+    hasSeen,
+    markSeen,
+    asks: (prompt) => features().some(({ prompts }) => prompts && prompt in prompts),
+    features,
+    training: isTraining,
+    pauseTraining,
+  } satisfies App);
+}

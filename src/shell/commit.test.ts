@@ -1,0 +1,107 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it, vi } from 'vitest';
+import { TrainingCore } from '../logbook';
+import type { Logbook } from '../logbook/types';
+import { commit } from './commit';
+import { save } from './logbook';
+import { LARGEST_LOGBOOK } from './record';
+import { render } from './render';
+import { furnish } from './rooms';
+import { shell, startState } from './state';
+
+vi.mock('./logbook', () => ({ save: vi.fn() }));
+vi.mock('./render', () => ({ render: vi.fn() }));
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  furnish([]);
+  Object.assign(shell, startState(), { user: { id: 'ada', email: 'ada@example.nl' } });
+});
+
+/** A valid logbook of exactly so many bytes. */
+function logbookOf(bytes: number): Logbook {
+  const logbook = TrainingCore.fresh();
+  const run = (notes: string) => ({
+    id: crypto.randomUUID(),
+    date: '2026-08-01',
+    minutes: 20,
+    notes,
+    symptoms: false,
+  });
+  const size = () => Buffer.byteLength(JSON.stringify(logbook));
+  // Characters are not what is counted: these take one to four bytes.
+  const full = run('eé€🏃'.repeat(400));
+  const count = Math.floor((bytes - size()) / (Buffer.byteLength(JSON.stringify(full)) + 1)) - 1;
+  for (let index = 0; index < count; index++)
+    logbook.runs.push({ ...full, id: crypto.randomUUID() });
+  while (bytes - size() > 1900) logbook.runs.push(run('e'.repeat(1000)));
+  const last = run('');
+  logbook.runs.push(last);
+  last.notes = 'e'.repeat(bytes - size());
+  expect(size()).toBe(bytes);
+  return logbook;
+}
+
+const untouched = (before: Logbook): void => {
+  expect(shell.state).toBe(before);
+  expect(save).not.toHaveBeenCalled();
+  expect(render).not.toHaveBeenCalled();
+};
+
+it('takes a change up to the size that the cloud accepts and not one byte more', () => {
+  shell.state = logbookOf(LARGEST_LOGBOOK - 1);
+  const last = (next: Logbook) => next.runs.at(-1)!;
+  const grow = (next: Logbook) => {
+    next.runs.splice(-1, 1, { ...last(next), notes: `${last(next).notes}e` });
+  };
+  expect(commit(grow)).toBe(true);
+  expect(save).toHaveBeenCalledOnce();
+  vi.clearAllMocks();
+  const before = shell.state;
+  expect(() => commit(grow)).toThrow('Je logboek is vol.');
+  expect(() => commit(grow, { tooLarge: 'Te groot.' })).toThrow('Te groot.');
+  untouched(before);
+});
+
+it.each([
+  ['conflict', { conflict: true }],
+  ['unreadable', { corrupt: true }],
+  ['syncing', { busy: true }],
+] as const)('refuses during %s only who asked for that', (obstacle, state) => {
+  Object.assign(shell, state);
+  const before = shell.state;
+  const favour = (next: Logbook) => void next.recipeFavorites.push('soep');
+  expect(() => commit(favour, { unless: [obstacle], because: 'Wacht even.' })).toThrow(
+    'Wacht even.',
+  );
+  untouched(before);
+  expect(commit(favour)).toBe(true);
+  expect(shell.state.recipeFavorites).toEqual(['soep']);
+});
+
+it('leaves the logbook as it was when the change is invalid, fails or nobody is signed in', () => {
+  const before = shell.state;
+  expect(() => commit((next) => void next.weights.push({ date: '2026-02-31', kg: 70 }))).toThrow();
+  expect(() =>
+    commit((next) => {
+      next.recipeFavorites.push('soep');
+      throw new Error('Toch niet.');
+    }),
+  ).toThrow('Toch niet.');
+  shell.user = undefined;
+  expect(commit((next) => void next.recipeFavorites.push('soep'))).toBe(false);
+  untouched(before);
+  expect(before.recipeFavorites).toEqual([]);
+});
+
+it('lets the rooms bring in line what follows from a change, before it is checked', () => {
+  furnish([
+    {
+      derive(next, previous) {
+        if (next.weights.length > previous.weights.length) next.reminderDay = '2026-09-01';
+      },
+    },
+  ]);
+  commit((next) => void next.weights.push({ date: '2026-09-01', kg: 70 }));
+  expect(shell.state.reminderDay).toBe('2026-09-01');
+});

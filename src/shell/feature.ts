@@ -1,0 +1,113 @@
+import { TavoPrivacy } from '../cloud/consent/privacy';
+import { TavoLog } from '../cloud/telemetry/log';
+import { TavoMetrics } from '../cloud/telemetry/metrics';
+import { TavoControls } from '../kit/controls';
+import { byId, notify } from '../kit/dom';
+import { later } from '../kit/later';
+import { TrainingCore } from '../logbook';
+import { TavoModulesUI } from '../modules';
+import { accountId, within } from '../modules/app';
+import type { Feature } from '../modules/feature';
+import { TavoModules } from '../modules/registry';
+import { clearDevice, logout, resetHealth } from './account';
+import { signIn } from './auth';
+import { exportData, exportUnreadable, importFile, unreadableCopies } from './backup';
+import { commit } from './commit';
+import { refreshCloud, save } from './logbook';
+import { remind } from './prompts';
+import { render } from './render';
+import { isTraining, pauseTraining } from './rooms';
+import { shell } from './state';
+import { isView, switchView } from './views';
+
+const recovery = later(() => import('./recovery'));
+const read = () => shell.state;
+
+async function loadCloud(): Promise<void> {
+  const question =
+    'De cloudversie vervangt lokale wijzigingen. Heb je die geëxporteerd en wil je doorgaan?';
+  if (!shell.dirty || (await TavoControls.confirm(question))) await refreshCloud(true);
+}
+
+async function wipeLogbook(): Promise<void> {
+  // The cloud would keep its copy, and bring it back later.
+  if (shell.conflict || shell.syncIssue)
+    throw new Error('Kies eerst ‘Synchronisatie herstellen’. Daarna kun je je logboek wissen.');
+  const where = shell.user ? ', ook in je cloudaccount' : '';
+  const question = `Alle gegevens van dit logboek wissen${where}? Maak eerst een back-up.`;
+  if (!(await TavoControls.confirm(question))) return;
+  if (shell.busy) throw new Error('Wacht tot synchroniseren klaar is.');
+  shell.state = TrainingCore.fresh();
+  shell.corrupt = false;
+  save();
+  render();
+  notify(shell.user ? 'Logboek gewist; synchronisatie volgt.' : 'Logboek gewist.');
+}
+
+async function downloadUnreadable(): Promise<void> {
+  for (const key of unreadableCopies()) {
+    await exportUnreadable(localStorage.getItem(key) ?? '');
+    const question =
+      'Heb je het onleesbare logboek gedownload? Dan wissen we die kopie van dit apparaat.';
+    if (await TavoControls.confirm(question)) localStorage.removeItem(key);
+  }
+  render();
+}
+
+/** The account with its copies, and the services that every room stands on. */
+export const feature = {
+  home: { modules: TavoModulesUI.notice },
+  settings: later(async () => (await import('./account-cards')).accountCards),
+
+  presses: {
+    '#export-data': exportData,
+    '#export-guest': exportData,
+    '#unreadable-download': () => exportUnreadable(shell.unreadable ?? ''),
+    '#unreadable-copies': downloadUnreadable,
+    '#import-trigger': () => byId('import-file').click(),
+    '#sync-now': within(recovery, (part) => part.recoverSync()),
+    'data-sync-recover': within(recovery, (part) => part.recoverSync()),
+    '#cloud-load': loadCloud,
+    '#logout': logout,
+    '#delete-all': wipeLogbook,
+  },
+  changes: { '#import-file': (_, field) => importFile(field as HTMLInputElement) },
+  forms: { 'auth-login-form': signIn },
+
+  start: {
+    TavoControls: () =>
+      TavoControls.configure({
+        context: () => [shell.user?.id, shell.key, shell.state, shell.view, shell.activePlan],
+      }),
+    TavoMetrics: () => TavoMetrics.configure({ identity: accountId }),
+    TavoModules: () => TavoModules.configure(read, () => TavoPrivacy.restricted()),
+    TavoLog: () => TavoLog.configure({ identity: accountId }),
+    TavoModulesUI: () =>
+      TavoModulesUI.configure({
+        identity: accountId,
+        read,
+        save(preferences) {
+          const off = !preferences.enabled.includes('training');
+          if (TavoModules.enabled(shell.state, 'training') && off) pauseTraining();
+          commit((next) => {
+            next.modulePreferences = preferences;
+          });
+        },
+        navigate: (view) => switchView(view),
+        after: remind,
+        trainingActive: isTraining,
+        shows: isView,
+      }),
+    TavoPrivacy: () =>
+      TavoPrivacy.configure({
+        identity: accountId,
+        read,
+        locked: () => shell.busy || shell.conflict || shell.corrupt,
+        refresh: render,
+        resetHealth,
+        clear: clearDevice,
+      }),
+  },
+  beforeRedraw: TavoModulesUI.session,
+  forget: () => recovery.part?.closeRecovery(),
+} as const satisfies Feature;

@@ -1,0 +1,70 @@
+import type { Vacancies } from './modules/vacancies';
+import type { rooms } from './rooms';
+
+/**
+ * The places that no room fills yet. Only the compiler reads this: it tells when a place is missing
+ * here, and when one is no longer vacant.
+ */
+export const vacant: Vacancies<typeof rooms> = {
+  home: {
+    rewards: 'vacant',
+    recipes: 'vacant',
+    diary: 'vacant',
+    life: 'vacant',
+    planned: 'vacant',
+    quote: 'vacant',
+    charts: 'vacant',
+  },
+  banners: {
+    injuries: 'vacant',
+    life: 'vacant',
+    developer: 'vacant',
+  },
+  prompts: {
+    route: 'vacant',
+    recipes: 'vacant',
+    training: 'vacant',
+    nutrition: 'vacant',
+    tour: 'vacant',
+    benchmarks: 'vacant',
+  },
+  start: {
+    TavoDevMode: 'vacant',
+    TavoCooking: 'vacant',
+    TavoRecipeReplacements: 'vacant',
+    PelaSnacks: 'vacant',
+    TavoRecipePreferences: 'vacant',
+    PelaDiary: 'vacant',
+    TavoWeightRoute: 'vacant',
+    TavoRewards: 'vacant',
+    TavoWidgetOffer: 'vacant',
+    PelaStrength: 'vacant',
+    PelaAgenda: 'vacant',
+    TavoStrengthIndexUI: 'vacant',
+    PelaProgressUI: 'vacant',
+    TavoInjuries: 'vacant',
+    TavoBodyProgress: 'vacant',
+    TavoMotion3D: 'vacant',
+    TavoCheckIn: 'vacant',
+    TavoLife: 'vacant',
+    TavoHomeRecipes: 'vacant',
+    TavoActiveWorkout: 'vacant',
+    TavoWorkoutSwap: 'vacant',
+    PelaWorkout: 'vacant',
+    TavoCalorieSetup: 'vacant',
+    PelaWeekly: 'vacant',
+  },
+  settings: {
+    rewards: 'vacant',
+    checkIn: 'vacant',
+    milestones: 'vacant',
+    recipes: 'vacant',
+    tour: 'vacant',
+    situation: 'vacant',
+    cooking: 'vacant',
+    homeRecipes: 'vacant',
+    bodyModel: 'vacant',
+    trainingProfile: 'vacant',
+    dailyGoals: 'vacant',
+  },
+};
