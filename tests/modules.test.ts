@@ -41,7 +41,7 @@ it('has a new account choose before anything else, also after a reload, by keybo
   await page.waitForSelector('#module-dialog', { state: 'hidden' });
   expect(await preferences(page)).toMatchObject({ status: 'configured', enabled: ['training'] });
   // With one part, that part is where the account starts.
-  expect(await page.innerText('#page-title')).toBe('Trainen');
+  await expect.poll(() => page.innerText('#page-title')).toBe('Trainen');
   expect(await page.locator('#main-nav button').allInnerTexts()).toEqual(['Home', 'Trainen']);
 
   await page.reload();
