@@ -48,7 +48,6 @@ export const vacant: Vacancies<typeof rooms> = {
     TavoCheckIn: 'vacant',
     TavoLife: 'vacant',
     TavoHomeRecipes: 'vacant',
-    TavoActiveWorkout: 'vacant',
     TavoWorkoutSwap: 'vacant',
     PelaWorkout: 'vacant',
     TavoCalorieSetup: 'vacant',

@@ -4,6 +4,11 @@ import type { Feature } from '../modules/feature';
 import { TavoInstall } from '../offline/install';
 import { TavoAttention } from './attention/attention';
 import type { AttentionFacts } from './attention/attention-core';
+import { sessionFacts } from './attention/session-facts';
+import { TavoActiveWorkout } from './sessions/active-workout';
+import { COOKING_KEY } from './sessions/cooking-store';
+import { openRequested, request } from './sessions/requests';
+import { type SessionKind, TavoSessions } from './sessions/sessions';
 
 /** What the rooms know of a person right now; nothing while signed out. */
 function facts(): AttentionFacts {
@@ -29,10 +34,65 @@ async function act(item: string, action: string): Promise<void> {
   TavoAttention.refresh();
 }
 
-/** What today asks: the action centre and the agenda. */
+/** Brings everything that is live in line, and the action centre with it. */
+function tick(): void {
+  openRequested();
+  TavoActiveWorkout.refresh();
+  TavoAttention.refresh();
+}
+
+/** What today asks: the action centre, the agenda and everything that is live. */
 export const feature = {
+  attention: {
+    sessions: () => sessionFacts({ ...TavoSessions, cooking: () => undefined }, Date.now()),
+  },
+  attentionActions: {
+    session(pressed) {
+      const [kind, action] = pressed.split(':');
+      if (action === 'rest') TavoSessions.addRest();
+      else TavoSessions.resume(kind as SessionKind);
+    },
+  },
+  presses: {
+    'data-session-return': (kind) => TavoSessions.resume(kind as SessionKind),
+    'data-live-chip': () => TavoAttention.open(),
+    'data-active-add-rest': () => TavoSessions.addRest(),
+    'data-browse-workout'() {
+      app.navigate('home');
+      TavoActiveWorkout.refresh();
+    },
+    'data-workout-notifications': () => TavoActiveWorkout.allowNotifications(),
+    'data-workout-timing': () => TavoActiveWorkout.allowTiming(),
+  },
+  events: {
+    'pelaro-auth-changed': TavoSessions.refresh,
+    'tavomi-language': () => TavoActiveWorkout.changed(),
+    'tavomi-resume-session': (event) => request((event as CustomEvent).detail),
+    'tavomi-resume-workout': (event) =>
+      request({ kind: 'strength', id: (event as CustomEvent).detail }),
+    visibilitychange() {
+      if (document.hidden) return;
+      TavoActiveWorkout.sendAgain();
+      TavoSessions.refresh();
+    },
+    storage(event) {
+      const { key } = event as StorageEvent;
+      if (key !== COOKING_KEY && key !== null) return;
+      TavoSessions.followCooking();
+      TavoSessions.refresh();
+    },
+  },
+  parameters: ['resume'],
+  entered: openRequested,
+  everySecond: tick,
+  wipe: TavoSessions.forget,
   settings: later(async () => (await import('./calendar/settings')).calendarSettings),
   start: {
+    TavoActiveWorkout() {
+      navigator.serviceWorker?.addEventListener('message', ({ data }) => {
+        if (data?.type === 'tavomi-resume-session') request(data.detail);
+      });
+    },
     TavoAttention() {
       TavoInstall.configure({ closed: TavoAttention.refresh });
       TavoAttention.configure({

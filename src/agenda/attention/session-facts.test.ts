@@ -1,18 +1,14 @@
 import { expect, it } from 'vitest';
-import {
-  type CookingNow,
-  type LiveSessions,
-  sessionFacts,
-  type TrainingClaim,
-} from './session-facts';
+import { type CookingNow, type LiveSessions, sessionFacts } from './session-facts';
 
 const now = 1_000_000_000;
-const live = (claim?: TrainingClaim, cooking?: CookingNow): LiveSessions => ({
+const live = (
+  claim?: ReturnType<LiveSessions['trainingClaims']>[number],
+  cooking?: CookingNow,
+): LiveSessions => ({
   trainingClaims: () => (claim ? [claim] : []),
   activeSport: () => ({ running: true, startedAt: now - 605_000 }),
   cooking: () => cooking,
-  addRest() {},
-  resume() {},
 });
 const workout = { kind: 'strength', name: 'Benen', review: false, seconds: 725 } as const;
 
@@ -38,5 +34,5 @@ it.each([
 });
 
 it('says nothing while nothing runs', () => {
-  expect([sessionFacts(undefined, now), sessionFacts(live(), now)]).toEqual([[], []]);
+  expect(sessionFacts(live(), now)).toEqual([]);
 });

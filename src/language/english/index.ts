@@ -9,6 +9,7 @@ import { injuryPhrases } from './injuries';
 import { logbookPhrases } from './logbook';
 import { planPhrases } from './plan';
 import { pushPhrases } from './reminders';
+import { sessionPhrases } from './sessions';
 import { settingsPhrases } from './settings';
 import { shellPhrases } from './shell';
 import { sportPhrases } from './sports';
@@ -29,6 +30,7 @@ export const TavoEnglish: readonly PhrasePair[] = [
   ...logbookPhrases,
   ...planPhrases,
   ...pushPhrases,
+  ...sessionPhrases,
   ...settingsPhrases,
   ...shellPhrases,
   ...sportPhrases,

@@ -1,0 +1,140 @@
+import './session-bar.css';
+import { type IconName, TavoIcons } from '../../kit/icons';
+import { fill, html, type Markup } from '../../kit/markup';
+import { say, TavoI18n } from '../../language';
+import { longClock } from './long-clock';
+import { type SessionKind, TavoSessions } from './sessions';
+
+const LONGEST_REST = 180_000;
+
+interface Row {
+  kind: SessionKind;
+  label: string;
+  /** Dutch. */
+  name: string;
+  value: string;
+  button?: Markup | undefined;
+}
+
+const icons: Record<SessionKind, IconName> = {
+  cooking: 'cook',
+  strength: 'dumbbell',
+  sport: 'run',
+};
+
+const left = (end: number, now: number): string => longClock((end - now) / 1000);
+
+function restButton(rest: number): Markup {
+  const full = rest >= LONGEST_REST;
+  const text = full ? say('Max. 3 min', 'Max. 3 min') : say('+1 min rust', '+1 min rest');
+  return html`<button type="button" class="button is-small" data-active-add-rest ${full && 'disabled'}>${text}</button>`;
+}
+
+function trainingRow(now: number): Row | undefined {
+  const [claim] = TavoSessions.trainingClaims();
+  if (!claim || TavoSessions.onScreen(claim)) return undefined;
+  const { kind, name, review, restEnd = 0, ready, seconds = 0 } = claim;
+  const check = say('Duur controleren', 'Review duration');
+  const value = () => {
+    if (kind === 'sport') {
+      const sport = TavoSessions.activeSport();
+      return sport?.running ? longClock((now - sport.startedAt) / 1000) : check;
+    }
+    if (review) return check;
+    if (restEnd > now) return `${say('Rust', 'Rest')} ${left(restEnd, now)}`;
+    const time = longClock(seconds);
+    return ready ? `${say('Rust klaar', 'Rest finished')} · ${time}` : time;
+  };
+  return {
+    kind,
+    label: say('Actieve training', 'Active workout'),
+    name,
+    value: value(),
+    button: kind === 'strength' && !review ? restButton(restEnd - now) : undefined,
+  };
+}
+
+const rowsNow = (now = Date.now()): Row[] => [trainingRow(now)].filter((row) => row !== undefined);
+
+/** What covers the whole screen with a session of its own. */
+const covers = [
+  '#cooking-dialog[open]',
+  '#workout-exercise[open]',
+  '#coach-dialog.sport-focus[open]',
+];
+
+const value = (text: string): Markup => html`<span class="numbers" data-live-value>${text}</span>`;
+
+const row = ({ kind, label, name, button }: Row, text: string): Markup => html`
+  <div class="session-row">
+    <button type="button" class="session-return" data-session-return="${kind}">
+      ${TavoIcons.icon(icons[kind])}
+      <span class="session-name"><small>${label}</small><strong>${TavoI18n.t(name)}</strong></span>
+      ${value(text)}<span aria-hidden="true">↗</span>
+    </button>
+    ${button}
+  </div>`;
+
+function chip(rows: readonly Row[], text: string): Markup | undefined {
+  const [first, second] = rows;
+  if (!first) return undefined;
+  const two = say('2 actief', '2 active');
+  const what = second
+    ? two
+    : first.kind === 'cooking'
+      ? say('Aan het koken', 'Cooking in progress')
+      : first.label;
+  return html`
+    <button type="button" class="live-chip" data-live-chip="${second ? '' : first.kind}"
+      aria-label="${what} · ${say('open het actiecentrum', 'open the action centre')}">
+      <span class="live-mark" aria-hidden="true"></span>
+      ${second ? html`<span>${two}</span>` : TavoIcons.icon(icons[first.kind], { size: 18 })}
+      ${value(text)}
+    </button>`;
+}
+
+const drawn = new WeakMap<Element, string>();
+
+/** A clock that ticks changes its own text only, so that the button under a finger stays. */
+function show(
+  place: HTMLElement,
+  rows: readonly Row[],
+  draw: (value: (row: Row) => string) => Markup | undefined,
+): void {
+  const structure = String(draw(() => '') ?? '');
+  if (drawn.get(place) !== structure) {
+    fill(place, draw(({ value }) => value) ?? html``);
+    drawn.set(place, structure);
+    return;
+  }
+  for (const [index, text] of [...place.querySelectorAll('[data-live-value]')].entries())
+    if (text.textContent !== rows[index]!.value) text.textContent = rows[index]!.value;
+}
+
+let panel: HTMLElement | undefined;
+
+function makePanel(): HTMLElement {
+  const element = document.createElement('aside');
+  element.id = 'active-sessions';
+  element.translate = false;
+  document.body.append(element);
+  return element;
+}
+
+/** The chip in the top bar; where no top bar is, the same floats above the page. */
+export function drawBar(): void {
+  const rows = rowsNow();
+  const covered = document.querySelector(covers.join()) !== null;
+  const top = document.getElementById('topbar');
+  const place = document.getElementById('live-chip');
+  if (place) {
+    show(place, rows, (text) => chip(rows, rows[0] ? text(rows[0]) : ''));
+    place.hidden = rows.length === 0 || covered;
+  }
+  const floats = rows.length > 0 && !covered && !top?.checkVisibility();
+  if (!panel && !floats) return;
+  panel ??= makePanel();
+  panel.hidden = !floats;
+  panel.ariaLabel = say('Actieve activiteiten', 'Active activities');
+  show(panel, rows, (text) => html`${rows.map((one) => row(one, text(one)))}`);
+}

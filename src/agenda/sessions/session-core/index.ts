@@ -1,0 +1,23 @@
+import {
+  correctedMinutes,
+  elapsed,
+  formatDuration,
+  minutesAtEnd,
+  parseDuration,
+} from './durations';
+import { validCooking } from './record';
+import { stepTimers } from './step-timers';
+
+export type { SportClock } from './durations';
+export type { CookingSession, CookingTimer } from './record';
+
+/** The rules of everything that is live: the timers of a dish and the clocks of a sport. */
+export const TavoSessionCore = {
+  timers: stepTimers,
+  validCooking,
+  formatDuration,
+  parseDuration,
+  correctedMinutes,
+  minutesAtEnd,
+  elapsed,
+};
