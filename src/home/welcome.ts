@@ -1,16 +1,15 @@
 import { app } from '../modules/app';
 import './welcome.css';
 import { TavoAttention } from '../agenda/attention/attention';
-import { modal } from '../kit/dialog';
+import { dialogOf } from '../kit/dialog';
 import { TavoIcons } from '../kit/icons';
-import { fill, html, type Markup } from '../kit/markup';
+import { html, type Markup } from '../kit/markup';
+import { redraw } from '../kit/redraw';
 import { say } from '../language';
 import { TavoModules } from '../modules/registry';
 
-let dialog: HTMLDialogElement | undefined;
-
 const content = (): Markup => html`
-  <button type="button" class="button is-plain is-small welcome-skip" data-welcome>${say('Direct naar mijn taken →', 'Straight to my tasks →')}</button>
+  <button type="button" class="button is-plain is-small welcome-skip" data-dialog-leave>${say('Direct naar mijn taken →', 'Straight to my tasks →')}</button>
   <div class="welcome-words stack">
     <img src="/icons/tavomi-mark.png" alt="" width="72" height="72">
     <p class="kicker">${say('WELKOM BIJ TAVOMI', 'WELCOME TO TAVOMI')}</p>
@@ -22,22 +21,23 @@ const content = (): Markup => html`
     </div>
     <p class="small muted">${say('Je hoeft het niet perfect te doen. Regelmaat en ruimte voor herstel horen bij elkaar.', 'It does not have to be perfect. Regular training and room to recover belong together.')}</p>
   </div>
-  <button type="button" class="button is-primary is-wide" data-welcome>${say('Bekijk mijn week', 'See my week')}${TavoIcons.icon('arrow-right')}</button>`;
+  <button type="button" class="button is-primary is-wide" data-dialog-leave>${say('Bekijk mijn week', 'See my week')}${TavoIcons.icon('arrow-right')}</button>`;
 
 function finishWelcome(): void {
   app.markSeen('welcome');
-  dialog?.close();
+  dialog.close();
   app.navigate('home');
   TavoAttention.refresh();
 }
 
-function build(): HTMLDialogElement {
-  const made = modal('welcome-screen', 'welcome-title', finishWelcome);
-  made.addEventListener('click', ({ target }) => {
-    if (target instanceof Element && target.closest('[data-welcome]')) finishWelcome();
-  });
-  return made;
-}
+const dialog = dialogOf({
+  id: 'welcome-screen',
+  title: 'welcome-title',
+  translate: false,
+  fullScreen: true,
+  leave: finishWelcome,
+  draw: (element) => redraw(element, content()),
+});
 
 const phoneLike = (): boolean => window.innerWidth <= 720 || navigator.maxTouchPoints > 0;
 
@@ -45,9 +45,5 @@ const phoneLike = (): boolean => window.innerWidth <= 720 || navigator.maxTouchP
 export function maybeWelcome(): boolean {
   const planned = TavoModules.enabled(app.logbook(), 'training') && app.logbook().coaching;
   if (!planned || !app.user() || !phoneLike() || app.hasSeen('welcome')) return false;
-  dialog ??= build();
-  fill(dialog, content());
-  dialog.showModal();
-  dialog.querySelector<HTMLElement>('h2')!.focus({ preventScroll: true });
-  return true;
+  return dialog.open();
 }

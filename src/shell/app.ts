@@ -1,5 +1,7 @@
+import { setDialogContext } from '../kit/dialog';
 import { notify } from '../kit/dom';
 import { type App, app } from '../modules/app';
+import { TavoModules } from '../modules/registry';
 import { takeParameter } from './address';
 import { commit } from './commit';
 import { hasSeen, markSeen } from './introductions';
@@ -9,7 +11,7 @@ import { features, isTraining, pauseTraining } from './rooms';
 import { shell } from './state';
 import { isView, revealTarget, switchView } from './views';
 
-/** Gives the rooms their way to the logbook and the page. */
+/** Gives the rooms their way to the logbook and the page, and tells the dialogs whose they are. */
 export function provideApp(): void {
   Object.assign(app, {
     logbook: () => shell.state,
@@ -37,4 +39,8 @@ export function provideApp(): void {
     training: isTraining,
     pauseTraining,
   } satisfies App);
+  setDialogContext({
+    account: () => shell.user?.id,
+    isOn: (module) => TavoModules.enabled(shell.state, module),
+  });
 }

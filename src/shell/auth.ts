@@ -11,13 +11,6 @@ import { isView } from './views';
 
 const RESEND_WAIT = 60_000;
 
-/** Dialogs that show something of an account: none of them outlives it. */
-const accountDialogs = [
-  ...['calorie-setup', 'training-checkin', 'week-pause-dialog', 'weight-dialog', 'app-intro'],
-  ...['training-log-dialog', 'focus-timer', 'welcome-screen', 'push-offer', 'coach-dialog'],
-  ...['workout-dialog', 'agenda-dialog', 'sync-recovery-dialog'],
-];
-
 const emailField = () => byId<HTMLInputElement>('auth-email');
 const passwordField = () => byId<HTMLInputElement>('auth-password');
 
@@ -57,7 +50,6 @@ export function renderAuth(): void {
   byId('auth-invitation').hidden = welcomed;
   if (!locked) return;
 
-  for (const id of accountDialogs) document.querySelector<HTMLDialogElement>(`#${id}`)?.close();
   const ready = MorskCloud.configured();
   const submit = byId<HTMLButtonElement>('auth-submit');
   submit.disabled = pending || shell.loginPending || !ready;

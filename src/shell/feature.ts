@@ -109,5 +109,4 @@ export const feature = {
       }),
   },
   beforeRedraw: TavoModulesUI.session,
-  forget: () => recovery.part?.closeRecovery(),
 } as const satisfies Feature;

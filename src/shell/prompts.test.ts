@@ -113,7 +113,7 @@ describe('the welcome', () => {
     window.innerWidth = 390;
     maybeWelcome();
     expect(isOpen('welcome-screen')).toBe(true);
-    press('[data-welcome]');
+    press('#welcome-screen [data-dialog-leave]');
     expect(shell.state.intro).toEqual({ welcome: true });
     maybeWelcome();
     expect(isOpen('welcome-screen')).toBe(false);
@@ -135,7 +135,7 @@ describe('the welcome', () => {
     shell.conflict = true;
     window.innerWidth = 390;
     maybeWelcome();
-    press('[data-welcome]');
+    press('#welcome-screen [data-dialog-leave]');
     expect(shell.state.intro).toBeUndefined();
     expect(localStorage.getItem(`pelaro-welcome-v1-${shell.user!.id}`)).toBe('seen');
   });

@@ -1,9 +1,10 @@
 import { MorskCloud } from '../cloud/client';
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { TavoControls } from '../kit/controls';
-import { modal, showError } from '../kit/dialog';
+import { dialogOf } from '../kit/dialog';
 import { notify } from '../kit/dom';
-import { fill, html, type Markup } from '../kit/markup';
+import { html, type Markup } from '../kit/markup';
+import { redraw } from '../kit/redraw';
 import { say } from '../language';
 import { exportData } from './backup';
 import { refreshCloud, sync } from './logbook';
@@ -22,14 +23,8 @@ const changed = (): Error =>
 
 const troubled = (): boolean => shell.conflict || shell.syncIssue !== '';
 
-let dialog: HTMLDialogElement | undefined;
 let owner = '';
 let problem: Problem = '';
-let running = false;
-
-export function closeRecovery(): void {
-  dialog?.close();
-}
 
 const texts = (): Record<'auth' | 'consent' | 'other', [title: string, text: string]> => ({
   auth: [
@@ -77,29 +72,22 @@ function content(): Markup {
         ${problem === 'consent' && html`<button type="button" class="button is-primary is-wide" name="review">${say('Mijn toestemming controleren', 'Review my consent')}</button>`}
         <button type="button" class="button is-wide" name="backup">${say('Back-up downloaden', 'Download backup')}</button>
         ${!problem && html`<button type="button" class="button is-primary is-wide" name="load">${say('Cloudversie laden', 'Load cloud version')}</button>`}
-        <button type="button" class="button is-plain is-wide" name="later">${say('Later oplossen', 'Resolve later')}</button>
+        <button type="button" class="button is-plain is-wide" data-dialog-leave>${say('Later oplossen', 'Resolve later')}</button>
       </div>
       <p class="notice is-danger" role="alert" hidden></p>
     </div>`;
 }
 
-/** Runs one action for the account for which the dialog was opened. */
+/** Runs one action; when it fails after the dialog has closed, that opens again to tell so. */
 async function run(action: () => Promise<void>): Promise<void> {
-  if (running || shell.user?.id !== owner || !dialog) return;
-  const buttons = [...dialog.querySelectorAll('button')];
-  running = true;
-  showError(dialog, '');
-  for (const button of buttons) button.disabled = true;
-  try {
-    await action();
-  } catch (error) {
-    if (shell.user?.id !== owner) return;
-    showError(dialog, (error as Error).message);
-    if (!dialog.open) dialog.showModal();
-  } finally {
-    running = false;
-    for (const button of buttons) button.disabled = false;
-  }
+  let failure = '';
+  await dialog.during(action, (error) => {
+    failure = (error as Error).message;
+    return failure;
+  });
+  if (!failure || dialog.isOpen || shell.user?.id !== owner) return;
+  dialog.open();
+  dialog.fail(failure);
 }
 
 async function loadCloud(): Promise<void> {
@@ -111,7 +99,7 @@ async function loadCloud(): Promise<void> {
   if (shell.user?.id !== owner) return;
   await refreshCloud(true);
   if (troubled() || shell.corrupt) throw new Error(shell.cloudMessage);
-  closeRecovery();
+  dialog.close();
 }
 
 /** After the reason of a refusal is gone: go on, or show what else is wrong. */
@@ -124,7 +112,7 @@ async function resume(request: () => Promise<void>): Promise<void> {
 }
 
 async function reviewConsent(): Promise<void> {
-  closeRecovery();
+  dialog.close();
   const receipt = await TavoPrivacy.review(owner, shell.state);
   if (!receipt || shell.user?.id !== owner) return;
   await resume(() => (receipt.status === 'withdrawn' ? refreshCloud(true) : sync()));
@@ -140,28 +128,29 @@ async function signInAgain(form: HTMLFormElement): Promise<void> {
     await MorskCloud.logout().catch(() => undefined);
     throw changed();
   }
-  closeRecovery();
+  dialog.close();
   await resume(sync);
 }
 
-function build(): HTMLDialogElement {
-  const made = modal('sync-recovery-dialog', 'recovery-title', () => {
-    if (!running) closeRecovery();
-  });
-  made.addEventListener('click', ({ target }) => {
-    const name = (target as Element).closest('button')?.name;
-    if (name === 'backup') void run(exportData);
-    if (name === 'load') void run(loadCloud);
-    if (name === 'review') void run(reviewConsent);
-    if (name === 'later' && !running) closeRecovery();
-  });
-  made.addEventListener('submit', (event) => {
-    event.preventDefault();
-    event.stopPropagation();
-    void run(() => signInAgain(event.target as HTMLFormElement));
-  });
-  return made;
-}
+const dialog = dialogOf({
+  id: 'sync-recovery-dialog',
+  title: 'recovery-title',
+  translate: false,
+  draw: (element) => redraw(element, content()),
+  made(element) {
+    element.addEventListener('click', ({ target }) => {
+      const name = (target as Element).closest('button')?.name;
+      if (name === 'backup') void run(exportData);
+      if (name === 'load') void run(loadCloud);
+      if (name === 'review') void run(reviewConsent);
+    });
+    element.addEventListener('submit', (event) => {
+      event.preventDefault();
+      event.stopPropagation();
+      void run(() => signInAgain(event.target as HTMLFormElement));
+    });
+  },
+});
 
 /** Syncs at once when nothing is wrong; otherwise helps the user to resolve what is. */
 export async function recoverSync(): Promise<void> {
@@ -175,7 +164,5 @@ export async function recoverSync(): Promise<void> {
   }
   owner = shell.user.id;
   problem = shell.syncIssue;
-  dialog ??= build();
-  fill(dialog, content());
-  if (!dialog.open) dialog.showModal();
+  dialog.open();
 }

@@ -1,5 +1,5 @@
 import { TavoAttention } from '../agenda/attention/attention';
-import { closeForeignDialogs, setDialogContext } from '../kit/dialog';
+import { closeForeignDialogs } from '../kit/dialog';
 import { byId } from '../kit/dom';
 import type { Later } from '../kit/later';
 import { fill, html } from '../kit/markup';
@@ -25,24 +25,6 @@ function settleView(): void {
   if (moved) shell.place = {};
   if (shell.user && (moved || history.state?.view !== view))
     history.replaceState(entryOf(view, shell.place), '', addressOf(view, shell.place));
-}
-
-setDialogContext({
-  account: () => shell.user?.id,
-  isOn: (module) => TavoModules.enabled(shell.state, module),
-});
-
-/** The dialogs that show something of a module. */
-const moduleDialogs = {
-  training: ['coach-dialog', 'training-log-dialog', 'week-pause-dialog'],
-  progress: ['weight-dialog'],
-} as const;
-
-function closeDialogs(): void {
-  for (const [module, ids] of Object.entries(moduleDialogs)) {
-    if (TavoModules.enabled(shell.state, module)) continue;
-    for (const id of ids) document.querySelector<HTMLDialogElement>(`#${id}`)?.close();
-  }
 }
 
 /** What several screens show above their own content. */
@@ -101,7 +83,6 @@ export function render(): void {
   closeForeignDialogs();
   TavoAttention.refresh();
   if (!shell.user) return;
-  closeDialogs();
 
   const section = showSection(shell.view);
   const screen = screenOf(shell.view);

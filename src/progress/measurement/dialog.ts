@@ -1,20 +1,22 @@
+import './dialog.css';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { type DayString, day, validDate } from '../../ground/days';
 import { TavoControls } from '../../kit/controls';
 import { shortDay } from '../../kit/dates';
+import { closeButton, dialogOf } from '../../kit/dialog';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
-import { closeButton, dialogFor } from '../../kit/shell-dialog';
 import { say } from '../../language';
 import { accountId, app } from '../../modules/app';
-import { TavoModules } from '../../modules/registry';
 import { TavoBodyCore } from '../body/body-core';
 import { bodyFields, describeBody, readBody } from '../body/body-fields';
 import { weightText } from './home-card';
 
 /** The moment that is being changed; nothing while a new one is entered. */
 let editing: DayString | undefined;
+/** Body measurements were asked for too. */
+let withBody = false;
 
 const tips = [
   'Kies een vaste dag en ongeveer dezelfde tijd. Het liefst ’s ochtends, na het plassen en voor je ontbijt.',
@@ -59,33 +61,30 @@ function momentRow(moment: Moment): Markup {
     </li>`;
 }
 
-const dialog = dialogFor('weight-dialog', 'measurement-title', {
-  closed() {
-    editing = undefined;
-  },
+const dialog = dialogOf({
+  id: 'weight-dialog',
+  title: 'measurement-title',
+  module: 'progress',
+  focus: '#weight-kg',
+  draw,
 });
 
-function draw(on?: DayString, withBody = false): void {
+function draw(element: HTMLElement): void {
   const today = day();
   const moments = TavoBodyCore.moments(app.logbook(), today).reverse();
-  const record = moments.find(({ date }) => date === on);
-  editing = record?.date;
+  const record = moments.find(({ date }) => date === editing);
   const onBody = withBody || app.view() === 'body';
   const hasBody = record !== undefined && describeBody(record) !== '';
   const title = () => {
     if (record) return 'Meetmoment aanpassen';
     return onBody ? 'Nieuw meetmoment' : 'Gewicht toevoegen';
   };
-  const element = dialog.element();
-  // The form starts clean, whatever was typed for another moment.
-  if (element.open) element.querySelector('form')?.reset();
-  else element.replaceChildren();
   redraw(
     element,
     html`
       <header class="dialog-head">
         <div><p class="kicker">MEETMOMENT</p><h2 id="measurement-title">${title()}</h2></div>
-        ${closeButton('data-close-weight')}
+        ${closeButton()}
       </header>
       <div class="dialog-body">
         <p class="muted">Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.</p>
@@ -107,13 +106,16 @@ function draw(on?: DayString, withBody = false): void {
 }
 
 /** Opens the dialog for a new moment or, given its day, for an existing one. */
-export function openMeasurement(on?: DayString, withBody?: boolean): void {
-  if (!app.user() || !TavoModules.enabled(app.logbook(), 'progress')) return;
-  draw(on, withBody);
-  dialog.show();
-  const element = dialog.element();
-  element.scrollTop = 0;
-  element.querySelector<HTMLElement>('#weight-kg')!.focus({ preventScroll: true });
+export function openMeasurement(on?: DayString, andBody = false): void {
+  startForm(on, andBody);
+  dialog.open();
+}
+
+/** The form starts clean, whatever was typed for another moment. */
+function startForm(on?: DayString, andBody = false): void {
+  editing = on;
+  withBody = andBody;
+  dialog.element.querySelector('form')?.reset();
 }
 
 /** Whether the phone app asked for the dialog, which then opens. */
@@ -169,7 +171,6 @@ export async function deleteMeasurement(date: DayString): Promise<void> {
     const { bodyProgress } = next;
     if (bodyProgress) bodyProgress.measurements = bodyProgress.measurements.filter(other);
   });
-  if (dialog.isOpen()) draw();
+  startForm();
+  dialog.draw();
 }
-
-export const closeMeasurement = (): void => dialog.close();

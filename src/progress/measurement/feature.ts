@@ -4,7 +4,6 @@ import { app } from '../../modules/app';
 import type { Feature } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
 import {
-  closeMeasurement,
   deleteMeasurement,
   openMeasurement,
   openRequestedMeasurement,
@@ -31,7 +30,6 @@ export const feature = {
     'data-add-weight': (part) => openMeasurement(undefined, part === 'body'),
     'data-edit-weight': (date) => openMeasurement(date),
     'data-delete-weight': deleteMeasurement,
-    'data-close-weight': closeMeasurement,
   },
   forms: { 'weight-form': saveMeasurement },
   attention: { measureDue, push: offersPush },

@@ -1,15 +1,13 @@
 import { TavoAttention } from '../../agenda/attention/attention';
 import { TavoLog } from '../../cloud/telemetry/log';
-import { modal, showError } from '../../kit/dialog';
+import { dialogOf } from '../../kit/dialog';
 import { TavoIcons } from '../../kit/icons';
-import { fill, html, type Markup } from '../../kit/markup';
+import { html, type Markup } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
-import { accountId, app } from '../../modules/app';
+import { app } from '../../modules/app';
 import { TavoInstall } from '../../offline/install';
 import { enableReminder, pushOfferChoice, rememberPushOffer } from './reminder';
-
-let dialog: HTMLDialogElement | undefined;
-let busy = false;
 
 const needsInstalling = (): boolean => TavoInstall.appleMobile() && !TavoInstall.standalone();
 
@@ -32,71 +30,50 @@ const content = (): Markup => html`
     <p class="notice is-danger" role="alert" hidden></p>
   </div>
   <div class="dialog-foot">
-    <button type="button" class="button" name="later">${say('Niet nu', 'Not now')}</button>
-    <button type="button" class="button is-primary" name="accept">${say('Ja, zet aan', 'Yes, turn on')}</button>
+    <button type="button" class="button" data-dialog-leave>${say('Niet nu', 'Not now')}</button>
+    <button type="button" class="button is-primary" name="accept">${
+      dialog.isBusy
+        ? say('Meldingen aanzetten…', 'Turning on notifications…')
+        : say('Ja, zet aan', 'Yes, turn on')
+    }</button>
   </div>`;
 
-function setBusy(next: boolean): void {
-  busy = next;
-  for (const name of ['accept', 'later']) {
-    const button = dialog?.querySelector<HTMLButtonElement>(`[name=${name}]`);
-    if (button) button.disabled = busy;
-  }
-  const accept = dialog?.querySelector('[name=accept]');
-  if (accept)
-    accept.textContent = busy
-      ? say('Meldingen aanzetten…', 'Turning on notifications…')
-      : say('Ja, zet aan', 'Yes, turn on');
-}
-
 async function accept(): Promise<void> {
-  const account = accountId();
-  if (busy || !account) return;
-  setBusy(true);
-  showError(dialog, '');
-  try {
-    await enableReminder();
-    if (accountId() !== account) return;
-    dialog?.close();
-    app.remind();
-  } catch (error) {
+  const accepted = dialog.during(enableReminder, (error) => {
     TavoLog.error('push', error, { kind: 'push', what: 'offer' });
-    if (accountId() === account) showError(dialog, TavoI18n.t((error as Error).message));
-  } finally {
-    setBusy(false);
-  }
-}
-
-function dismiss(): void {
-  if (busy) return;
-  rememberPushOffer('later');
-  dialog?.close();
-  TavoAttention.refresh();
-}
-
-function build(): HTMLDialogElement {
-  const made = modal('push-offer', 'push-offer-title', dismiss);
-  made.addEventListener('click', ({ target }) => {
-    const name = target instanceof Element && target.closest('button')?.name;
-    if (name === 'accept') void accept();
-    if (name === 'later') dismiss();
-    if (name === 'help') {
-      made.close();
-      TavoInstall.showHelp();
-    }
+    return TavoI18n.t((error as Error).message);
   });
-  return made;
+  dialog.draw();
+  if (await accepted) {
+    dialog.close();
+    app.remind();
+  } else dialog.draw();
 }
+
+const dialog = dialogOf({
+  id: 'push-offer',
+  translate: false,
+  leave() {
+    rememberPushOffer('later');
+    dialog.close();
+    TavoAttention.refresh();
+  },
+  draw: (element) => redraw(element, content()),
+  made(element) {
+    element.addEventListener('click', ({ target }) => {
+      const name = target instanceof Element && target.closest('button')?.name;
+      if (name === 'accept') void accept();
+      if (name === 'help') {
+        dialog.close();
+        TavoInstall.showHelp();
+      }
+    });
+  },
+});
 
 /** Offers the weekly reminder in a browser, until it is answered on this device. */
 export const pushOffer = {
   pending: () => pushOfferChoice() === undefined,
-  open(): void {
-    dialog ??= build();
-    if (dialog.open) return;
-    fill(dialog, content());
-    dialog.showModal();
-    dialog.querySelector<HTMLElement>('h2')?.focus();
-  },
+  open: (): void => void dialog.open(),
   decline: () => rememberPushOffer('later'),
 };

@@ -37,7 +37,6 @@ export const feature = {
     'data-add-extra': addExtra,
     'data-open-log': within(part, ({ openTrainingLog }) => openTrainingLog()),
     'data-open-task-log': within(part, ({ openTrainingLog }, task) => openTrainingLog(task)),
-    'data-close-log': within(part, ({ closeTrainingLog }) => closeTrainingLog()),
     'data-delete-session': within(part, ({ deleteSession }, id) => deleteSession(id)),
     'data-delete-run': within(part, ({ deleteRun }, id) => deleteRun(id)),
   },

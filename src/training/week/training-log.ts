@@ -1,22 +1,26 @@
+import './training-log.css';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { TavoMetricsCore } from '../../cloud/telemetry/metrics-core';
 import { clock } from '../../ground/clock';
 import { addDays, type DayString, day, validDate } from '../../ground/days';
 import { TavoControls } from '../../kit/controls';
 import { shortDay } from '../../kit/dates';
+import { closeButton, dialogOf } from '../../kit/dialog';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
-import { closeButton, dialogFor } from '../../kit/shell-dialog';
 import { say, TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { ExerciseSet, Logbook, Run, StrengthSession } from '../../logbook/types';
 import { app } from '../../modules/app';
-import { TavoModules } from '../../modules/registry';
 import { weekOf } from './week-items';
 
 const { t } = TavoI18n;
-const dialog = dialogFor('training-log-dialog', 'training-log-title', {
+const dialog = dialogOf({
+  id: 'training-log-dialog',
+  title: 'training-log-title',
+  module: 'training',
+  draw,
   made(element) {
     // This event does not bubble.
     element.addEventListener(
@@ -157,17 +161,15 @@ function runsColumn(): Markup {
     </section>`;
 }
 
-function draw(): void {
-  const element = dialog.element();
+function draw(element: HTMLElement): void {
   redraw(
     element,
     html`
       <header class="dialog-head">
         <h2 id="training-log-title" tabindex="-1">Trainingslogboek</h2>
-        ${closeButton('data-close-log')}
+        ${closeButton()}
       </header>
-      <div class="log-columns">${sessionsColumn()}${runsColumn()}</div>
-`,
+      <div class="log-columns">${sessionsColumn()}${runsColumn()}</div>`,
   );
 }
 
@@ -199,20 +201,13 @@ function entryOf(task: string): string | undefined {
 
 /** Opens the log at its top, or at what was done for a task of this week. */
 export function openTrainingLog(task?: string): void {
-  if (!app.user() || !TavoModules.enabled(app.logbook(), 'training')) return;
-  const element = dialog.element();
-  if (!element.open) element.replaceChildren();
-  draw();
-  dialog.show();
+  if (!dialog.open()) return;
+  const { element } = dialog;
   for (const old of element.querySelectorAll('.history-selected'))
     old.classList.remove('history-selected');
   const selector = task && entryOf(task);
   const entry = selector && element.querySelector<HTMLElement>(selector);
-  if (!entry) {
-    element.scrollTop = 0;
-    element.querySelector<HTMLElement>('#training-log-title')!.focus({ preventScroll: true });
-    return;
-  }
+  if (!entry) return;
   if (entry instanceof HTMLDetailsElement) {
     unfold(entry);
     entry.open = true;
@@ -222,11 +217,9 @@ export function openTrainingLog(task?: string): void {
   entry.scrollIntoView({ block: 'center', behavior: 'instant' });
 }
 
-export const closeTrainingLog = (): void => dialog.close();
-
 function change(alter: (next: Logbook) => void): void {
   app.commit(alter);
-  if (dialog.isOpen()) draw();
+  dialog.draw();
 }
 
 export async function deleteSession(id: string): Promise<void> {

@@ -3,7 +3,6 @@ export { plan } from '../plan/page/plan';
 export { running } from './running';
 export { tasks } from './tasks';
 export {
-  closeTrainingLog,
   deleteRun,
   deleteSession,
   openTrainingLog,

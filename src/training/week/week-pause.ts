@@ -1,28 +1,30 @@
 import { addDays, type DayString, monday as mondayOf } from '../../ground/days';
 import { formatDay } from '../../kit/dates';
-import { TavoIcons } from '../../kit/icons';
-import { fill, html } from '../../kit/markup';
-import { dialogFor } from '../../kit/shell-dialog';
+import { closeButton, dialogOf } from '../../kit/dialog';
+import { html } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
-import { accountId, app } from '../../modules/app';
+import { app } from '../../modules/app';
 import { skip } from './tasks-of-the-week';
 import { weekOf } from './week-items';
 
-/** For whom and for which week the dialog was opened. */
-let context: { account: string; monday: DayString } | undefined;
+/** The week for which the dialog was opened. */
+let monday: DayString;
 
-const dialog = dialogFor('week-pause-dialog', 'week-pause-title', {
+const dialog = dialogOf({
+  id: 'week-pause-dialog',
+  title: 'week-pause-title',
+  translate: false,
+  module: 'training',
+  draw,
   made: listen,
-  closed() {
-    context = undefined;
-  },
 });
 
 const boxes = (): HTMLInputElement[] => [
-  ...dialog.element().querySelectorAll<HTMLInputElement>('input[name="task"]'),
+  ...dialog.element.querySelectorAll<HTMLInputElement>('input[name="task"]'),
 ];
 const button = (name: string): HTMLButtonElement =>
-  dialog.element().querySelector<HTMLButtonElement>(`[data-week-${name}]`)!;
+  dialog.element.querySelector<HTMLButtonElement>(`[data-week-${name}]`)!;
 
 const longDay = (day: DayString): string => formatDay(day, { day: 'numeric', month: 'long' });
 
@@ -53,13 +55,11 @@ function toggleAll(): void {
 }
 
 function apply(): void {
-  const opened = context;
   const chosen = boxes()
     .filter(({ checked }) => checked)
     .map(({ value }) => value);
   dialog.close();
-  if (!opened || accountId() !== opened.account) return;
-  if (mondayOf() !== opened.monday) {
+  if (mondayOf() !== monday) {
     app.notify(
       say(
         'Er is een nieuwe week begonnen. Kies je trainingen opnieuw.',
@@ -77,21 +77,14 @@ function listen(element: HTMLElement): void {
   element.addEventListener('change', update);
   element.addEventListener('click', ({ target }) => {
     if (!(target instanceof Element)) return;
-    if (target.closest('[data-week-close]')) dialog.close();
     if (target.closest('[data-week-all]')) toggleAll();
     if (target.closest('[data-week-apply]')) apply();
   });
 }
 
-/** Lets several trainings of this week be skipped at once. */
-export function openWeekPause(): void {
-  const { monday, pending } = weekOf(app.logbook());
-  const account = accountId();
-  if (!account || pending.length === 0) return;
-  context = { account, monday };
-  const element = dialog.element();
-  element.translate = false;
-  fill(
+function draw(element: HTMLElement): void {
+  const { pending } = weekOf(app.logbook());
+  redraw(
     element,
     html`
       <header class="dialog-head">
@@ -99,7 +92,7 @@ export function openWeekPause(): void {
           <p class="kicker">${say('JOUW WEEK', 'YOUR WEEK')}</p>
           <h2 id="week-pause-title" tabindex="-1">${say('Deze week verhinderd?', 'Busy this week?')}</h2>
         </div>
-        <button type="button" class="icon-button" data-week-close aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('close')}</button>
+        ${closeButton()}
       </header>
       <div class="dialog-body">
         <p>${say('Kies welke trainingen je deze week wilt overslaan.', 'Choose the sessions you would like to skip this week.')}</p>
@@ -116,13 +109,19 @@ export function openWeekPause(): void {
         <p class="small muted">${say('Je vaste schema en opgeslagen trainingen blijven bewaard. Terugzetten kan via ‘Overgeslagen deze week’.', 'Your regular plan and saved workouts stay intact. Restore a session under “Skipped this week”.')}</p>
       </div>
       <footer class="dialog-foot">
-        <button type="button" class="button" data-week-close>${say('Annuleren', 'Cancel')}</button>
+        <button type="button" class="button" data-dialog-leave>${say('Annuleren', 'Cancel')}</button>
         <button type="button" class="button is-primary" data-week-apply></button>
       </footer>`,
   );
   update();
-  dialog.show();
-  element.querySelector<HTMLElement>('h2')!.focus();
 }
 
-export const closeWeekPause = (): void => dialog.close();
+/** Lets several trainings of this week be skipped at once. */
+export function openWeekPause(): void {
+  const week = weekOf(app.logbook());
+  if (week.pending.length === 0) return;
+  monday = week.monday;
+  dialog.open();
+}
+
+export const closeWeekPause = dialog.close;
