@@ -1,0 +1,3 @@
+import { salads } from './salads';
+
+export const collectionMeals = [...salads];

@@ -1,0 +1,3 @@
+import { dips } from './dips';
+
+export const collectionSnacks = [...dips];

@@ -1,0 +1,3 @@
+import type { WrittenRecipe } from '../writing';
+
+export const veganDinners: WrittenRecipe[] = [];
