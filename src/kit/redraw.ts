@@ -108,7 +108,16 @@ function leftField({ target }: Event): void {
   if (isChanged(target)) target.dispatchEvent(new Event('change', { bubbles: true }));
 }
 
+/**
+ * A browser reports a field that is taken out while somebody types in it as changed. Saving that would
+ * draw the page in the middle of drawing it; what was typed goes on in the new field instead.
+ */
+function holdBack(event: Event): void {
+  if (drawing) event.stopImmediatePropagation();
+}
+
 function watchTyping(): void {
+  window.addEventListener('change', holdBack, true);
   document.addEventListener('input', typed, true);
   document.addEventListener('change', told, true);
   document.addEventListener('focusout', leftField, true);
