@@ -9,6 +9,7 @@ import type { Text, WrittenRecipe } from '../src/recipes/catalogue/writing';
 import { dutch, phrasesOf } from '../src/recipes/catalogue/writing';
 import { classify } from '../src/recipes/library/dietary-core';
 import { PelaNutrition } from '../src/recipes/library/nutrition-core';
+import { groups, places } from './recipe-places';
 import { foodWords, kitchenWords } from './recipe-words';
 
 export interface Finding {
@@ -160,6 +161,52 @@ function alike(recipes: readonly WrittenRecipe[]): Finding[] {
   );
 }
 
+/** What is fixed about a recipe: stored plans and pictures refer to its place and its lines. */
+function checkPlaces(recipes: readonly WrittenRecipe[]): Finding[] {
+  const findings: Finding[] = [];
+  const error = (where: string, text: string) => findings.push({ level: 'error', where, text });
+  const written = new Map(recipes.map((recipe) => [recipe.id, recipe]));
+  const fixed = places.map((place) => place.split(' '));
+  for (const [id, category, method, minutes, lines, steps, ...notes] of fixed) {
+    const recipe = written.get(id!);
+    if (!recipe) continue;
+    const own = [
+      recipe.category,
+      recipe.method.replaceAll(' ', ''),
+      `${recipe.active}+${recipe.wait}`,
+      String(recipe.ingredients.length),
+      String(recipe.steps.length),
+    ];
+    const wanted = [category, method, minutes, lines, steps];
+    own.forEach((value, at) => {
+      if (value !== wanted[at]) error(id!, `${value}, must be ${wanted[at]}`);
+    });
+    if (notes.length && recipe.allergens.join(', ') !== notes.join(' '))
+      error(id!, `notes must be ${notes.join(' ')}`);
+  }
+  const order = fixed.map(([id]) => id!).filter((id) => written.has(id));
+  const own = recipes.map(({ id }) => id).filter((id) => order.includes(id));
+  const stray = own.find((id, place) => id !== order[place]);
+  if (stray) error(stray, 'out of order');
+  return findings;
+}
+
+/** Families that have too few or too many recipes. */
+function* incomplete(recipes: readonly WrittenRecipe[]): Generator<string> {
+  for (const { ids, count } of catalogues) {
+    const written = recipes.filter(({ id }) => ids.test(id)).length;
+    if (written !== count) yield `${written} of ${count} recipes written: ${ids.source}`;
+  }
+  for (const [prefix, families] of Object.entries(groups))
+    for (const [, family, count] of families.matchAll(/(\w+) (\d+)/g)) {
+      const written = recipes.filter(
+        ({ id, visual }) => id.startsWith(prefix) && visual === family,
+      );
+      if (written.length !== Number(count))
+        yield `${written.length} of ${count} written: ${prefix}… ${family}`;
+    }
+}
+
 export function checkRecipes(recipes: readonly WrittenRecipe[]): Finding[] {
   const findings: Finding[] = [];
   const error = (where: string, text: string) => findings.push({ level: 'error', where, text });
@@ -179,7 +226,7 @@ export function checkRecipes(recipes: readonly WrittenRecipe[]): Finding[] {
       twins.set(nl, twin ?? [en, recipe.id]);
     }
   }
-  return [...findings, ...alike(recipes)];
+  return [...findings, ...checkPlaces(recipes), ...alike(recipes)];
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
@@ -195,9 +242,6 @@ if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   for (const { level, where, text } of findings) console.log(`${level}  ${where}: ${text}`);
   const errors = findings.filter(({ level }) => level === 'error').length;
   console.log(`${errors} errors, ${findings.length - errors} warnings`);
-  for (const { ids, count } of catalogues) {
-    const written = all.filter(({ id }) => ids.test(id)).length;
-    if (written !== count) console.log(`${written} of ${count} recipes written: ${ids.source}`);
-  }
+  for (const missing of incomplete(all)) console.log(missing);
   process.exitCode = errors ? 1 : 0;
 }
