@@ -104,7 +104,7 @@ function checkRecipe(recipe: WrittenRecipe, kcal: readonly [number, number]): Fi
     return PelaNutrition.components({ ...line, name: line.name[0] });
   });
 
-  const { contains, possible, known } = classify(dutch(recipe));
+  const { contains, possible, known } = classify({ ...dutch(recipe), allergens: [] });
   const noted = classify({ ingredients: [], allergens: recipe.allergens }).possible;
   if (!known) error('an ingredient without diet profile');
   for (const each of contains) if (!noted.includes(each)) error(`no note says ${each}`);

@@ -175,7 +175,7 @@ export const kitchenWords = compile({
   'cod tuna': ['kabeljauw|tonijn', ''],
   tofu: ['tofu', ''],
   egg: ['\\bei\\b|\\beieren\\b', ''],
-  'bread sourdough ciabatta bun pita': ['\\bbrood(jes)?\\b', ''],
+  'bread sourdough ciabatta bun pita flour': ['\\bbrood(jes)?\\b', ''],
   'rice whiterice': ['rijst', ''],
   bulgur: ['bulgur', ''],
   couscous: ['couscous', ''],
