@@ -1,3 +1,5 @@
+import { bowlMeals } from './bowls';
 import { salads } from './salads';
+import { stews } from './stews';
 
-export const collectionMeals = [...salads];
+export const collectionMeals = [...salads, ...stews, ...bowlMeals];

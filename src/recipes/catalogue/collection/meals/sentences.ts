@@ -169,6 +169,11 @@ export const fry = {
     'Fruit de ui en knoflook 5 minuten op laag vuur in de olie, tot ze zacht zijn.',
     'Soften the onion and garlic in the oil over low heat for 5 minutes.',
   ],
+  /** In the pan in which the mince has browned. */
+  aromaticsAlong: [
+    'Doe de ui, de knoflook en de rest van de olie erbij en fruit 5 minuten mee op laag vuur.',
+    'Add the onion, the garlic and the rest of the oil and soften over low heat for 5 minutes.',
+  ],
   cumin: [
     'Bak de komijn 1 minuut mee, tot hij begint te geuren.',
     'Stir in the cumin and fry for 1 minute, until fragrant.',
@@ -215,6 +220,22 @@ export const sauce = {
   lime: [
     'Klop in een grote kom het limoensap met de rest van de olie, peper en een snufje zout.',
     'In a large bowl whisk the lime juice with the rest of the oil, pepper and a pinch of salt.',
+  ],
+} as const satisfies Sentences;
+
+/** What was fried first waits on a plate and comes back at the end. */
+export const aside = {
+  chicken: ['Schep de kip uit de pan.', 'Lift the chicken out of the pan.'],
+  tofu: ['Schep de tofu uit de pan.', 'Lift the tofu out of the pan.'],
+} as const satisfies Sentences;
+export const back = {
+  chicken: [
+    'Schep de kip terug in de pan en warm alles nog 2 minuten door.',
+    'Return the chicken to the pan and heat everything through for another 2 minutes.',
+  ],
+  tofu: [
+    'Schep de tofu terug in de pan en warm alles nog 2 minuten door.',
+    'Return the tofu to the pan and heat everything through for another 2 minutes.',
   ],
 } as const satisfies Sentences;
 
