@@ -44,6 +44,7 @@ const tip: Text = [
 export const foodName = (food: Food): Text => {
   const [dutch, english] = foodLabels[food];
   if (food === 'tomatocan') return ['tomatenblokjes', 'chopped tomatoes'];
+  if (food === 'cheese') return ['geraspte kaas', 'grated cheese'];
   return [dutch.split(',')[0]!, english.split(',')[0]!];
 };
 

@@ -259,3 +259,22 @@ export const bowls: Text = [
   'Verdeel over twee diepe kommen en serveer meteen.',
   'Divide between two deep bowls and serve straight away.',
 ];
+
+/** Folds the pasta into what is in the pan. */
+export const toss: Text = [
+  'Schep de pasta erdoor met een paar lepels kookvocht, tot de saus romig is en aan de pasta blijft hangen.',
+  'Toss in the pasta with a few spoonfuls of cooking water, until the sauce is creamy and clings to the pasta.',
+];
+export const oven: Text = [
+  'Verwarm de oven voor op 200 °C (boven- en onderwarmte) en zet een ovenschaal klaar.',
+  'Preheat the oven to 200°C (top and bottom heat) and set out an oven dish.',
+];
+/** Grated cheese on top. */
+export const gratinate: Text = [
+  'Strooi de kaas erover en bak de schotel 15–20 minuten in de oven, tot de kaas goudbruin is en het midden goed heet.',
+  'Scatter the cheese over the top and bake for 15–20 minutes, until the cheese is golden and the middle is piping hot.',
+];
+export const rest: Text = [
+  'Laat de schotel 5 minuten staan, dan houdt hij zijn vorm, en verdeel over twee borden.',
+  'Leave the dish to stand for 5 minutes so that it holds its shape, then divide between two plates.',
+];
