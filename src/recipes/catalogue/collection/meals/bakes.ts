@@ -213,7 +213,7 @@ export const bakes = [
     ],
   }),
   meal('bake', ['edamame', 'potato', 'cauliflower', 'tomato', 'cheese'], {
-    name: ['Bloemkoolschotel met edamame en kaas', 'Cauliflower cheese with edamame and potatoes'],
+    name: ['Bloemkoolschotel met edamame en kaas', 'Cauliflower cheese with edamame'],
     steps: [
       oven,
       step(cut.cauliflower, cut.tomato),

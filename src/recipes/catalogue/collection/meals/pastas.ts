@@ -235,10 +235,7 @@ export const pastas = [
     ],
   }),
   meal('pasta', ['cottage', 'pasta', 'broccoli', 'peas', 'lemon'], {
-    name: [
-      'Citroenpasta met broccoli en hüttenkäse',
-      'Lemon pasta with broccoli and cottage cheese',
-    ],
+    name: ['Citroenpasta met broccoli en hüttenkäse', 'Lemon pasta with peas and cottage cheese'],
     steps: [
       step(cut.broccoli, [
         'Haal de hüttenkäse uit de koelkast, zodat hij straks niet ijskoud is.',

@@ -138,7 +138,7 @@ export const stews = [
       fry.aromatics,
       [
         'Doe de sperziebonen, tomatenblokjes en het water erbij en laat met het deksel op de pan 15–20 minuten pruttelen, tot de boontjes zacht zijn.',
-        'Add the green beans, chopped tomatoes and water and simmer, covered, for 15–20 minutes, until the green beans are tender.',
+        'Add the green beans, chopped tomatoes and water and simmer, covered, for 15–20 minutes, until the beans are tender.',
       ],
       step(
         ['Bak intussen de vis in een koekenpan.', 'Meanwhile, cook the fish in a frying pan.'],
