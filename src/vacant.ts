@@ -60,7 +60,6 @@ export const vacant: Vacancies<typeof rooms> = {
     recipes: 'vacant',
     tour: 'vacant',
     situation: 'vacant',
-    cooking: 'vacant',
     homeRecipes: 'vacant',
     bodyModel: 'vacant',
     trainingProfile: 'vacant',

@@ -1,14 +1,17 @@
+import { nativeShell } from '../device/native';
 import { later } from '../kit/later';
-import { accountId, app } from '../modules/app';
+import { accountId, app, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
 import { TavoInstall } from '../offline/install';
+import { wantsAlerts } from './alerts/preference';
 import { TavoAttention } from './attention/attention';
 import type { AttentionFacts } from './attention/attention-core';
-import { sessionFacts } from './attention/session-facts';
+import { type CookingNow, sessionFacts } from './attention/session-facts';
+import { recipeBook } from './recipe-book';
 import { TavoActiveWorkout } from './sessions/active-workout';
 import { COOKING_KEY } from './sessions/cooking-store';
 import { openRequested, request } from './sessions/requests';
-import { type SessionKind, TavoSessions } from './sessions/sessions';
+import { live, type SessionKind, TavoSessions } from './sessions/sessions';
 
 /** What the rooms know of a person right now; nothing while signed out. */
 function facts(): AttentionFacts {
@@ -34,17 +37,42 @@ async function act(item: string, action: string): Promise<void> {
   TavoAttention.refresh();
 }
 
+function cooking(): CookingNow | undefined {
+  const dish = TavoSessions.current();
+  const recipe = dish && recipeBook.find(dish.recipeId);
+  const ends = dish?.timers.map(({ end }) => end).filter((end) => end > 0) ?? [];
+  return recipe && { recipe: recipe.name, step: dish!.step, timers: ends };
+}
+
+const afterCooking = later(() => import('./cooking/after-cooking'));
+const CHECK = 30_000;
+let checkedAt = 0;
+
+/** Most people have nothing on the stove: the reminder is fetched when one is due. */
+function remindOfPortion(): void {
+  const { events = [] } = app.logbook().tracker.cooking ?? {};
+  const now = Date.now();
+  checkedAt = now;
+  if (afterCooking.part) afterCooking.part.showReminder();
+  else if (events.some(({ remind, dismissed, dueAt }) => remind && !dismissed && dueAt <= now))
+    Promise.all([afterCooking.load(), recipeBook.load()]).then(
+      ([{ showReminder }]) => showReminder(),
+      () => {},
+    );
+}
+
 /** Brings everything that is live in line, and the action centre with it. */
 function tick(): void {
   openRequested();
   TavoActiveWorkout.refresh();
   TavoAttention.refresh();
+  if (Date.now() - checkedAt >= CHECK) remindOfPortion();
 }
 
 /** What today asks: the action centre, the agenda and everything that is live. */
 export const feature = {
   attention: {
-    sessions: () => sessionFacts({ ...TavoSessions, cooking: () => undefined }, Date.now()),
+    sessions: () => sessionFacts({ ...TavoSessions, cooking }, Date.now()),
   },
   attentionActions: {
     session(pressed) {
@@ -55,6 +83,12 @@ export const feature = {
   },
   presses: {
     'data-session-return': (kind) => TavoSessions.resume(kind as SessionKind),
+    'data-cook-start': within(live, ({ start }, recipe) => start(recipe)),
+    'data-timer-note-dismiss': within(live, ({ dismissTimerNote }) => dismissTimerNote()),
+    'data-cooking-log': within(afterCooking, ({ openEvent }, event) => openEvent(event)),
+    'data-cooking-dismiss': within(afterCooking, ({ dismissReminder }, event) =>
+      dismissReminder(event),
+    ),
     'data-live-chip': () => TavoAttention.open(),
     'data-active-add-rest': () => TavoSessions.addRest(),
     'data-browse-workout'() {
@@ -63,6 +97,11 @@ export const feature = {
     },
     'data-workout-notifications': () => TavoActiveWorkout.allowNotifications(),
     'data-workout-timing': () => TavoActiveWorkout.allowTiming(),
+  },
+  changes: {
+    'data-cooking-enabled': within(afterCooking, ({ setReminders }, _, field) =>
+      setReminders((field as HTMLInputElement).checked),
+    ),
   },
   events: {
     'pelaro-auth-changed': TavoSessions.refresh,
@@ -84,9 +123,11 @@ export const feature = {
   },
   parameters: ['resume'],
   entered: openRequested,
+  afterRedraw: remindOfPortion,
+  needsPush: () => !nativeShell() && wantsAlerts(),
   everySecond: tick,
   wipe: TavoSessions.forget,
-  settings: later(async () => (await import('./calendar/settings')).calendarSettings),
+  settings: later(async () => (await import('./settings')).agendaSettings),
   start: {
     TavoActiveWorkout() {
       navigator.serviceWorker?.addEventListener('message', ({ data }) => {

@@ -3,6 +3,17 @@ import type { Logbook } from '../logbook/types';
 
 type Later<T = unknown> = Promise<T>;
 
+/** What the phone needs to ring on time; battery and the like may be unknown. */
+export interface TimerReadiness {
+  notifications?: boolean;
+  channel?: boolean;
+  exact?: boolean;
+  alarmVolume?: boolean;
+  dnd?: boolean;
+  battery?: boolean;
+  alarmClock?: boolean;
+}
+
 /**
  * What the Android and iOS apps put on the page as `PelaNative`. Every operation may be missing:
  * test for it first, and expect a rejection.
@@ -43,7 +54,7 @@ export interface NativeShell {
   workoutTiming?(): Later;
   activeSessions?(sessions: unknown): Later;
   timerAlertStatus?(): Later<{ permission: string }>;
-  timerReadiness?(): Later;
+  timerReadiness?(): Later<TimerReadiness>;
   openNotificationSettings?(): Later;
   openSoundSettings?(): Later;
   openBatterySettings?(): Later;

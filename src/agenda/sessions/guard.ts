@@ -26,7 +26,7 @@ const dialog = dialogOf({
             'Continue this workout, or stop and review its duration first. You can then start another.',
           )}</p>
         </div>
-        <footer class="dialog-foot">
+        <footer class="dialog-foot is-stacked">
           <button type="button" class="button is-primary" data-training-guard="back">${say('Terug naar training', 'Back to workout')}</button>
           <button type="button" class="button" data-training-guard="stop">${say('Vorige stoppen en controleren', 'Stop previous and review')}</button>
           <button type="button" class="button is-plain" data-dialog-leave>${say('Annuleren', 'Cancel')}</button>

@@ -1,9 +1,97 @@
-import { askAboutTraining } from './guard';
+import { nativeShell } from '../../device/native';
+import { TavoI18n } from '../../language';
+import { accountId } from '../../modules/app';
+import { TavoChime } from '../alerts/chime';
+import { wantsAlerts } from '../alerts/preference';
+import type { LiveSession } from '../alerts/session-notifications';
+import { TavoTimerAlerts } from '../alerts/timer-alerts';
+import { followDish, openCooking, start } from '../cooking/cooking-mode';
+import { timerName } from '../cooking/texts';
+import { recipeOf, ring, ringing, showTimes, silence } from '../cooking/timers';
+import { recipeBook } from '../recipe-book';
+import { askAboutTraining, settleGuard } from './guard';
 import { drawBar } from './session-bar';
+import { TavoSessions } from './sessions';
 
-export { askAboutTraining };
+// Everything that only matters while something is live: it arrives with the first session.
 
-/** Every display of what is live. */
+export const dismissTimerNote = TavoChime.dismissNote;
+export { askAboutTraining, openCooking, start };
+
+TavoTimerAlerts.configure(ringing);
+
+/** What notifications and the phone app are told, the dish first. */
+function sessions(): (LiveSession & { account: string; language: string })[] {
+  const language = TavoI18n.language();
+  const dish = TavoSessions.current();
+  const sport = TavoSessions.trainingClaims()[0]?.kind === 'sport' && TavoSessions.activeSport();
+  const timers = (wantsAlerts() && dish?.timers) || [];
+  return [
+    ...(dish
+      ? [
+          {
+            kind: 'cooking' as const,
+            account: dish.account,
+            id: dish.id,
+            startedAt: dish.startedAt,
+            running: true,
+            timers: timers
+              .filter(({ end }) => end > 0)
+              .map((timer) => ({
+                id: timer.id,
+                end: timer.end,
+                name: timerName(timer, recipeOf(dish)),
+              })),
+            language,
+          },
+        ]
+      : []),
+    ...(sport ? [{ ...sport, language }] : []),
+  ];
+}
+
+let told = '';
+let telling: Promise<unknown> = Promise.resolve();
+
+/** Tells the phone app, which rings by itself; one message at a time, each with what is true then. */
+function tellPhone(): void {
+  const tell = nativeShell()?.activeSessions;
+  const next = JSON.stringify(sessions());
+  if (!tell || next === told) return;
+  told = next;
+  telling = telling
+    .then(() => tell(sessions()))
+    .catch(() => {
+      told = '';
+    });
+}
+
+/** A dish whose recipe is no more can't be cooked on. */
+function dropLostDish(): void {
+  const dish = TavoSessions.current();
+  if (dish && recipeBook.recipes().length > 0 && !recipeOf(dish))
+    TavoSessions.change(() => undefined);
+}
+
+let fetching = false;
+
+/** Brings every display of what is live in line. */
 export function refresh(): void {
+  if (accountId()) {
+    if (!fetching && TavoSessions.current()) {
+      fetching = true;
+      recipeBook.load().then(TavoSessions.refresh, () => {
+        fetching = false;
+      });
+    }
+    silence();
+    dropLostDish();
+    ring();
+  }
+  settleGuard();
+  followDish();
+  showTimes();
   drawBar();
+  if (nativeShell()) tellPhone();
+  else void TavoTimerAlerts.sessions('sessions', sessions());
 }

@@ -2,6 +2,7 @@ import './session-bar.css';
 import { type IconName, TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
+import { isOver, leftOf, recipeOf } from '../cooking/timers';
 import { longClock } from './long-clock';
 import { type SessionKind, TavoSessions } from './sessions';
 
@@ -13,6 +14,8 @@ interface Row {
   /** Dutch. */
   name: string;
   value: string;
+  /** What is left of the time that is waited for, from 1 to 0. */
+  left: number;
   button?: Markup | undefined;
 }
 
@@ -50,15 +53,40 @@ function trainingRow(now: number): Row | undefined {
     label: say('Actieve training', 'Active workout'),
     name,
     value: value(),
+    left: restEnd > now ? Math.min(1, (restEnd - now) / LONGEST_REST) : 0,
     button: kind === 'strength' && !review ? restButton(restEnd - now) : undefined,
   };
 }
 
-const rowsNow = (now = Date.now()): Row[] => [trainingRow(now)].filter((row) => row !== undefined);
+function cookingRow(now: number): Row | undefined {
+  const dish = TavoSessions.current();
+  const recipe = dish && recipeOf(dish);
+  if (!recipe) return undefined;
+  const [first] = dish.timers
+    .filter(({ end }) => end > 0)
+    .sort((a, b) => Number(isOver(a, now)) - Number(isOver(b, now)) || a.end - b.end);
+  const value = () => {
+    if (!first) return `${say('Stap', 'Step')} ${dish.step + 1}`;
+    return isOver(first, now) ? say('Timer klaar', 'Timer ready') : left(first.end, now);
+  };
+  return {
+    kind: 'cooking',
+    label:
+      recipe.type === 'snacks'
+        ? say('Aan het bereiden', 'Preparing a snack')
+        : say('Aan het koken', 'Cooking in progress'),
+    name: recipe.name,
+    value: value(),
+    left: first ? (isOver(first, now) ? 1 : leftOf(first, now)) : 0,
+  };
+}
+
+const rowsNow = (now = Date.now()): Row[] =>
+  [trainingRow(now), cookingRow(now)].filter((row) => row !== undefined);
 
 /** What covers the whole screen with a session of its own. */
 const covers = [
-  '#cooking-dialog[open]',
+  '#cooking-mode[open]',
   '#workout-exercise[open]',
   '#coach-dialog.sport-focus[open]',
 ];
@@ -67,10 +95,10 @@ const value = (text: string): Markup => html`<span class="numbers" data-live-val
 
 const row = ({ kind, label, name, button }: Row, text: string): Markup => html`
   <div class="session-row">
-    <button type="button" class="session-return" data-session-return="${kind}">
-      ${TavoIcons.icon(icons[kind])}
-      <span class="session-name"><small>${label}</small><strong>${TavoI18n.t(name)}</strong></span>
-      ${value(text)}<span aria-hidden="true">↗</span>
+    <button type="button" data-session-return="${kind}">
+      <span class="session-ring">${TavoIcons.icon(icons[kind], { size: 22 })}</span>
+      <span class="session-text"><small><b>${TavoI18n.t(name)}</b> ${label}</small>${value(text)}</span>
+      <span aria-hidden="true">↗</span>
     </button>
     ${button}
   </div>`;
@@ -137,4 +165,9 @@ export function drawBar(): void {
   panel.hidden = !floats;
   panel.ariaLabel = say('Actieve activiteiten', 'Active activities');
   show(panel, rows, (text) => html`${rows.map((one) => row(one, text(one)))}`);
+  for (const [index, ring] of panel.querySelectorAll<HTMLElement>('.session-ring').entries())
+    ring.style.setProperty('--left', rows[index]!.left.toFixed(3));
+  // The page begins below it.
+  document.body.classList.toggle('has-sessions', floats);
+  document.body.style.setProperty('--sessions-height', `${floats ? panel.offsetHeight : 0}px`);
 }

@@ -68,7 +68,7 @@ let strength: StrengthSessions | undefined;
 let sport: SportSessions | undefined;
 
 /** Everything that only matters while something is live. */
-const live = later(() => import('./live'));
+export const live = later(() => import('./live'));
 
 const trains = (): boolean =>
   accountId() !== undefined && TavoModules.enabled(app.logbook(), 'training');
@@ -149,6 +149,7 @@ function allowTraining(kind: TrainingClaim['kind'], id: string): boolean {
 function resume(kind: SessionKind, id?: string): void {
   if (kind === 'strength') strength?.resume(id);
   else if (kind === 'sport') sport?.resumeSession(id);
+  else void live.use(({ openCooking }) => openCooking());
 }
 
 /** Brings every live display in line; cheap enough for a few times a second. */

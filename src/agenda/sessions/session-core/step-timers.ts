@@ -41,8 +41,6 @@ const secondsIn = (unit: string): number =>
 
 export interface StepTimer extends Pick<CookingTimer, 'id' | 'step' | 'seconds'> {
   range: boolean;
-  /** The sentence that names it. */
-  sentence: string;
 }
 
 /** Every time that one step asks to wait. */
@@ -56,7 +54,7 @@ function timersOf(step: string, index: number): StepTimer[] {
     const seconds = Math.round(Number((to ?? from)!.replace(',', '.')) * secondsIn(unit!));
     if (seconds <= 0 || seconds > LONGEST_TIMER) continue;
     const id = `step-${index}-${found.length}`;
-    found.push({ id, step: index, seconds, range: to !== undefined, sentence: sentence.trim() });
+    found.push({ id, step: index, seconds, range: to !== undefined });
   }
   return found;
 }

@@ -1,0 +1,25 @@
+import { loadRecipes, PelaMealsData, PelaSnacksData } from '../recipes/catalogue';
+
+/** What cooking, the agenda and Home read of a recipe; its texts are Dutch. */
+export interface BookRecipe {
+  id: string;
+  name: string;
+  type?: 'meals' | 'snacks';
+  /** A meal without it is a dinner. */
+  meal?: 'breakfast' | 'lunch';
+  steps: readonly string[];
+  ingredients: readonly { name: string; unit?: string }[];
+  /** What the user replaced in it. */
+  ingredientChanges?: readonly { from: string; to: string }[];
+}
+
+/** The recipes, which arrive later than everything that speaks of them. */
+export const recipeBook = {
+  /** Fetches them, once. */
+  load: loadRecipes,
+  /** Empty until they have arrived. */
+  recipes: (): readonly BookRecipe[] => [...PelaSnacksData.recipes, ...PelaMealsData.recipes],
+  find: (id: string): BookRecipe | undefined =>
+    PelaSnacksData.recipes.find((one) => one.id === id) ??
+    PelaMealsData.recipes.find((one) => one.id === id),
+};
