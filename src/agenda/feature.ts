@@ -10,7 +10,7 @@ import { type CookingNow, sessionFacts } from './attention/session-facts';
 import { recipeBook } from './recipe-book';
 import { TavoActiveWorkout } from './sessions/active-workout';
 import { COOKING_KEY } from './sessions/cooking-store';
-import { openRequested, request } from './sessions/requests';
+import { openRequested, request, requestedPortion } from './sessions/requests';
 import { live, type SessionKind, TavoSessions } from './sessions/sessions';
 
 /** What the rooms know of a person right now; nothing while signed out. */
@@ -45,6 +45,8 @@ function cooking(): CookingNow | undefined {
 }
 
 const afterCooking = later(() => import('./cooking/after-cooking'));
+const openPortion = within(afterCooking, ({ openEvent }, event) => openEvent(event));
+
 const CHECK = 30_000;
 let checkedAt = 0;
 
@@ -64,6 +66,8 @@ function remindOfPortion(): void {
 /** Brings everything that is live in line, and the action centre with it. */
 function tick(): void {
   openRequested();
+  const portion = requestedPortion();
+  if (portion) void openPortion(portion, document.body);
   TavoActiveWorkout.refresh();
   TavoAttention.refresh();
   if (Date.now() - checkedAt >= CHECK) remindOfPortion();
@@ -85,7 +89,7 @@ export const feature = {
     'data-session-return': (kind) => TavoSessions.resume(kind as SessionKind),
     'data-cook-start': within(live, ({ start }, recipe) => start(recipe)),
     'data-timer-note-dismiss': within(live, ({ dismissTimerNote }) => dismissTimerNote()),
-    'data-cooking-log': within(afterCooking, ({ openEvent }, event) => openEvent(event)),
+    'data-cooking-log': openPortion,
     'data-cooking-dismiss': within(afterCooking, ({ dismissReminder }, event) =>
       dismissReminder(event),
     ),
@@ -109,6 +113,10 @@ export const feature = {
     'tavomi-resume-session': (event) => request((event as CustomEvent).detail),
     'tavomi-resume-workout': (event) =>
       request({ kind: 'strength', id: (event as CustomEvent).detail }),
+    'tavomi-cooking-open'(event) {
+      const portion = requestedPortion((event as CustomEvent).detail);
+      if (portion) void openPortion(portion, document.body);
+    },
     visibilitychange() {
       if (document.hidden) return;
       TavoActiveWorkout.sendAgain();

@@ -530,8 +530,9 @@ const newSession = (recipe: BookRecipe, account: string): CookingSession => ({
 /** Starts cooking the recipe whose page is open, or goes on with it. */
 export async function start(id: string, replace = false): Promise<void> {
   const account = accountId();
+  await recipeBook.load();
   const recipe = recipeBook.find(id);
-  if (!account || !recipe) return;
+  if (!account || accountId() !== account || !recipe) return;
   const session = TavoSessions.current();
   if (session?.recipeId === id) return openCooking();
   if (session && !replace) {

@@ -139,8 +139,7 @@ const context = { current, hooks: () => hooks!, refresh };
 export type WorkoutContext = typeof context;
 
 function refresh(): void {
-  if (!hooks) return;
-  if (current()) onPhone(({ follow }) => follow(context));
+  if (hooks && current()) onPhone(({ follow }) => follow(context));
   TavoSessions.refresh();
 }
 

@@ -59,3 +59,16 @@ export function request(asked: unknown): void {
   page.PelaRequestedSession = { kind, id, ...(account !== undefined && { account }) };
   openRequested();
 }
+
+type PortionRequest = { account: string; id: string };
+
+/** The reminder after cooking that was tapped on the phone; it waits until somebody signs in. */
+export function requestedPortion(asked?: PortionRequest): string | undefined {
+  const shared = globalThis as { PelaRequestedCooking?: PortionRequest | undefined };
+  const account = accountId();
+  if (!asked && account) {
+    asked = shared.PelaRequestedCooking;
+    delete shared.PelaRequestedCooking;
+  }
+  return asked && asked.account === account ? asked.id : undefined;
+}
