@@ -1,5 +1,5 @@
 import { meal } from '../meal';
-import { aside, cook, cut, fry, pepper, saltIt, sauce, season, step } from './sentences';
+import { aside, cook, cut, fry, otherHalf, pepper, saltIt, sauce, season, step } from './sentences';
 
 export const bowlMeals = [
   meal('bowl', ['chicken', 'rice', 'broccoli', 'carrot', 'peanut'], {
@@ -207,10 +207,10 @@ export const bowlMeals = [
       cook.rice,
       step(cut.greenbean, cut.cucumberSlices),
       [
-        'Kook de sperziebonen 8 minuten in ruim water, tot ze beetgaar zijn. Giet ze af en schep ze om met de rest van de olie en een snufje zout.',
-        'Boil the green beans in plenty of water for 8 minutes, until tender with some bite. Drain them and toss with the rest of the oil and a pinch of salt.',
+        'Kook de sperziebonen 8 minuten in ruim water, tot ze beetgaar zijn. Giet ze af en schep ze om met de helft van de olie en een snufje zout.',
+        'Boil the green beans in plenty of water for 8 minutes, until tender with some bite. Drain them and toss with half the oil and a pinch of salt.',
       ],
-      fry.tofu,
+      otherHalf(fry.tofu),
       sauce.peanut,
       [
         'Verdeel de rijst over twee kommen, leg de boontjes, komkommer en tofu erop en schenk de pindasaus eroverheen.',

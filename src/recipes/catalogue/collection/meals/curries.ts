@@ -1,5 +1,5 @@
 import { meal } from '../meal';
-import { aside, back, cook, cut, fry, saltIt, season, step } from './sentences';
+import { aside, back, cook, cut, fry, otherHalf, saltIt, season, step } from './sentences';
 
 const overRice = [
   'Verdeel de rijst over twee kommen en schep de curry erover.',
@@ -76,12 +76,12 @@ export const curries = [
     steps: [
       cook.rice,
       step(cut.greenbean, cut.tomato, cut.aromatics),
-      step(fry.aromatics, fry.curry),
+      step(otherHalf(fry.aromatics), fry.curry),
       [
         'Doe de sperziebonen, tomatenblokjes en het water erbij en laat met het deksel op de pan 15–20 minuten pruttelen. Leg de verse tomaten er de laatste 5 minuten bij.',
         'Add the green beans, chopped tomatoes and water and simmer, covered, for 15–20 minutes. Add the fresh tomatoes for the last 5 minutes.',
       ],
-      step(fishMeanwhile, fry.cod, saltIt),
+      step(fishMeanwhile, otherHalf(fry.cod), saltIt),
       [
         'Leg de kabeljauw in grote stukken in de saus en schep er wat saus over. Draai het vuur uit, roer het limoensap erdoor en breng op smaak met peper en zout.',
         'Lay the cod in the sauce in large pieces and spoon some sauce over it. Turn off the heat, stir in the lime juice and season with salt and pepper.',
@@ -94,12 +94,12 @@ export const curries = [
     steps: [
       cook.rice,
       step(cut.cauliflower, cut.aromatics),
-      step(fry.aromatics, fry.curry),
+      step(otherHalf(fry.aromatics), fry.curry),
       [
         'Schep de bloemkool om in de kerrie, doe de tomatenblokjes en het water erbij en laat met het deksel op de pan 15 minuten pruttelen. Schep de doperwten er de laatste 6 minuten door.',
         'Turn the cauliflower in the curry powder, add the chopped tomatoes and water and simmer, covered, for 15 minutes. Stir in the peas for the last 6 minutes.',
       ],
-      step(fishMeanwhile, fry.salmon, saltIt),
+      step(fishMeanwhile, otherHalf(fry.salmon), saltIt),
       step(season, overRice, [
         'Leg de zalm er in grote vlokken op.',
         'Lay the salmon on top in large flakes.',

@@ -223,6 +223,18 @@ export const sauce = {
   ],
 } as const satisfies Sentences;
 
+/** The same sentence where the pans take the two halves of the oil in the other order. */
+export const otherHalf = ([dutch, english]: Text): Text =>
+  dutch.includes('de helft van de olie')
+    ? [
+        dutch.replace('de helft van de olie', 'de rest van de olie'),
+        english.replace('half the oil', 'the rest of the oil'),
+      ]
+    : [
+        dutch.replace('de rest van de olie', 'de helft van de olie'),
+        english.replace('the rest of the oil', 'half the oil'),
+      ];
+
 /** What was fried first waits on a plate and comes back at the end. */
 export const aside = {
   chicken: ['Schep de kip uit de pan.', 'Lift the chicken out of the pan.'],

@@ -1,5 +1,5 @@
 import { meal } from '../meal';
-import { aside, bowls, cook, cut, fry, pepper, saltIt, season, step } from './sentences';
+import { aside, bowls, cook, cut, fry, otherHalf, pepper, saltIt, season, step } from './sentences';
 
 const bread = [
   'Rooster het brood kort, zodat de korst knapt, en geef het erbij.',
@@ -72,14 +72,14 @@ export const soups = [
         'Schil de aardappelen en snijd ze in blokjes van 2 cm.',
         'Peel the potatoes and cut them into 2 cm cubes.',
       ]),
-      fry.aromatics,
+      otherHalf(fry.aromatics),
       [
         'Doe de aardappelen, paprika, tomatenblokjes, het water en een flinke snuf zout erbij en laat met het deksel op de pan 20 minuten zachtjes koken.',
         'Add the potatoes, pepper, chopped tomatoes, water and a good pinch of salt and simmer, covered, for 20 minutes.',
       ],
       step(
         ['Bak intussen de vis in een koekenpan.', 'Meanwhile, cook the fish in a frying pan.'],
-        fry.cod,
+        otherHalf(fry.cod),
       ),
       [
         'Draai het vuur onder de soep uit, roer het citroensap erdoor en breng op smaak met peper en zout.',
@@ -98,14 +98,14 @@ export const soups = [
         'Schil de aardappelen en snijd ze in blokjes van 2 cm.',
         'Peel the potatoes and cut them into 2 cm cubes.',
       ]),
-      fry.aromatics,
+      otherHalf(fry.aromatics),
       [
         'Doe de aardappelen, wortel, het water en een flinke snuf zout erbij en laat met het deksel op de pan 15–20 minuten zachtjes koken. Schep de doperwten er de laatste 6 minuten door.',
         'Add the potatoes, carrots, water and a good pinch of salt and simmer, covered, for 15–20 minutes. Stir in the peas for the last 6 minutes.',
       ],
       step(
         ['Bak intussen de vis in een koekenpan.', 'Meanwhile, cook the fish in a frying pan.'],
-        fry.salmon,
+        otherHalf(fry.salmon),
       ),
       [
         'Plet een deel van de aardappelen in de pan, dat bindt de soep. Draai het vuur uit en roer de yoghurt er lepel voor lepel door, zodat hij niet schift.',

@@ -1,5 +1,5 @@
 import { meal } from '../meal';
-import { aside, back, bowls, cook, cut, fry, saltIt, season, step } from './sentences';
+import { aside, back, bowls, cook, cut, fry, otherHalf, saltIt, season, step } from './sentences';
 
 export const stews = [
   meal('stew', ['beef', 'kidney', 'corn', 'pepper', 'cumin'], {
@@ -111,14 +111,14 @@ export const stews = [
     name: ['Kabeljauw met kikkererwten en spinazie', 'Cod with stewed chickpeas and spinach'],
     steps: [
       step(cut.pepper, cut.spinach, cut.aromatics, cook.chickpea),
-      step(fry.aromatics, fry.paprika),
+      step(otherHalf(fry.aromatics), fry.paprika),
       [
         'Schep de paprika, tomatenblokjes en het water erdoor en laat met het deksel op de pan 15 minuten zachtjes pruttelen.',
         'Stir in the pepper, chopped tomatoes and water and simmer gently, covered, for 15 minutes.',
       ],
       step(
         ['Bak intussen de vis in een koekenpan.', 'Meanwhile, cook the fish in a frying pan.'],
-        fry.cod,
+        otherHalf(fry.cod),
         saltIt,
       ),
       [
@@ -135,14 +135,14 @@ export const stews = [
     name: ['Kabeljauw met bonen in tomatensaus', 'Cod with two kinds of beans in tomato sauce'],
     steps: [
       step(cut.greenbean, cut.aromatics, cook.whitebean),
-      fry.aromatics,
+      otherHalf(fry.aromatics),
       [
         'Doe de sperziebonen, tomatenblokjes en het water erbij en laat met het deksel op de pan 15–20 minuten pruttelen, tot de boontjes zacht zijn.',
         'Add the green beans, chopped tomatoes and water and simmer, covered, for 15–20 minutes, until the beans are tender.',
       ],
       step(
         ['Bak intussen de vis in een koekenpan.', 'Meanwhile, cook the fish in a frying pan.'],
-        fry.cod,
+        otherHalf(fry.cod),
         saltIt,
       ),
       [
@@ -159,14 +159,14 @@ export const stews = [
     name: ['Zalm op gestoofde linzen met spinazie', 'Salmon on stewed lentils with spinach'],
     steps: [
       step(cut.carrotDice, cut.spinach, cut.aromatics, cook.lentil),
-      fry.aromatics,
+      otherHalf(fry.aromatics),
       [
         'Schep de wortel, tomatenblokjes en het water erdoor en laat met het deksel op de pan 15 minuten pruttelen, tot de wortel zacht is.',
         'Stir in the carrots, chopped tomatoes and water and simmer, covered, for 15 minutes, until the carrots are soft.',
       ],
       step(
         ['Bak intussen de vis in een koekenpan.', 'Meanwhile, cook the fish in a frying pan.'],
-        fry.salmon,
+        otherHalf(fry.salmon),
         saltIt,
       ),
       [

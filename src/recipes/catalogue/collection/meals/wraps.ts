@@ -1,5 +1,5 @@
 import { meal } from '../meal';
-import { cook, cut, fry, pepper, saltIt, season, step } from './sentences';
+import { cook, cut, fry, otherHalf, pepper, saltIt, season, step } from './sentences';
 
 const warmWraps = [
   'Warm de wraps kort aan beide kanten in een droge koekenpan, dan scheuren ze niet.',
@@ -90,10 +90,10 @@ export const wraps = [
     steps: [
       step(cut.mango, cut.pepperDice),
       [
-        'Meng de mango en paprika met het limoensap, de rest van de olie en een snufje zout tot een salsa.',
-        'Mix the mango and pepper with the lime juice, the rest of the oil and a pinch of salt to make a salsa.',
+        'Meng de mango en paprika met het limoensap, de helft van de olie en een snufje zout tot een salsa.',
+        'Mix the mango and pepper with the lime juice, half the oil and a pinch of salt to make a salsa.',
       ],
-      step(fry.cod, saltIt),
+      step(otherHalf(fry.cod), saltIt),
       step(warmWraps, [
         'Leg de kabeljauw er in grote vlokken op, schep de salsa erover en vouw ze dubbel.',
         'Lay the cod on them in large flakes, spoon the salsa over and fold them in half.',
