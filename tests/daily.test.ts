@@ -181,10 +181,10 @@ describe('a run', () => {
   it('is noted with its pace and found again from the week', async () => {
     const page = await somebody();
     await page.click('[data-todo="run"]');
-    await page.fill('#run-session-minutes', '20.5');
+    await page.fill('#run-session-minutes', '20,5');
     await page.fill('#run-session-distance', '0');
     await page.click('#run-session-form [type=submit]');
-    await page.locator('#run-session-form [role=alert]', { hasText: 'Controleer' }).waitFor();
+    await page.locator('#run-session-form [role=alert]', { hasText: 'van 0,01 tot 100' }).waitFor();
     expect((await logbook(page)).runs).toEqual([]);
 
     await page.fill('#run-session-distance', '5');

@@ -1,6 +1,7 @@
 import { TavoI18n } from '../language';
 import { TavoControls } from './controls';
 import { askAgain } from './later';
+import { startNumbers } from './numbers';
 import { TavoScrollMemory } from './scroll';
 import { PelaSystemBars } from './system-bars';
 import { TavoTheme } from './theme';
@@ -15,5 +16,6 @@ export async function startKit(): Promise<void> {
   TavoTheme.boot();
   TavoI18n.start(askAgain);
   PelaSystemBars.start();
+  startNumbers();
   TavoControls.start();
 }

@@ -4,7 +4,7 @@ import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
 import type { Obstacle, Terms } from '../modules/app';
 import { save } from './logbook';
-import { fits } from './record';
+import { writeLogbook } from './record';
 import { render } from './render';
 import { features } from './rooms';
 import { shell } from './state';
@@ -26,13 +26,14 @@ export function commit(change: (next: Logbook) => void, terms: Terms = {}): bool
   change(next);
   for (const room of features()) room.derive?.(next, shell.state);
   const checked = settle(() => TrainingCore.validate(next));
-  if (!fits(checked))
+  const written = writeLogbook(checked);
+  if (!written.fits)
     throw new Error(
       tooLarge ??
         'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
     );
   shell.state = checked;
-  save();
+  save(written);
   if (!quiet) render();
   return true;
 }

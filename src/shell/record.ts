@@ -61,37 +61,43 @@ export function localRead(storage: Pick<Storage, 'getItem'>, key: string): Local
   }
 }
 
+/** A logbook as text, written once for its size and for this device. */
+export interface WrittenLogbook {
+  text: string;
+  /** Whether it is small enough for the cloud. */
+  fits: boolean;
+}
+
 /**
- * A record as it is stored. One character beyond Latin-1, such as a dash, makes a browser keep and read
- * the whole text at two bytes a character, so those few are written as escapes.
+ * One character beyond Latin-1, such as a dash, makes a browser keep and read the whole text at two
+ * bytes a character, so those few are written as escapes.
  */
-export function recordText(record: Readonly<LocalRecord>): string {
-  const text = JSON.stringify(record);
+export function writeLogbook(logbook: Logbook): WrittenLogbook {
+  const text = JSON.stringify(logbook);
+  let bytes = text.length;
   let narrow = '';
   let from = 0;
-  // In somewhat older browsers a regular expression takes three times as long.
-  for (let index = 0; index < text.length; index++) {
-    const code = text.charCodeAt(index);
+  for (const { 0: character, index } of text.matchAll(/[^\0-\x7f]/g)) {
+    const code = character.charCodeAt(0);
+    // A character outside the basic plane takes four bytes for its two halves.
+    bytes += code > 0x7ff && (code < 0xd800 || code > 0xdfff) ? 2 : 1;
     if (code <= 0xff) continue;
     narrow += `${text.slice(from, index)}\\u${code.toString(16).padStart(4, '0')}`;
     from = index + 1;
   }
   narrow += text.slice(from);
   // Notes in another script would grow by it.
-  return narrow.length < 2 * text.length ? narrow : text;
+  const isShorter = narrow.length < 2 * text.length;
+  return { text: isShorter ? narrow : text, fits: bytes <= LARGEST_LOGBOOK };
 }
 
-/** Counted by hand: an encoder makes a copy of millions of bytes only to tell their number. */
-function utf8Length(text: string): number {
-  let bytes = text.length;
-  for (let index = 0; index < text.length; index++) {
-    const code = text.charCodeAt(index);
-    // A character outside the basic plane takes four bytes for its two halves.
-    if (code > 0x7f) bytes += code > 0x7ff && (code < 0xd800 || code > 0xdfff) ? 2 : 1;
-  }
-  return bytes;
+/** What is stored of a logbook that was written already. */
+export function recordText(
+  { text }: WrittenLogbook,
+  rest: Readonly<Omit<LocalRecord, 'data'>>,
+): string {
+  return `{"data":${text},${JSON.stringify(rest).slice(1)}`;
 }
 
 /** Whether a logbook fits the cloud. */
-export const fits = (logbook: Logbook): boolean =>
-  utf8Length(JSON.stringify(logbook)) <= LARGEST_LOGBOOK;
+export const fits = (logbook: Logbook): boolean => writeLogbook(logbook).fits;

@@ -2,7 +2,7 @@ import { bench, describe } from 'vitest';
 import { copy } from '../ground/settled';
 import { TrainingCore } from '../logbook';
 import { sampleLogbook } from '../logbook/sample';
-import { accountKey, fits } from './record';
+import { accountKey, writeLogbook } from './record';
 import { startState } from './state';
 import { createSync } from './sync';
 
@@ -43,9 +43,10 @@ describe('the largest logbook', () => {
     kg = kg === 70 ? 71 : 70;
     next.weights.push({ date: '2020-01-01', kg });
     TrainingCore.validate(next);
-    if (!fits(next)) throw new Error('Too large');
+    const written = writeLogbook(next);
+    if (!written.fits) throw new Error('Too large');
     next.weights.pop();
     shell.state = next;
-    save();
+    save(written);
   });
 });

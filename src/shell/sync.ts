@@ -5,7 +5,15 @@ import { nativeShell } from '../device/native';
 import { copy } from '../ground/settled';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
-import { accountKey, type LocalRecord, localRead, recordText, UnreadableRecord } from './record';
+import {
+  accountKey,
+  type LocalRecord,
+  localRead,
+  recordText,
+  UnreadableRecord,
+  type WrittenLogbook,
+  writeLogbook,
+} from './record';
 import type { ShellState } from './state';
 
 const SAVE_DELAY = 900;
@@ -75,15 +83,15 @@ const sameLogbook = (one: Logbook, other: Logbook): boolean =>
 export function createSync(shell: ShellState, around: Surroundings) {
   const { storage, cloud, consent } = around;
 
-  /** Writes the logbook to the device; false when that did not succeed. */
-  function cache(): boolean {
+  /** Writes the logbook to the device, `written` or not; false when that did not succeed. */
+  function cache(written?: WrittenLogbook): boolean {
     if (shell.user)
       nativeShell()?.snapshot?.(structuredClone(shell.state), shell.user.id, shell.dirty);
     if (!shell.corrupt) {
-      const { state: data, revision, dirty, sent } = shell;
-      const record = { data, revision, dirty, ...(sent.length > 0 && { sent }) };
+      const { state, revision, dirty, sent } = shell;
+      const rest = { revision, dirty, ...(sent.length > 0 && { sent }) };
       try {
-        storage.setItem(shell.key, recordText(record));
+        storage.setItem(shell.key, recordText(written ?? writeLogbook(state), rest));
         shell.storageOK = true;
       } catch (error) {
         shell.storageOK = false;
@@ -99,12 +107,13 @@ export function createSync(shell: ShellState, around: Surroundings) {
     shell.syncTimeout = setTimeout(() => void sync(), delay);
   }
 
-  /** Every change of the logbook ends here. */
-  function save(): void {
-    if (consent.restricted()) shell.state = TavoPrivacyCore.recipes(shell.state);
+  /** Every change of the logbook ends here; `written` is its text, where that is at hand. */
+  function save(written?: WrittenLogbook): void {
+    const restricted = consent.restricted();
+    if (restricted) shell.state = TavoPrivacyCore.recipes(shell.state);
     shell.dirty = shell.user !== undefined;
     shell.sequence++;
-    cache();
+    cache(restricted ? undefined : written);
     if (shell.user && !shell.conflict) schedule(SAVE_DELAY);
   }
 

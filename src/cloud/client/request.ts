@@ -66,6 +66,9 @@ function refusal(path: string, status: number, answer: unknown): CloudFailure {
     (authentication
       ? 'Je sessie is verlopen. Log opnieuw in om je bewaarde invoer te synchroniseren.'
       : 'Opslaan lukt nu niet. Je lokale invoer blijft bewaard. Probeer later opnieuw.');
+  if (status === 413)
+    message =
+      'Je logboek is te groot voor de cloud. Op dit apparaat blijft alles bewaard. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.';
   if (conflict)
     message =
       'Er zijn lokale wijzigingen en een nieuwere cloudversie. Kies welke versie je wilt gebruiken.';

@@ -1,3 +1,4 @@
+import { numberField } from '../numbers';
 import './showcase.css';
 import { addDays, addMonths, day } from '../../ground/days';
 import { say, TavoI18n } from '../../language';
@@ -85,7 +86,7 @@ const fields = html`
     <label class="field">Naam van je schema<input name="name" required placeholder="Sterk in twaalf weken"><small>Zo vind je het terug in je logboek.</small></label>
     <div class="fields">
       <div class="field"><label for="kit-weight">Gewicht</label><span class="with-unit"><input id="kit-weight" name="weight" inputmode="decimal" value="62,5"><span>kg</span></span></div>
-      <div class="field"><label for="kit-reps">Herhalingen</label><input id="kit-reps" name="reps" type="number" min="1" max="50" value="8"></div>
+      <div class="field"><label for="kit-reps">Herhalingen</label>${numberField({ id: 'kit-reps', name: 'reps', value: 8, least: 1, most: 50, whole: true })}</div>
     </div>
     <div class="fields">
       <div class="field"><label for="kit-day">Trainingsdag</label><input id="kit-day" name="day" type="date" value="${today}"></div>

@@ -49,6 +49,10 @@ export const cloudPhrases: readonly PhrasePair[] = [
     'Unable to save right now. Your local entries are saved. Try again later.',
   ],
   [
+    'Je logboek is te groot voor de cloud. Op dit apparaat blijft alles bewaard. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
+    'Your logbook is too large for the cloud. Everything stays on this device. Download a backup under Settings, then delete old workouts or meals.',
+  ],
+  [
     'De verbinding duurt te lang. Je invoer blijft lokaal bewaard.',
     'The connection is taking too long. Your entries remain saved on this device.',
   ],

@@ -202,6 +202,10 @@ export const shellPhrases: readonly PhrasePair[] = [
     'Wait until your account has finished syncing.',
   ],
   ['Log eerst in.', 'Please sign in first.'],
+  [
+    'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
+    'Your logbook is full. Download a backup under Settings, then delete old workouts or meals.',
+  ],
   ['Je logboek nadert de opslaglimiet.', 'Your logbook is nearing the storage limit.'],
   [
     'Je logboek nadert de opslaglimiet. Exporteer eerst een back-up via Instellingen.',

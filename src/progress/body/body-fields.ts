@@ -1,5 +1,6 @@
 import './body-fields.css';
 import { html, type Markup } from '../../kit/markup';
+import { numberField, readNumber } from '../../kit/numbers';
 import { say, TavoI18n } from '../../language';
 import type { Logbook } from '../../logbook/types';
 import { type BodyMeasurement, type Measure, type Moment, TavoBodyCore } from './body-core';
@@ -20,13 +21,12 @@ const field = (
   name: string,
   label: string,
   unit: string,
-  most: number,
   value: number | null | undefined,
   { title, text }: Help,
 ): Markup => html`
   <div class="field">
     <label for="body-input-${name}">${label} (${unit})</label>
-    <input type="text" id="body-input-${name}" name="body-${name}" inputmode="decimal" autocomplete="off" maxlength="${most}" placeholder="—" value="${value ?? ''}" aria-describedby="body-help-${name}">
+    ${numberField({ id: `body-input-${name}`, name: `body-${name}`, value, more: html`placeholder="—" aria-describedby="body-help-${name}"` })}
     <details class="body-help" data-fold="${name}"><summary>${title}</summary><p class="small" id="body-help-${name}">${text}</p></details>
   </div>`;
 
@@ -45,16 +45,16 @@ export function bodyFields(
       <p class="muted">${say('Optioneel. Vul alleen in wat je wilt volgen; één keer per maand is genoeg.', 'Optional. Enter only what you want to track; once a month is enough.')}</p>
       <div class="fields">
         ${points.map((point) =>
-          field(point.id, nameOf(point), 'cm', 6, moment?.values[point.id], {
+          field(point.id, nameOf(point), 'cm', moment?.values[point.id], {
             title: how,
             text: say(...point.instruction),
           }),
         )}
-        ${field('fat', nameOf(fat), '%', 5, moment?.fat, {
+        ${field('fat', nameOf(fat), '%', moment?.fat, {
           title: say('Wanneer invullen', 'When to enter this'),
           text: say(...fat.instruction),
         })}
-        ${field('height', say('Lengte', 'Height'), 'cm', 3, TavoBodyCore.height(state), {
+        ${field('height', say('Lengte', 'Height'), 'cm', TavoBodyCore.height(state), {
           title: say('Waarvoor', 'What it is for'),
           text: say(
             'Eenmalig invullen. Het 3D-model krijgt hiermee jouw lengte en verhoudingen; de omtrekken worden ermee vergeleken.',
@@ -68,8 +68,6 @@ export function bodyFields(
 const typed = (form: HTMLFormElement, name: string): string =>
   (form.elements.namedItem(`body-${name}`) as HTMLInputElement).value.trim();
 
-const toNumber = (text: string): number => Number(text.replace(',', '.'));
-
 /** Reads the fields, or throws what is wrong with one. Their ranges are checked when stored. */
 export function readBody(form: HTMLFormElement): BodyEntry {
   const values: BodyEntry['values'] = {};
@@ -80,7 +78,7 @@ export function readBody(form: HTMLFormElement): BodyEntry {
       throw new Error(
         `${say('Vul een geldige omtrek in bij', 'Enter a valid circumference for')} ${nameOf(point)}.`,
       );
-    values[point.id] = toNumber(text);
+    values[point.id] = readNumber(text)!;
   }
   const fatText = typed(form, 'fat');
   if (fatText && !/^\d+([.,]\d)?$/.test(fatText))
@@ -92,7 +90,7 @@ export function readBody(form: HTMLFormElement): BodyEntry {
     );
   return {
     values,
-    ...(fatText && { fat: toNumber(fatText) }),
+    ...(fatText && { fat: readNumber(fatText)! }),
     height: heightText ? Number(heightText) : null,
   };
 }

@@ -6,6 +6,7 @@ import { shortDay } from '../../kit/dates';
 import { closeButton, dialogOf } from '../../kit/dialog';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
+import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say } from '../../language';
 import { accountId, app } from '../../modules/app';
@@ -90,7 +91,7 @@ function draw(element: HTMLElement): void {
         <p class="muted">Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.</p>
         <form class="stack" id="weight-form">
           <div class="fields measurement-fields">
-            <div class="field"><label for="weight-kg">Gewicht (kg)</label><input type="number" id="weight-kg" name="kg" min="20" max="400" step="0.1" inputmode="decimal" placeholder="Bijv. 93,0" value="${record?.kg}"></div>
+            <div class="field"><label for="weight-kg">Gewicht (kg)</label>${numberField({ id: 'weight-kg', name: 'kg', value: record?.kg, least: 20, most: 400, more: html`placeholder="Bijv. 93,0"` })}</div>
             <div class="field"><label for="weight-date">Meetdatum</label><input type="date" id="weight-date" name="date" required max="${today}" value="${record?.date ?? today}"></div>
           </div>
           ${bodyFields(app.logbook(), record, onBody || hasBody)}
@@ -131,8 +132,7 @@ export async function saveMeasurement(form: HTMLFormElement): Promise<void> {
   const today = day();
   const entered = new FormData(form);
   const date = String(entered.get('date'));
-  const text = String(entered.get('kg'));
-  const kg = text === '' ? undefined : Number(text);
+  const kg = readNumber(entered.get('kg'));
   const wrongWeight = kg !== undefined && !(kg >= 20 && kg <= 400);
   if (!validDate(date) || date > today || wrongWeight)
     throw new Error('Controleer datum en gewicht.');

@@ -8,6 +8,7 @@ import { shortDay } from '../../kit/dates';
 import { closeButton, dialogOf } from '../../kit/dialog';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
+import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
@@ -109,11 +110,11 @@ export function runFields(
   return html`
     <div class="fields">
       <div class="field"><label for="${id}-date">Datum</label><input type="date" id="${id}-date" name="date" required max="${today}" value="${today}"></div>
-      <div class="field"><label for="${id}-minutes">${minutesLabel}</label><input type="number" id="${id}-minutes" name="minutes" required min="1" max="300" step="0.01" inputmode="decimal"></div>
+      <div class="field"><label for="${id}-minutes">${minutesLabel}</label>${numberField({ id: `${id}-minutes`, name: 'minutes', least: 1, most: 300, more: html`required` })}</div>
     </div>
     <div class="field">
       <label for="${id}-distance">Afstand (km, optioneel)</label>
-      <input type="number" id="${id}-distance" name="distance" min="0.01" max="100" step="0.01" inputmode="decimal" placeholder="Bijvoorbeeld 3,5" aria-describedby="${id}-help">
+      ${numberField({ id: `${id}-distance`, name: 'distance', least: 0.01, most: 100, more: html`placeholder="Bijvoorbeeld 3,5" aria-describedby="${id}-help"` })}
       <p class="small" id="${id}-help">${help}</p>
     </div>
     <div class="field"><label for="${id}-notes">${notesLabel}</label><textarea id="${id}-notes" name="notes" maxlength="2000"></textarea></div>
@@ -242,11 +243,10 @@ export async function deleteRun(id: string): Promise<void> {
 export function saveRun(form: HTMLFormElement): void {
   const entered = new FormData(form);
   const date = String(entered.get('date'));
-  const minutes = Number(entered.get('minutes'));
+  const minutes = readNumber(entered.get('minutes')) ?? 0;
   if (!validDate(date) || date > day() || !(minutes >= 1 && minutes <= 300))
     throw new Error('Controleer datum en duur.');
-  const distance = String(entered.get('distance'));
-  const distanceKm = distance === '' ? null : Number(distance);
+  const distanceKm = readNumber(entered.get('distance')) ?? null;
   if (distanceKm !== null && !(distanceKm > 0 && distanceKm <= 100))
     throw new Error('Controleer de afstand.');
   const run: Run = {

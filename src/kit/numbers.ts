@@ -1,0 +1,53 @@
+import { say, TavoI18n } from '../language';
+import { html, type Markup } from './markup';
+
+/**
+ * What somebody typed as a number, with a comma or a point: phones offer either, whatever the language.
+ * Empty is undefined; anything else that is no number is NaN, which no range accepts.
+ */
+export function readNumber(typed: unknown): number | undefined {
+  const text = String(typed ?? '').trim();
+  if (text === '') return undefined;
+  return /^(\d+([.,]\d*)?|[.,]\d+)$/.test(text) ? Number(text.replace(',', '.')) : Number.NaN;
+}
+
+/** A number as somebody would type it in the language of the moment, without separated thousands. */
+export const numberText = (value: number | '' | null | undefined): string =>
+  typeof value === 'number'
+    ? String(value).replace('.', TavoI18n.language() === 'en' ? '.' : ',')
+    : '';
+
+export interface NumberField {
+  id: string;
+  name: string;
+  value?: number | '' | null | undefined;
+  /** The range that is accepted, ends included; a wrong number is told at the field. */
+  least?: number;
+  most?: number;
+  /** Phones show no key for a comma. */
+  whole?: boolean;
+  /** Further attributes, such as `required` or what describes the field. */
+  more?: Markup | false | undefined;
+}
+
+/** The one field for typing a number; `readNumber` reads it. */
+export const numberField = ({ id, name, value, least, most, whole, more }: NumberField): Markup =>
+  html`<input type="text" id="${id}" name="${name}" inputmode="${whole ? 'numeric' : 'decimal'}" autocomplete="off" maxlength="9" value="${numberText(value)}" data-number="${least ?? 0} ${most ?? 1_000_000}" ${more}>`;
+
+/** Marks a field whose number is wrong or out of its range, as the browser does for fields of its own. */
+function check({ target }: Event): void {
+  if (!(target instanceof HTMLInputElement)) return;
+  const range = target.dataset.number?.split(' ').map(Number);
+  if (!range) return;
+  const [least = 0, most = 0] = range;
+  const number = readNumber(target.value);
+  const right = number === undefined || (number >= least && number <= most);
+  const [from, to] = [numberText(least), numberText(most)];
+  target.setCustomValidity(
+    right
+      ? ''
+      : say(`Vul een getal in van ${from} tot ${to}.`, `Enter a number from ${from} to ${to}.`),
+  );
+}
+
+export const startNumbers = (): void => document.addEventListener('input', check, true);
