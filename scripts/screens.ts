@@ -5,6 +5,7 @@ import type { Logbook } from '../src/logbook/types';
 import { TavoModules } from '../src/modules/registry';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import { settledLogbook } from '../tests/app';
+import { sampleTracker } from './sample-diary';
 
 export interface Screen {
   /** Names the picture, and chooses it: `npm run shots -- kit`. */
@@ -46,6 +47,8 @@ const settled = settledLogbook();
 const planned = settledLogbook({
   coaching: PelaCoachCore.generate(PelaCoachCore.defaults(), day()),
 });
+/** Somebody who keeps a food diary. */
+const eater = settledLogbook({ tracker: sampleTracker() });
 const newcomer = { modulePreferences: TavoModules.preferences([], 'pending') };
 
 /** Every screen that `npm run shots` photographs. Add yours here. */
@@ -148,6 +151,71 @@ export const screens: readonly Screen[] = [
         navigator.serviceWorker.dispatchEvent(new Event('controllerchange')),
       );
     },
+  },
+  { name: 'home-eater', path: '/', logbook: eater },
+  { name: 'diary', path: '/?view=diary', logbook: eater },
+  { name: 'diary-empty', path: '/?view=diary', logbook: settled },
+  {
+    name: 'diary-choose',
+    path: '/?view=diary',
+    logbook: eater,
+    window: true,
+    prepare: (page) => press(page, '[data-diary-meal=Ontbijt]'),
+  },
+  {
+    name: 'diary-search',
+    path: '/?view=diary',
+    logbook: eater,
+    window: true,
+    prepare: async (page) => {
+      await press(page, '[data-diary-add]');
+      await page.fill('#diary-search', 'yog');
+    },
+  },
+  {
+    name: 'diary-amount',
+    path: '/?view=diary',
+    logbook: eater,
+    window: true,
+    prepare: async (page) => {
+      await press(page, '[data-diary-add]');
+      await page.fill('#diary-search', 'magere griekse');
+      await press(page, '.found .entry');
+    },
+  },
+  {
+    name: 'diary-own',
+    path: '/?view=diary',
+    logbook: eater,
+    window: true,
+    prepare: async (page) => {
+      await press(page, '[data-diary-add]');
+      await press(page, '[data-diary-custom]');
+      await press(page, '[data-custom-label]');
+    },
+  },
+  {
+    name: 'diary-dish',
+    path: '/?view=diary',
+    logbook: eater,
+    window: true,
+    prepare: async (page) => {
+      await press(page, '[data-diary-add]');
+      await press(page, '[data-diary-custom]');
+      await press(page, '[data-custom-compose]');
+      await page.fill('#diary-compose-form [name=name]', 'Ovenschotel');
+      await press(page, '[data-compose-add]');
+      await page.fill('#diary-search', 'broccoli');
+      await press(page, '.found .entry');
+      await press(page, '#diary-entry-form [type=submit]');
+    },
+  },
+  {
+    name: 'diary-water',
+    path: '/',
+    logbook: eater,
+    window: true,
+    prepare: (page) => press(page, '[data-dashboard-water]'),
   },
   { name: 'settings', path: '/?view=data', logbook: settled },
   {

@@ -1,5 +1,6 @@
 import { feature as agenda } from './agenda/feature';
 import { feature as home } from './home/feature';
+import { feature as nutrition } from './nutrition/feature';
 import { feature as offline } from './offline/feature';
 import { feature as measurement } from './progress/measurement/feature';
 import { feature as settings } from './settings/feature';
@@ -8,4 +9,14 @@ import { feature as plan } from './training/plan/feature';
 import { feature as week } from './training/week/feature';
 
 /** Everything the application is made of. What rooms do for the same press happens in this order. */
-export const rooms = [account, plan, week, agenda, measurement, home, settings, offline] as const;
+export const rooms = [
+  account,
+  plan,
+  week,
+  agenda,
+  nutrition,
+  measurement,
+  home,
+  settings,
+  offline,
+] as const;

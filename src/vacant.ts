@@ -9,7 +9,6 @@ export const vacant: Vacancies<typeof rooms> = {
   home: {
     rewards: 'vacant',
     recipes: 'vacant',
-    diary: 'vacant',
     life: 'vacant',
     planned: 'vacant',
     quote: 'vacant',

@@ -7,8 +7,8 @@ import {
   isNumber,
   isRecord,
 } from '../ground/checks';
-import { type DayString, validDate, weekday } from '../ground/days';
-import type { DailyGoals } from '../nutrition/diary/diary-core';
+import { addDays, type DayString, validDate, weekday } from '../ground/days';
+import type { DailyGoals, Tracker } from '../nutrition/diary/diary-core';
 
 /** What cannot be worked out again later; the badges themselves are never stored. */
 export interface Rewards {
@@ -71,4 +71,41 @@ function validate(record: unknown): Rewards | undefined {
   return record as Rewards | undefined;
 }
 
-export const TavoRewardsCore = { validate };
+/** One day against the calorie goal that held then. */
+export interface BalanceDay {
+  date: DayString;
+  kcal: number;
+  goal: number | null;
+  status: 'today-on' | 'today' | 'empty' | 'hit' | 'miss';
+}
+
+/** The last days up to today, oldest first. */
+function balanceDays(
+  logbook: { tracker: Tracker; rewards?: Rewards | undefined },
+  today: DayString,
+  count = 7,
+  rewards = logbook.rewards,
+): BalanceDay[] {
+  const { tracker } = logbook;
+  const goals = [...(rewards?.goals ?? [])].sort((one, other) => (one.date < other.date ? -1 : 1));
+  const first = addDays(today, 1 - count);
+  const eaten = new Map<DayString, number>();
+  for (const { date, quantity, perUnit } of tracker.entries)
+    if (date >= first && date <= today)
+      eaten.set(date, (eaten.get(date) ?? 0) + quantity * perUnit.kcal);
+  return Array.from({ length: count }, (_, index): BalanceDay => {
+    const date = addDays(first, index);
+    const kcal = eaten.get(date) ?? 0;
+    const inForce = goals.findLast((one) => one.date <= date) ?? goals[0] ?? tracker.goals;
+    const goal = inForce.kcal;
+    const isWithin = eaten.has(date) && goal !== null && kcal >= 0.9 * goal && kcal <= 1.05 * goal;
+    const status = () => {
+      if (date === today) return isWithin ? 'today-on' : 'today';
+      if (!eaten.has(date)) return 'empty';
+      return isWithin ? 'hit' : 'miss';
+    };
+    return { date, kcal, goal, status: status() };
+  });
+}
+
+export const TavoRewardsCore = { validate, balanceDays };

@@ -7,6 +7,7 @@ import { fixedPlanPhrases } from './fixed-plan';
 import { foodPhrases } from './foods';
 import { injuryPhrases } from './injuries';
 import { logbookPhrases } from './logbook';
+import { nutritionPhrases } from './nutrition';
 import { planPhrases } from './plan';
 import { pushPhrases } from './reminders';
 import { sessionPhrases } from './sessions';
@@ -28,6 +29,7 @@ export const TavoEnglish: readonly PhrasePair[] = [
   ...foodPhrases,
   ...injuryPhrases,
   ...logbookPhrases,
+  ...nutritionPhrases,
   ...planPhrases,
   ...pushPhrases,
   ...sessionPhrases,

@@ -104,6 +104,8 @@ export type Product = (BuiltInProduct | OwnProduct) & {
 export interface RecipeProduct {
   id: string;
   name: string;
+  nameEn?: string;
+  picture?: string;
   recipe: true;
   /** Values of one serving; all may be unknown when a replaced ingredient has none. */
   perUnit: { [Key in keyof NutrientSet]: number | null };

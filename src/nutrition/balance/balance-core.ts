@@ -1,0 +1,45 @@
+import type { DailyGoals, DayTotals, MacroSplit } from '../diary/diary-core';
+
+export const macros = ['carbs', 'protein', 'fat'] as const;
+export type Macro = (typeof macros)[number];
+
+/** In percent of the energy: a general example, no personal need. */
+const usual: MacroSplit = { carbs: 50, protein: 20, fat: 30 };
+const kcalPerGram: Readonly<Record<Macro, number>> = { carbs: 4, protein: 4, fat: 9 };
+
+export type AdviceKind =
+  'empty' | 'incomplete' | 'no-goal' | 'near-energy' | 'carbs-fat' | 'fat' | 'carbs' | 'balanced';
+
+export function validSplit(split: MacroSplit | null | undefined): split is MacroSplit {
+  if (!split) return false;
+  const shares = macros.map((key) => split[key]);
+  const sound = shares.every((share) => Number.isInteger(share) && share >= 1 && share <= 98);
+  return sound && shares.reduce((sum, share) => sum + share) === 100;
+}
+
+/** Guides in grams; null without a calorie goal. */
+export function targets({
+  kcal,
+  macroSplit,
+}: Pick<DailyGoals, 'kcal' | 'macroSplit'>): Record<Macro, number | null> {
+  const split = validSplit(macroSplit) ? macroSplit : usual;
+  const guide = (key: Macro) => (kcal ? (kcal * split[key]) / 100 / kcalPerGram[key] : null);
+  return { carbs: guide('carbs'), protein: guide('protein'), fat: guide('fat') };
+}
+
+/** The one thing worth saying about a day. Protein is never judged on its own. */
+export function advice(
+  { entries, values, missing }: Pick<DayTotals, 'entries' | 'values' | 'missing'>,
+  goals: Pick<DailyGoals, 'kcal' | 'macroSplit'>,
+): AdviceKind {
+  if (entries.length === 0) return 'empty';
+  if (macros.some((key) => missing[key] > 0)) return 'incomplete';
+  const { carbs, fat } = targets(goals);
+  const { kcal } = goals;
+  if (!kcal || !carbs || !fat) return 'no-goal';
+  if (values.kcal >= 0.95 * kcal) return 'near-energy';
+  if (values.carbs < 0.8 * carbs && values.fat >= 0.85 * fat) return 'carbs-fat';
+  if (values.fat >= fat) return 'fat';
+  const energy = values.kcal / kcal;
+  return energy >= 0.5 && values.carbs / carbs < energy - 0.15 ? 'carbs' : 'balanced';
+}

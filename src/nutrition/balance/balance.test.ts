@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { PelaDiaryCore } from '../diary/diary-core';
+import { advice, targets, validSplit } from './balance-core';
+
+const goals = { kcal: 2000 };
+const dayOf = (kcal: number, carbs: number | null, protein: number, fat: number) => {
+  const perUnit = { kcal, carbs, protein, fat, sugars: 0, saturated: 0, fiber: 0, salt: 0 };
+  const entry = PelaDiaryCore.entry({ name: 'Alles', perUnit });
+  return PelaDiaryCore.totals({ ...PelaDiaryCore.fresh(), entries: [entry] }, entry.date);
+};
+
+test('guides in grams follow the goal and a sound split', () => {
+  expect(targets(goals)).toEqual({ carbs: 250, protein: 100, fat: expect.closeTo(66.67, 2) });
+  expect(targets({ kcal: 2000, macroSplit: { carbs: 40, protein: 30, fat: 30 } }).carbs).toBe(200);
+  expect(targets({ kcal: null }).fat).toBeNull();
+  for (const [carbs, protein, fat] of [
+    [0, 50, 50],
+    [99, 1, 0],
+    [40, 30, 29],
+  ] as const)
+    expect(validSplit({ carbs, protein, fat })).toBe(false);
+});
+
+test.each([
+  [dayOf(1000, 60, 50, 40), 'carbs'],
+  [dayOf(900, 0, 50, 40), 'balanced'],
+  [dayOf(1960, 250, 100, 66), 'near-energy'],
+  [dayOf(1900, 250, 100, 66), 'near-energy'],
+  [dayOf(1899, 250, 100, 60), 'balanced'],
+  [dayOf(1500, 200, 100, 66.7), 'fat'],
+  [dayOf(1500, 199, 100, 66.7), 'carbs-fat'],
+  [dayOf(500, null, 10, 10), 'incomplete'],
+])('a day gets one piece of advice', (totals, kind) => {
+  expect(advice(totals, goals)).toBe(kind);
+});
+
+test('without entries or a goal nothing is judged', () => {
+  const { entries, values, missing } = dayOf(2500, 300, 100, 100);
+  expect(advice({ entries: [], values, missing }, goals)).toBe('empty');
+  expect(advice({ entries, values, missing }, { kcal: null })).toBe('no-goal');
+});

@@ -1,0 +1,46 @@
+import { html } from '../../../kit/markup';
+import { say } from '../../../language';
+import { app } from '../../../modules/app';
+import { numberField, readNumber, readText } from '../../fields';
+import { type MealName, type NutrientSet, PelaDiaryCore } from '../diary-core';
+import { addEntry } from '../record';
+import { selectedDay, session } from '../session';
+import { whenFields } from './amount';
+import { close, failure, head, type Step, show } from './steps';
+
+const energyOnly = (kcal: number): NutrientSet =>
+  Object.fromEntries(
+    PelaDiaryCore.keys.map((key) => [key, key === 'kcal' ? kcal : null]),
+  ) as unknown as NutrientSet;
+
+const step: Step = {
+  draw: () => html`
+    ${head(say('Snel calorieën invoeren', 'Quick calorie entry'))}
+    <form id="diary-quick-form" class="dialog-body" novalidate>
+      <label class="field">${say('Wat heb je gegeten?', 'What did you eat?')}
+        <input name="name" maxlength="120" autocomplete="off" required placeholder="${say('Bijvoorbeeld lunch onderweg', 'For example lunch on the go')}"></label>
+      ${numberField({ name: 'kcal', label: say('Calorieën van alles samen', 'Calories for everything together'), whole: true })}
+      ${whenFields(selectedDay(), session().meal)}
+      <p class="small muted">${say(
+        'Eiwitten, vetten en andere voedingswaarden blijven onbekend bij deze invoer.',
+        'Protein, fat and other nutrition values remain unknown for this entry.',
+      )}</p>
+      <footer class="dialog-foot">${failure()}<button type="submit" class="button is-primary">${say('Toevoegen', 'Add')}</button></footer>
+    </form>`,
+  submit(form) {
+    const name = readText(form, 'name');
+    const perUnit = energyOnly(readNumber(form, 'kcal', { least: 0, most: 10_000, whole: true }));
+    const data = new FormData(form);
+    const entry = PelaDiaryCore.entry(
+      { name, perUnit },
+      { date: String(data.get('date')), meal: data.get('meal') as MealName },
+    );
+    const label = ['Calorieën toegevoegd.', 'Calories added.'] as const;
+    addEntry(entry, 'quick', label);
+    close();
+    app.notify(say(...label));
+  },
+};
+
+/** Calories of something that needs no product. */
+export const quick = (): void => show(step);

@@ -1,0 +1,90 @@
+import { addDays, type DayString, day, validDate } from '../ground/days';
+import { later } from '../kit/later';
+import { app, within } from '../modules/app';
+import type { Action, Feature } from '../modules/feature';
+import { TavoModules } from '../modules/registry';
+import { diaryCard } from './diary/home-card';
+import { addWater, removeRecord, undoLast } from './diary/record';
+import { selectDay, selectedDay, session, showDay, shownDay } from './diary/session';
+import { readNumber, typed } from './fields';
+
+/** Everything that adds to the diary; it comes with the products. */
+const adding = later(async () => {
+  const part = await import('./diary/add');
+  await part.ready();
+  return part;
+});
+
+const isPast = (date: unknown): date is DayString => validDate(date) && date <= day();
+
+/** Another day on the page; a day that can't be shown changes nothing. */
+function goTo(date: string): void {
+  if (isPast(date)) selectDay(date);
+  app.redraw();
+}
+
+function openDiary(date: DayString): void {
+  adding.part?.close();
+  selectDay(date);
+  app.navigate('diary');
+}
+
+const addWaterOfForm = typed((form) => {
+  const ml = readNumber(form, 'ml', { least: 1, most: 3000, whole: true });
+  form.reset();
+  addWater(ml, selectedDay());
+});
+
+const fold: Action = (meal, element) => {
+  session().folds.set(meal, element.getAttribute('aria-expanded') !== 'true');
+  app.redraw();
+};
+
+/** What somebody eats and drinks, and the energy they aim for. */
+export const feature = {
+  screens: { diary: later(async () => (await import('./diary/page')).diaryScreen) },
+  home: { diary: diaryCard },
+  presses: {
+    'data-diary-add': within(adding, ({ addFood }) => addFood()),
+    'data-diary-meal': within(adding, ({ addToMeal }, meal) => addToMeal(meal)),
+    'data-nutrition-search': within(adding, ({ addFood }, text) => addFood('Tussendoor', text)),
+    'data-diary-custom': within(adding, ({ newProduct }) => newProduct()),
+    'data-diary-quick': within(adding, ({ quick }) => quick()),
+    'data-diary-edit': within(adding, ({ editEntry }, id) => editEntry(id)),
+    'data-log-recipe': within(adding, ({ recipePortion }, id) => recipePortion(id)),
+    'data-dashboard-water': within(adding, ({ water }) => water()),
+    'data-nutrition-help': within(adding, ({ showHelp }) => showHelp()),
+
+    'data-diary-remove': (id) => removeRecord('entries', id),
+    'data-water-remove': (id) => removeRecord('water', id),
+    'data-water-quick': (ml) => addWater(Number(ml), selectedDay()),
+    'data-diary-undo': undoLast,
+    'data-diary-fold': fold,
+    'data-diary-to-water': () => app.reveal('diary-water'),
+
+    'data-diary-date': goTo,
+    'data-diary-shift': (days) => goTo(addDays(selectedDay(), Number(days))),
+    'data-diary-history': () => openDiary(app.view() === 'home' ? shownDay() : selectedDay()),
+    'data-diary-week-day': (date) => isPast(date) && openDiary(date),
+    'data-dashboard-day-shift'(days) {
+      showDay(addDays(shownDay(), Number(days)));
+      app.redraw();
+    },
+    'data-dashboard-day-today'() {
+      showDay();
+      app.redraw();
+    },
+  },
+  changes: {
+    'data-diary-date-field': (_, field) => goTo((field as HTMLInputElement).value),
+    'data-diary-jump': (_, field) => goTo((field as HTMLSelectElement).value),
+  },
+  forms: { 'diary-water-form': addWaterOfForm },
+} as const satisfies Feature;
+
+/** Logs a portion of a recipe, from its page or after cooking it; answers whether the diary is on. */
+export function recipeOpen(recipeId: string, cookId?: string): boolean {
+  if (!TavoModules.active('diary')) return false;
+  void adding.use(({ recipePortion }) => recipePortion(recipeId, cookId));
+  return true;
+}

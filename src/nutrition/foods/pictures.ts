@@ -1,0 +1,58 @@
+import './pictures.css';
+import { html, type Markup } from '../../kit/markup';
+import { type Depicted, TavoFoodIcons } from './icons';
+import { plain } from './search';
+
+// Pictures of kinds of food, in public/assets/foods. A device keeps what it has seen, so a changed
+// picture needs a new name.
+
+/** How the food on a picture is named in the lists; the first that fits counts. */
+const pictures: readonly (readonly [name: RegExp, picture: string])[] = [
+  [/^(pindakaas|amandelpasta)/, 'peanut'],
+  [/^hummus/, 'hummus'],
+  [/^(griekse |magere )*(yoghurt|kwark|skyr).*(vruchten|aardbei|frambo)/, 'berryyoghurt'],
+  [/^griekse yoghurt met aardbei/, 'berryyoghurt'],
+  [/^((griekse|naturel|magere|volle|halfvolle) )*(vanille)?(yoghurt|kwark|skyr)\b/, 'yoghurt'],
+  [/^(havermout|muesli|granola|cruesli|pap havermout)/, 'oats'],
+  [/^((halfvolle|volle|magere) )?melk\b/, 'milk'],
+  [/^(koffie|cappuccino|espresso)/, 'coffee'],
+  [/^sinaasappelsap/, 'juice'],
+  [/^(gekookt ei|ei kippen- .*gekookt)/, 'egg'],
+  [/^banaan/, 'banana'],
+  [/^aardbei/, 'strawberry'],
+  [/^(blauwe bessen|bessen (blauwe|bos-)|bosbes)/, 'berries'],
+  [/^avocado/, 'avocado'],
+  [/^amandelen/, 'almonds'],
+  [/^(witte )?rijst\b.*gekookt/, 'rice'],
+  [/^(pasta|spaghetti)\b.*gekookt|^volkoren pasta, gekookt/, 'pasta'],
+  [/^aardappel(en)?\b(?! zoete).*gekookt/, 'potato'],
+  [/^(kipfilet|kip filet)/, 'chicken'],
+  [/^(gerookte )?zalm\b/, 'salmon'],
+  [/^broccoli/, 'broccoli'],
+  [/^wortel/, 'carrot'],
+  [/^komkommer/, 'cucumber'],
+  [/^toma(at|ten)\b/, 'tomato'],
+  [/^(ijsbergsla|sla )/, 'salad'],
+  [/^(?!kokos|stok)[a-z]*brood\b/, 'bread'],
+];
+
+/** Made into something else, a food no longer looks like its picture. */
+const otherwise =
+  /drank|reep|koek|snack|poeder|soep|saus|puree|chips|gevuld|gepaneerd|beslag|zoetzuur|gedroogd|gezeefd|moeder|gecondenseerd|chocolade-? (halfvolle|magere|volle|automaat)|vleeswaar|ijskoffie|\bijs\b/;
+
+/** Which picture shows a food, or nothing when none does it justice. */
+export function pictureOf(food: Depicted): string | undefined {
+  const name = plain(food.name ?? '');
+  return otherwise.test(name) ? undefined : pictures.find(([words]) => words.test(name))?.[1];
+}
+
+type Shown = Depicted & { picture?: string | undefined };
+
+/** A food on a table: its picture, or its emoji on a tile. `large` is for the whole width. */
+export function foodPicture(food: Shown, large = false): Markup {
+  const kind = pictureOf(food);
+  const address = food.picture ?? (kind && `/assets/foods/${kind}${large ? '' : '-small'}.webp`);
+  return address
+    ? html`<img class="food" src="${address}" alt="" decoding="async">`
+    : html`<span class="food is-emoji">${TavoFoodIcons.markup(food)}</span>`;
+}

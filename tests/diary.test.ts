@@ -1,0 +1,248 @@
+import type { Locator, Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { addDays, day } from '../src/ground/days';
+import type { Logbook } from '../src/logbook/types';
+import { type DiaryEntry, PelaDiaryCore } from '../src/nutrition/diary/diary-core';
+import { type App, ableOffline, type Device, localLogbook, openApp, settledLogbook } from './app';
+
+let app: App;
+const open: Device[] = [];
+
+beforeAll(async () => {
+  app = await openApp();
+});
+afterEach(async () => {
+  for (const { context, errors } of open.splice(0)) {
+    await context.close();
+    expect(errors).toEqual([]);
+  }
+});
+afterAll(() => app?.close());
+
+let people = 0;
+async function somebody(more: Partial<Logbook> = {}, address = '/?view=diary'): Promise<Page> {
+  const logbook = settledLogbook(more);
+  const device = await app.signedIn(`eter${++people}@example.nl`, { consent: 'granted', logbook });
+  open.push(device);
+  if (address !== '/') await device.page.goto(app.server.url + address);
+  await device.page.waitForSelector('#main:not([hidden])');
+  return device.page;
+}
+
+const tracker = async (page: Page) => (await localLogbook(page)).data.tracker;
+const names = async (page: Page) => (await tracker(page)).entries.map(({ name }) => name);
+const button = (page: Page, name: string | RegExp): Locator => page.getByRole('button', { name });
+const toast = (page: Page, text: string) => page.locator('#toast', { hasText: text }).waitFor();
+const today = day();
+
+const perUnit = {
+  kcal: 50,
+  protein: 1,
+  carbs: 1,
+  sugars: 1,
+  fat: 1,
+  saturated: 1,
+  fiber: 1,
+  salt: 1,
+};
+const entry = (name: string, more: Partial<DiaryEntry> = {}): DiaryEntry => ({
+  ...PelaDiaryCore.entry({ name, perUnit }),
+  ...more,
+});
+const diaryOf = (...entries: DiaryEntry[]): Partial<Logbook> => ({
+  tracker: { ...PelaDiaryCore.fresh(), goalSetupDone: true, entries },
+});
+
+describe('a day', () => {
+  it('is noted without a connection and reaches the other device', async () => {
+    const page = await somebody({}, '/');
+    await ableOffline(page);
+    await page.context().setOffline(true);
+    await button(page, 'Dagboek bekijken').click();
+
+    await button(page, 'Toevoegen aan Ontbijt').click();
+    await page.fill('#diary-search', 'volkorenbr');
+    await page.locator('.found .entry').first().click();
+    await button(page, 'Meer').click();
+    expect(await page.locator('.sum').innerText()).toContain('70 g');
+    await button(page, 'Toevoegen aan dagboek').click();
+    await toast(page, 'Bewaard in je voedingsdagboek.');
+
+    await button(page, 'Alleen calorieën').click();
+    await page.fill('#diary-quick-form [name=name]', 'Lunch onderweg');
+    await page.fill('#diary-quick-form [name=kcal]', '450');
+    await page.locator('#diary-quick-form [type=submit]').click();
+    await page.locator('[data-water-quick="300"]').click();
+    await toast(page, 'Water toegevoegd.');
+
+    const { entries, water } = await tracker(page);
+    expect(entries).toMatchObject([
+      { name: 'Volkorenbrood', quantity: 2, unit: 'snee (≈ 35 g)', meal: 'Ontbijt', date: today },
+      { name: 'Lunch onderweg', quantity: 1, unit: 'portie', perUnit: { kcal: 450, fat: null } },
+    ]);
+    expect(water).toMatchObject([{ ml: 300, date: today }]);
+    expect(await page.locator('.macro-amount').first().innerText()).toContain('≥');
+
+    await page.context().setOffline(false);
+    await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
+    const other = await app.signedIn(`eter${people}@example.nl`);
+    open.push(other);
+    expect(await names(other.page)).toEqual(['Volkorenbrood', 'Lunch onderweg']);
+  });
+
+  it('starts with a known breakfast in three taps', async () => {
+    const yesterday = { date: addDays(today, -1), meal: 'Ontbijt' } as const;
+    const page = await somebody(
+      diaryOf(entry('Volkorenbrood', yesterday), entry('Appel', yesterday), entry('Volkorenbrood')),
+    );
+    await button(page, 'Toevoegen aan Ontbijt').click();
+    expect(await page.locator('.recent strong').allInnerTexts()).toEqual([
+      'Volkorenbrood',
+      'Appel',
+    ]);
+    await page.locator('.recent button').first().click();
+    await button(page, 'Toevoegen aan dagboek').click();
+    await toast(page, 'Bewaard in je voedingsdagboek.');
+    expect((await tracker(page)).entries.at(-1)).toMatchObject({ meal: 'Ontbijt', date: today });
+  });
+
+  it('takes back what was added and what was deleted', async () => {
+    const [first, second] = [entry('Eerst'), entry('Daarna')];
+    const page = await somebody(diaryOf(first, second));
+    await page.locator(`[data-diary-edit="${first.id}"]`).click();
+    expect(await page.locator('#diary-entry-form').innerText()).toContain('blijven bewaard');
+    await page.fill('[name=quantity]', '2,5');
+    await button(page, 'Wijziging bewaren').click();
+    expect((await tracker(page)).entries[0]).toMatchObject({ ...first, quantity: 2.5 });
+
+    await page.locator(`[data-diary-edit="${first.id}"]`).click();
+    await page.locator('[data-entry-remove]').click();
+    expect(await names(page)).toEqual(['Daarna']);
+    await button(page, 'Ongedaan maken').click();
+    const { entries } = await tracker(page);
+    expect(entries.map(({ id }) => id)).toEqual([second.id, first.id]);
+    expect(await button(page, 'Ongedaan maken').count()).toBe(0);
+
+    await page.locator('[data-water-quick="200"]').click();
+    await button(page, 'Ongedaan maken').click();
+    expect((await tracker(page)).water).toEqual([]);
+  });
+
+  it('of the past is shown on Home while new food is of today', async () => {
+    const before = addDays(today, -1);
+    const page = await somebody(diaryOf(entry('Soep', { date: before })), '/');
+    await page.click('.food-day [data-dashboard-day-shift="-1"]');
+    await page.locator('.food-day-log', { hasText: 'Soep' }).waitFor();
+    await page.click('[data-dashboard-water]');
+    await page.click('[data-dashboard-water-quick="400"]');
+    expect((await tracker(page)).water).toMatchObject([{ date: today, ml: 400 }]);
+    await page.click('[data-diary-history]');
+    expect(await page.inputValue('#diary-date')).toBe(before);
+    await page.click('[data-diary-shift="1"]');
+    expect(await page.locator('[data-diary-shift="1"]').isDisabled()).toBe(true);
+  });
+});
+
+describe('choosing', () => {
+  it('pages, filters and finds its way back', async () => {
+    const page = await somebody();
+    await page.click('[data-diary-add]');
+    await page.getByText('Typ wat je at, scan een barcode').waitFor();
+    await page.fill('#diary-search', 'banaan');
+    const rows = page.locator('.found .entry');
+    expect(await rows.first().innerText()).toContain('Banaan');
+    await page.fill('#diary-search', 'kaas');
+    expect(await rows.count()).toBe(12);
+    await page.click('[data-local-more]');
+    expect(await rows.count()).toBe(24);
+
+    await page.click('#diary-results summary');
+    await button(page, 'Dranken').click();
+    await page.getByText('Je filter verbergt passende producten.').waitFor();
+    await button(page, 'Alle producten').click();
+    expect(await rows.count()).toBe(12);
+    await rows.nth(3).click();
+    await button(page, 'Iets anders kiezen').click();
+    expect(await page.inputValue('#diary-search')).toBe('kaas');
+    expect(await rows.count()).toBe(12);
+  });
+
+  it('converts what was counted into what is weighed', async () => {
+    const page = await somebody();
+    await page.click('[data-diary-add]');
+    await page.fill('#diary-search', 'volkorenbrood');
+    await page.locator('.found .entry').first().click();
+    const quantity = page.locator('[name=quantity]');
+    await quantity.fill('2');
+    await page.locator('.measures label', { hasText: 'Anders' }).click();
+    expect(await quantity.inputValue()).toBe('70');
+    await page.locator('.measures label', { hasText: 'snee' }).first().click();
+    expect(await quantity.inputValue()).toBe('1');
+    await quantity.fill('0');
+    await button(page, 'Toevoegen aan dagboek').click();
+    await page.locator('#diary-dialog [role=alert]', { hasText: 'groter dan 0' }).waitFor();
+    expect((await tracker(page)).entries).toEqual([]);
+  });
+});
+
+describe('own products', () => {
+  it('are typed from a label, and corrected without changing what was eaten', async () => {
+    const page = await somebody();
+    await page.click('[data-diary-add]');
+    await page.click('[data-diary-custom]');
+    await page.click('[data-custom-label]');
+    await page.fill('#diary-custom-form [name=name]', 'Koek van de bakker');
+    await page.fill('#diary-custom-form [name=kcal]', '1200');
+    await button(page, 'Product bewaren').click();
+    await page.getByText('Vul een getal van 0 tot 1000 in.').waitFor();
+    await page.fill('#diary-custom-form [name=kcal]', '412,5');
+    await button(page, 'Product bewaren').click();
+    await page.locator('.sum', { hasText: 'Vet onbekend' }).waitFor();
+    await page.fill('[name=quantity]', '40');
+    await button(page, 'Toevoegen aan dagboek').click();
+    const before = await tracker(page);
+    expect(before.foods).toMatchObject([{ per100: { kcal: 412.5, fat: null } }]);
+
+    await page.click('[data-diary-add]');
+    await page.fill('#diary-search', 'bakker');
+    await page.click('[data-custom-edit]');
+    await page.fill('#diary-custom-form [name=kcal]', '300');
+    await page.fill('#diary-custom-form [name=fat]', '0');
+    await button(page, 'Product bewaren').click();
+    await page.locator('.sum', { hasText: '0,0 g vet' }).waitFor();
+    const after = await tracker(page);
+    expect(after.entries).toEqual(before.entries);
+    expect(after.foods).toMatchObject([{ per100: { kcal: 300, fat: 0 }, labelEdited: true }]);
+  });
+
+  it('are composed from others and eaten again by the portion', async () => {
+    const page = await somebody();
+    await page.click('[data-diary-add]');
+    await page.click('[data-diary-custom]');
+    await page.click('[data-custom-compose]');
+    await page.fill('#diary-compose-form [name=name]', 'Boterham met pindakaas');
+    await page.fill('#diary-compose-form [name=portions]', '2');
+    for (const [food, grams] of [
+      ['volkorenbrood', '300'],
+      ['pindakaas', '50'],
+    ] as const) {
+      await page.click('[data-compose-add]');
+      expect(await page.locator('[data-diary-scan]').count()).toBe(1);
+      await page.fill('#diary-search', food);
+      await page.locator('.found .entry').first().click();
+      await page.locator('.measures label', { hasText: 'Anders' }).click();
+      await page.fill('[name=quantity]', grams);
+      await button(page, 'Toevoegen aan gerecht').click();
+    }
+    expect(await page.inputValue('#diary-compose-form [name=name]')).toBe('Boterham met pindakaas');
+    await page.locator('.sum', { hasText: '175 g' }).waitFor();
+    await button(page, 'Gerecht bewaren').click();
+    await page.locator('.measures label', { hasText: 'portie' }).waitFor();
+    await button(page, 'Toevoegen aan dagboek').click();
+    const { entries, foods } = await tracker(page);
+    expect(entries).toMatchObject([{ quantity: 1, unit: 'portie (≈ 175 g)' }]);
+    expect(foods).toMatchObject([
+      { portion: 175, portionName: 'portie', composed: { portions: 2 } },
+    ]);
+  });
+});
