@@ -134,8 +134,8 @@ export const curries = [
       ],
       cook.bulgur,
       [
-        'Warm de kikkererwten de laatste 5 minuten mee en breng de curry op smaak met peper en zout.',
-        'Heat the chickpeas in the curry for the last 5 minutes and season with salt and pepper.',
+        'Warm de kikkererwten nog 5 minuten mee en breng de curry op smaak met peper en zout.',
+        'Heat the chickpeas in the curry for another 5 minutes and season with salt and pepper.',
       ],
       overBulgur,
     ],

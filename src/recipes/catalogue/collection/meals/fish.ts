@@ -148,7 +148,7 @@ export const fishDishes = [
         season,
       ),
       [
-        'Verdeel over twee borden en leg de zalm er in één stuk op.',
+        'Verdeel over twee borden en leg op elk een heel stuk zalm.',
         'Divide between two plates and lay a whole piece of salmon on each.',
       ],
     ],

@@ -1,5 +1,5 @@
 import { meal } from '../meal';
-import { cook, cut, fry, pepper, saltIt, sauce, season, step } from './sentences';
+import { cook, cut, fry, goOn, pepper, saltIt, sauce, season, step } from './sentences';
 
 const drain = [
   'Vang een kopje kookvocht op en giet de rest af.',
@@ -15,22 +15,25 @@ export const mashes = [
     name: ['Hutspot met gekruid gehakt', 'Carrot and onion mash with rosemary beef'],
     steps: [
       step(cut.onion, cut.carrot),
-      [
-        'Schil de aardappelen en snijd ze in stukken van 3 cm. Zet ze op met de ui en wortel en kook alles 15 minuten, tot het bijna uiteenvalt.',
-        'Peel the potatoes and cut them into 3 cm pieces. Put them on with the onion and carrots and boil everything for 15 minutes, until it almost falls apart.',
-      ],
+      step(
+        [
+          'Schil de aardappelen en snijd ze in stukken van 3 cm. Zet ze op met de ui en wortel en kook alles 15 minuten, tot het bijna uiteenvalt.',
+          'Peel the potatoes and cut them into 3 cm pieces. Put them on with the onion and carrots and boil everything for 15 minutes, until it almost falls apart.',
+        ],
+        goOn,
+      ),
       step(
         fry.beef,
         [
-          'Wrijf de rozemarijn er het laatste halve minuutje fijn boven.',
-          'Crumble in the rosemary just before the end.',
+          'Wrijf tot slot de rozemarijn fijn boven de pan.',
+          'Crumble the rosemary into the pan at the end.',
         ],
         saltIt,
       ),
       drain,
       step(mash, season),
       [
-        'Verdeel de hutspot over twee borden en schep het gehakt met het vet uit de pan erover.',
+        'Verdeel de hutspot over twee borden en schep het gehakt met het braadvocht erover.',
         'Divide the mash between two plates and spoon the mince and its juices over it.',
       ],
     ],
@@ -39,10 +42,13 @@ export const mashes = [
     name: ['Boerenkoolstamppot met kip en appel', 'Kale mash with chicken, apple and walnuts'],
     steps: [
       step(cut.kale, cut.apple),
-      [
-        'Schil de aardappelen, snijd ze in stukken van 3 cm en kook ze 15 minuten. Leg de boerenkool er de laatste 6 minuten bovenop.',
-        'Peel the potatoes, cut them into 3 cm pieces and boil them for 15 minutes. Lay the kale on top for the last 6 minutes.',
-      ],
+      step(
+        [
+          'Schil de aardappelen, snijd ze in stukken van 3 cm en kook ze 15 minuten. Leg de boerenkool er de laatste 6 minuten bovenop.',
+          'Peel the potatoes, cut them into 3 cm pieces and boil them for 15 minutes. Lay the kale on top for the last 6 minutes.',
+        ],
+        goOn,
+      ),
       fry.walnut,
       step(fry.chicken, saltIt),
       drain,
@@ -64,10 +70,13 @@ export const mashes = [
     name: ['Zoete stamppot met broccoli, kip en feta', 'Sweet potato mash with chicken and feta'],
     steps: [
       cut.broccoli,
-      [
-        'Schil de zoete aardappel, snijd hem in stukken van 3 cm en kook ze 15 minuten. Doe de broccoli er de laatste 6 minuten bij en de doperwten de laatste 4.',
-        'Peel the sweet potato, cut it into 3 cm pieces and boil them for 15 minutes. Add the broccoli for the last 6 minutes and the peas for the last 4.',
-      ],
+      step(
+        [
+          'Schil de zoete aardappel, snijd hem in stukken van 3 cm en kook ze 15 minuten. Doe de broccoli er de laatste 6 minuten bij en de doperwten de laatste 4.',
+          'Peel the sweet potato, cut it into 3 cm pieces and boil them for 15 minutes. Add the broccoli for the last 6 minutes and the peas for the last 4.',
+        ],
+        goOn,
+      ),
       fry.chicken,
       drain,
       step(mash, ['Laat hier en daar een roosje heel.', 'Leave a floret whole here and there.']),
@@ -84,10 +93,13 @@ export const mashes = [
     name: ['Kabeljauw met stamppot van doperwten', 'Cod with pea, carrot and lemon mash'],
     steps: [
       cut.carrot,
-      [
-        'Schil de aardappelen, snijd ze in stukken van 3 cm en kook ze 15 minuten. Doe de wortel er de laatste 10 minuten bij en de doperwten de laatste 4.',
-        'Peel the potatoes, cut them into 3 cm pieces and boil them for 15 minutes. Add the carrots for the last 10 minutes and the peas for the last 4.',
-      ],
+      step(
+        [
+          'Schil de aardappelen, snijd ze in stukken van 3 cm en kook ze 15 minuten. Doe de wortel er de laatste 10 minuten bij en de doperwten de laatste 4.',
+          'Peel the potatoes, cut them into 3 cm pieces and boil them for 15 minutes. Add the carrots for the last 10 minutes and the peas for the last 4.',
+        ],
+        goOn,
+      ),
       step(fry.cod, saltIt),
       drain,
       step(mash, ['Roer het citroensap erdoor.', 'Stir in the lemon juice.'], season),
@@ -105,10 +117,13 @@ export const mashes = [
         'Schep de komkommer om met de helft van de yoghurt, peper en een snufje zout en zet hem koud.',
         'Toss the cucumber with half the yoghurt, pepper and a pinch of salt and chill it.',
       ],
-      [
-        'Schil de aardappelen, snijd ze in stukken van 3 cm en kook ze 15 minuten. Laat de spinazie de laatste 3 minuten meekoken.',
-        'Peel the potatoes, cut them into 3 cm pieces and boil them for 15 minutes. Let the spinach cook along for the last 3 minutes.',
-      ],
+      step(
+        [
+          'Schil de aardappelen, snijd ze in stukken van 3 cm en kook ze 15 minuten. Laat de spinazie de laatste 3 minuten meekoken.',
+          'Peel the potatoes, cut them into 3 cm pieces and boil them for 15 minutes. Let the spinach cook along for the last 3 minutes.',
+        ],
+        goOn,
+      ),
       step(fry.salmon, saltIt),
       [
         'Giet de aardappelen en spinazie heel goed af; spinazie houdt veel water vast.',
@@ -131,10 +146,13 @@ export const mashes = [
     name: ['Kerriestamppot met kabeljauw', 'Curried cauliflower mash with cod'],
     steps: [
       step(cut.cauliflower, cut.spinach),
-      [
-        'Schil de zoete aardappel, snijd hem in stukken van 3 cm en kook ze 15 minuten. Doe de bloemkool er de laatste 8 minuten bij en de spinazie de laatste 3.',
-        'Peel the sweet potato, cut it into 3 cm pieces and boil them for 15 minutes. Add the cauliflower for the last 8 minutes and the spinach for the last 3.',
-      ],
+      step(
+        [
+          'Schil de zoete aardappel, snijd hem in stukken van 3 cm en kook ze 15 minuten. Doe de bloemkool er de laatste 8 minuten bij en de spinazie de laatste 3.',
+          'Peel the sweet potato, cut it into 3 cm pieces and boil them for 15 minutes. Add the cauliflower for the last 8 minutes and the spinach for the last 3.',
+        ],
+        goOn,
+      ),
       step(fry.cod, saltIt),
       drain,
       [
@@ -207,10 +225,13 @@ export const mashes = [
     name: ['Indische stamppot met tofu en pindasaus', 'Sweet potato mash with peanut tofu'],
     steps: [
       step(cut.onion, cut.greenbean),
-      [
-        'Schil de zoete aardappel, snijd hem in stukken van 3 cm en kook ze 15 minuten. Laat de sperziebonen de laatste 8 minuten meekoken.',
-        'Peel the sweet potato, cut it into 3 cm pieces and boil them for 15 minutes. Let the green beans cook along for the last 8 minutes.',
-      ],
+      step(
+        [
+          'Schil de zoete aardappel, snijd hem in stukken van 3 cm en kook ze 15 minuten. Laat de sperziebonen de laatste 8 minuten meekoken.',
+          'Peel the sweet potato, cut it into 3 cm pieces and boil them for 15 minutes. Let the green beans cook along for the last 8 minutes.',
+        ],
+        goOn,
+      ),
       step(fry.tofu, saltIt),
       [
         'Bak in een tweede pan de ui 8–10 minuten in de rest van de olie, tot hij diep goudbruin is.',

@@ -90,7 +90,7 @@ export const salads = [
     time: [15, 5],
     steps: [
       step(cook.chickpea, cook.tuna),
-      step(cut.pepperDice, cut.cucumber),
+      step(cut.cucumberAndPepper),
       [
         'Klop in een grote kom het citroensap met de olie, peper en een snufje zout. Plet een handvol kikkererwten in de kom: dat maakt de dressing romig.',
         'In a large bowl whisk the lemon juice with the oil, pepper and a pinch of salt. Crush a handful of the chickpeas in the bowl: that makes the dressing creamy.',
@@ -242,7 +242,7 @@ export const salads = [
     name: ['Bulgursalade met krokante tofu en tahin', 'Bulgur salad with crisp tofu and tahini'],
     steps: [
       cook.bulgur,
-      step(cut.cucumber, cut.tomatoDice),
+      step(cut.cucumberAndTomato),
       step(fry.tofu, saltIt),
       sauce.tahini,
       [

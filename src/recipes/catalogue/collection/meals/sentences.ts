@@ -38,6 +38,14 @@ export const cut = {
     'Divide the cauliflower into small florets.',
   ],
   cucumber: ['Snijd de komkommer in blokjes.', 'Cut the cucumber into cubes.'],
+  cucumberAndPepper: [
+    'Snijd de komkommer en paprika in blokjes.',
+    'Cut the cucumber and pepper into cubes.',
+  ],
+  cucumberAndTomato: [
+    'Snijd de komkommer en tomaten in blokjes.',
+    'Cut the cucumber and tomatoes into cubes.',
+  ],
   cucumberSlices: [
     'Halveer de komkommer in de lengte en snijd hem in dunne plakjes.',
     'Halve the cucumber lengthwise and slice it thinly.',
@@ -234,6 +242,12 @@ export const otherHalf = ([dutch, english]: Text): Text =>
         dutch.replace('de rest van de olie', 'de helft van de olie'),
         english.replace('the rest of the oil', 'half the oil'),
       ];
+
+/** Ends a step that cooks by itself, for those who read one step at a time. */
+export const goOn: Text = [
+  'Ga intussen verder met de volgende stap.',
+  'Carry on with the next step meanwhile.',
+];
 
 /** What was fried first waits on a plate and comes back at the end. */
 export const aside = {

@@ -9,12 +9,12 @@ export const stews = [
       step(fry.beef, saltIt),
       step(fry.aromaticsAlong, fry.cumin),
       [
-        'Schep de paprika, de tomatenblokjes en het water erdoor. Laat met het deksel schuin op de pan 20 minuten zachtjes pruttelen, tot de saus dik is.',
-        'Stir in the pepper, the chopped tomatoes and the water. Simmer gently for 20 minutes with the lid ajar, until the sauce is thick.',
+        'Schep de paprika, de tomatenblokjes en het water erdoor. Laat met het deksel schuin op de pan 15 minuten zachtjes pruttelen, tot de saus dik is.',
+        'Stir in the pepper, the chopped tomatoes and the water. Simmer gently for 15 minutes with the lid ajar, until the sauce is thick.',
       ],
       [
-        'Doe de kidneybonen en de uitgelekte mais erbij en laat de laatste 5 minuten meewarmen.',
-        'Add the kidney beans and the drained sweetcorn and let them heat through for the last 5 minutes.',
+        'Doe de kidneybonen en de uitgelekte mais erbij en warm ze nog 5 minuten mee.',
+        'Add the kidney beans and the drained sweetcorn and heat for another 5 minutes.',
       ],
       step(season, bowls),
     ],
@@ -26,12 +26,12 @@ export const stews = [
       step(fry.beef, saltIt),
       fry.aromaticsAlong,
       [
-        'Wrijf de rozemarijn fijn boven de pan. Schep de wortel, sperziebonen, tomatenblokjes en het water erdoor en stoof met het deksel op de pan 20 minuten op laag vuur, tot de boontjes zacht zijn.',
-        'Crumble the rosemary into the pan. Stir in the carrots, green beans, chopped tomatoes and water and stew, covered, over low heat for 20 minutes, until the beans are tender.',
+        'Wrijf de rozemarijn fijn boven de pan. Schep de wortel, sperziebonen, tomatenblokjes en het water erdoor en stoof met het deksel op de pan 15–20 minuten op laag vuur, tot de boontjes zacht zijn.',
+        'Crumble the rosemary into the pan. Stir in the carrots, green beans, chopped tomatoes and water and stew, covered, over low heat for 15–20 minutes, until the beans are tender.',
       ],
       step(cook.lentil, [
-        'Laat ze de laatste 5 minuten meestoven.',
-        'Let them stew along for the last 5 minutes.',
+        'Laat ze nog 5 minuten meestoven.',
+        'Let them stew along for another 5 minutes.',
       ]),
       step(season, bowls),
     ],
@@ -64,8 +64,8 @@ export const stews = [
         'Crumble the rosemary into the pan and add the kale, carrots, chopped tomatoes and water. Stew gently, covered, for 20 minutes, until the kale is tender.',
       ],
       [
-        'Schep de bonen er de laatste 5 minuten bij en druk een paar lepels ervan plat tegen de pan: dat bindt de saus.',
-        'Add the beans for the last 5 minutes and crush a few spoonfuls against the side of the pan: that thickens the sauce.',
+        'Schep de bonen erbij, warm ze nog 5 minuten mee en druk een paar lepels ervan plat tegen de pan: dat bindt de saus.',
+        'Add the beans, heat for another 5 minutes and crush a few spoonfuls against the side of the pan: that thickens the sauce.',
       ],
       back.chicken,
       step(season, bowls),
@@ -127,7 +127,7 @@ export const stews = [
       ],
       step(season, [
         'Verdeel de stoof over twee diepe borden en leg de kabeljauw erop.',
-        'Divide the stew between two deep plates and lay the cod on top.',
+        'Divide the stew between two shallow bowls and lay the cod on top.',
       ]),
     ],
   }),
@@ -151,7 +151,7 @@ export const stews = [
       ],
       [
         'Verdeel over twee diepe borden, leg de kabeljauw erop en scheur de basilicum erover.',
-        'Divide between two deep plates, lay the cod on top and tear the basil over it.',
+        'Divide between two shallow bowls, lay the cod on top and tear the basil over it.',
       ],
     ],
   }),
@@ -175,7 +175,7 @@ export const stews = [
       ],
       [
         'Draai het vuur uit, roer het citroensap erdoor en breng op smaak met peper en zout. Verdeel over twee diepe borden en leg de zalm erop.',
-        'Turn off the heat, stir in the lemon juice and season with salt and pepper. Divide between two deep plates and lay the salmon on top.',
+        'Turn off the heat, stir in the lemon juice and season with salt and pepper. Divide between two shallow bowls and lay the salmon on top.',
       ],
     ],
   }),

@@ -3,6 +3,7 @@ import {
   cook,
   cut,
   fry,
+  goOn,
   otherHalf,
   pepper,
   plates,
@@ -25,8 +26,8 @@ const sweetpotatoFirst = [
   'Peel the sweet potato, cut it into 2 cm cubes and par-boil them for 6 minutes. Drain them and let them steam dry.',
 ] as const;
 const roast = [
-  'Schep alles op de bakplaat om met de helft van de olie en peper en spreid het in één laag uit. Rooster 20–25 minuten en schep halverwege om, tot de randjes donkerbruin zijn. Ga intussen verder met de volgende stap.',
-  'Toss everything on the tray with half the oil and pepper and spread it in a single layer. Roast for 20–25 minutes, turning halfway, until the edges are dark brown. Carry on with the next step meanwhile.',
+  'Schep alles op de bakplaat om met de helft van de olie en peper en spreid het in één laag uit. Rooster 20–25 minuten en schep halverwege om, tot de randjes donkerbruin zijn.',
+  'Toss everything on the tray with half the oil and pepper and spread it in a single layer. Roast for 20–25 minutes, turning halfway, until the edges are dark brown.',
 ] as const;
 const chickenJoins = [
   'Leg de kip de laatste 3 minuten op de bakplaat.',
@@ -49,7 +50,7 @@ export const trays = [
       step(cut.onion, cut.carrot),
       potatoFirst,
       ['Wrijf de rozemarijn fijn boven de groente.', 'Crumble the rosemary over the vegetables.'],
-      roast,
+      step(roast, goOn),
       step(otherHalf(fry.chicken), saltIt),
       step(chickenJoins, season, plates),
     ],
@@ -60,7 +61,7 @@ export const trays = [
       hotTray,
       step(cut.broccoli, cut.pepper),
       sweetpotatoFirst,
-      roast,
+      step(roast, goOn),
       step(otherHalf(fry.chicken), saltIt),
       sauce.yoghurt,
       step(chickenJoins, [
@@ -78,10 +79,13 @@ export const trays = [
         'Dep ze droog met een schone theedoek, dan worden ze knapperig.',
         'Pat them dry with a clean tea towel so that they turn crisp.',
       ]),
-      [
-        'Schep de courgette en paprika op de bakplaat om met de helft van de olie en peper. Rooster 20–25 minuten en doe de kikkererwten er de laatste 8 minuten bij. Ga intussen verder met de volgende stap.',
-        'Toss the courgette and pepper on the tray with half the oil and pepper. Roast for 20–25 minutes and add the chickpeas for the last 8 minutes. Carry on with the next step meanwhile.',
-      ],
+      step(
+        [
+          'Schep de courgette en paprika op de bakplaat om met de helft van de olie en peper. Rooster 20–25 minuten en doe de kikkererwten er de laatste 8 minuten bij.',
+          'Toss the courgette and pepper on the tray with half the oil and pepper. Roast for 20–25 minutes and add the chickpeas for the last 8 minutes.',
+        ],
+        goOn,
+      ),
       step(otherHalf(fry.chicken), saltIt),
       chickenJoins,
       step(
@@ -103,7 +107,7 @@ export const trays = [
         'Schil de aardappelen, snijd ze in blokjes van 2 cm en kook ze 8 minuten voor, samen met de sperziebonen. Giet af en laat uitdampen.',
         'Peel the potatoes, cut them into 2 cm cubes and par-boil them for 8 minutes together with the green beans. Drain and let them steam dry.',
       ],
-      roast,
+      step(roast, goOn),
       otherHalf(fry.salmon),
       fishJoins,
       step(
@@ -121,7 +125,7 @@ export const trays = [
       hotTray,
       step(cut.onion, cut.zucchini),
       sweetpotatoFirst,
-      roast,
+      step(roast, goOn),
       step(otherHalf(fry.cod), saltIt),
       fishJoins,
       step(
@@ -140,7 +144,7 @@ export const trays = [
       hotTray,
       step(cut.cauliflower, cut.pepper),
       sweetpotatoFirst,
-      roast,
+      step(roast, goOn),
       step(otherHalf(fry.tofu), saltIt),
       sauce.tahini,
       tofuJoins,
@@ -155,7 +159,7 @@ export const trays = [
     steps: [
       hotTray,
       step(cut.onion, cut.pumpkin),
-      roast,
+      step(roast, goOn),
       cook.bulgur,
       otherHalf(fry.tofu),
       tofuJoins,
@@ -181,10 +185,13 @@ export const trays = [
         'Dep ze droog met een schone theedoek, dan worden ze knapperig.',
         'Pat them dry with a clean tea towel so that they turn crisp.',
       ]),
-      [
-        'Schep de broccoli en tomaten op de bakplaat om met de helft van de olie en peper. Rooster 20–25 minuten en doe de kikkererwten er de laatste 8 minuten bij. Ga intussen verder met de volgende stap.',
-        'Toss the broccoli and tomatoes on the tray with half the oil and pepper. Roast for 20–25 minutes and add the chickpeas for the last 8 minutes. Carry on with the next step meanwhile.',
-      ],
+      step(
+        [
+          'Schep de broccoli en tomaten op de bakplaat om met de helft van de olie en peper. Rooster 20–25 minuten en doe de kikkererwten er de laatste 8 minuten bij.',
+          'Toss the broccoli and tomatoes on the tray with half the oil and pepper. Roast for 20–25 minutes and add the chickpeas for the last 8 minutes.',
+        ],
+        goOn,
+      ),
       step(otherHalf(fry.tofu), saltIt),
       tofuJoins,
       [

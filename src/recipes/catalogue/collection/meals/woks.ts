@@ -18,6 +18,11 @@ const coldRice = [
   'First cook the rice according to the packet. Spread it out on a plate so that it dries and stays loose.',
 ] as const;
 
+const cashewsOnTop = [
+  'Verdeel over twee diepe kommen en strooi de cashewnoten erover.',
+  'Divide between two deep bowls and scatter the cashew nuts on top.',
+] as const;
+
 export const woks = [
   meal('wok', ['chicken', 'soba', 'broccoli', 'onion', 'cashew'], {
     name: ['Noedels met kip, broccoli en cashewnoten', 'Chicken noodles with broccoli and cashews'],
@@ -31,7 +36,7 @@ export const woks = [
         'Stir-fry the onion and broccoli in the rest of the oil over high heat for 5–7 minutes. A splash of water makes steam, so that the stalks cook too.',
       ],
       step(['Doe de kip terug in de pan.', 'Return the chicken to the pan.'], noodles, season),
-      step(bowls, ['Strooi de cashewnoten erover.', 'Scatter the cashew nuts on top.']),
+      cashewsOnTop,
     ],
   }),
   meal('wok', ['chicken', 'rice', 'corn', 'pepper', 'curry'], {
@@ -181,7 +186,7 @@ export const woks = [
         'Stir-fry the carrots and pepper in the oil over high heat for 5–7 minutes, until glossy but still crisp.',
       ],
       step(['Doe de edamame erbij.', 'Add the edamame.'], noodles, season),
-      step(bowls, ['Strooi de cashewnoten erover.', 'Scatter the cashew nuts on top.']),
+      cashewsOnTop,
     ],
   }),
   meal('wok', ['tofu', 'soba', 'broccoli', 'peas', 'sesame'], {

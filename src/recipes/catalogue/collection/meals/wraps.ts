@@ -38,7 +38,7 @@ export const wraps = [
   meal('wrap', ['chicken', 'pita', 'cucumber', 'tomato', 'yoghurt'], {
     name: ['Pita kip met komkommer en yoghurtsaus', 'Chicken pitta with yoghurt sauce'],
     steps: [
-      step(cut.cucumber, cut.tomatoDice, [
+      step(cut.cucumberAndTomato, [
         'Schep ze om met een snufje zout.',
         'Toss them with a pinch of salt.',
       ]),
@@ -48,7 +48,7 @@ export const wraps = [
         'Stir the yoghurt with the rest of the oil and plenty of pepper.',
       ],
       step(warmPitas, [
-        'Vul ze met de kip en de salade en schep de yoghurtsaus erover. Eet wat er niet in past ernaast.',
+        'Vul ze met de kip en de salade en schep de yoghurtsaus erover. Geef wat er niet in past erbij.',
         'Fill them with the chicken and salad and spoon the yoghurt sauce over. Serve what doesn’t fit alongside.',
       ]),
     ],
@@ -56,7 +56,7 @@ export const wraps = [
   meal('wrap', ['beef', 'pita', 'cucumber', 'pepper', 'feta'], {
     name: ['Pita met gehakt, paprika en feta', 'Beef pitta with peppers, cucumber and feta'],
     steps: [
-      step(cut.cucumber, cut.pepperDice),
+      step(cut.cucumberAndPepper),
       fry.beef,
       [
         'Doe de paprika en de rest van de olie bij het gehakt en bak 5 minuten mee. Maal er ruim peper over.',
@@ -141,7 +141,7 @@ export const wraps = [
     name: ['Pita met ei, hummus en tomaat', 'Pitta with egg, hummus and tomato salad'],
     steps: [
       cook.eggs,
-      step(cut.cucumber, cut.tomatoDice, [
+      step(cut.cucumberAndTomato, [
         'Schep ze om met de olie, peper en een snufje zout.',
         'Toss them with the oil, pepper and a pinch of salt.',
       ]),
