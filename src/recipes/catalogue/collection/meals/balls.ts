@@ -1,5 +1,5 @@
 import { meal } from '../meal';
-import { cook, cut, saltIt, season, step, toss } from './sentences';
+import { cook, cut, meanwhile, saltIt, season, step, toss } from './sentences';
 
 const shape = [
   'Draai er met natte handen 12 balletjes van en was daarna je handen met heet sop.',
@@ -30,7 +30,7 @@ export const meatballs = [
         'Bak in een tweede pan de courgette 6 minuten in de rest van de olie met de rest van de komijn. Doe de tomatenblokjes erbij en laat 8 minuten pruttelen.',
         'In a second pan fry the courgette for 6 minutes in the rest of the oil with the remaining cumin. Add the chopped tomatoes and simmer for 8 minutes.',
       ],
-      cook.couscous,
+      meanwhile(cook.couscous),
       step(['Schep de balletjes door de saus.', 'Fold the meatballs into the sauce.'], season, [
         'Verdeel de couscous over twee borden en schep de saus met balletjes erover.',
         'Divide the couscous between two plates and spoon the sauce and meatballs over it.',
@@ -53,7 +53,7 @@ export const meatballs = [
         'Bak in een tweede pan de ui 8 minuten in de rest van de olie. Doe de tomatenblokjes erbij en laat 10 minuten zachtjes pruttelen.',
         'In a second pan fry the onion in the rest of the oil for 8 minutes. Add the chopped tomatoes and simmer gently for 10 minutes.',
       ],
-      cook.pasta,
+      meanwhile(cook.pasta),
       step(toss, season),
       [
         'Verdeel over twee borden, leg de balletjes erop en scheur de rest van de basilicum erover.',
@@ -73,7 +73,7 @@ export const meatballs = [
         shape,
       ),
       fryBalls,
-      cook.potato,
+      meanwhile(cook.potato),
       step(
         [
           'Stoof de wortel 8–10 minuten met de rest van de olie, de rest van de rozemarijn en een scheut water, met het deksel op de pan. Doe de doperwten er de laatste 4 minuten bij.',
@@ -99,7 +99,7 @@ export const meatballs = [
         shape,
       ),
       fryBalls,
-      cook.sweetpotato,
+      meanwhile(cook.sweetpotato),
       step(
         [
           'Bak in een tweede pan de paprika 5 minuten in de rest van de olie. Doe de broccoli met een scheutje water erbij, leg het deksel op de pan en gaar nog 5 minuten.',

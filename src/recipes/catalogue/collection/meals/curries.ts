@@ -1,5 +1,16 @@
 import { meal } from '../meal';
-import { aside, back, cook, cut, fry, otherHalf, saltIt, season, step } from './sentences';
+import {
+  aside,
+  back,
+  cook,
+  cut,
+  fry,
+  meanwhile,
+  otherHalf,
+  saltIt,
+  season,
+  step,
+} from './sentences';
 
 const overRice = [
   'Verdeel de rijst over twee kommen en schep de curry erover.',
@@ -132,7 +143,7 @@ export const curries = [
         'Schep de boerenkool en wortel om in de kerrie, doe de tomatenblokjes en het water erbij en stoof met het deksel op de pan 20 minuten, tot de kool mals is.',
         'Turn the kale and carrots in the curry powder, add the chopped tomatoes and water and stew, covered, for 20 minutes, until the kale is tender.',
       ],
-      cook.bulgur,
+      meanwhile(cook.bulgur),
       [
         'Warm de kikkererwten nog 5 minuten mee en breng de curry op smaak met peper en zout.',
         'Heat the chickpeas in the curry for another 5 minutes and season with salt and pepper.',
@@ -166,7 +177,7 @@ export const curries = [
         'Doe de paprika, tomatenblokjes en het water erbij en laat met het deksel op de pan 10 minuten pruttelen. Schep de courgette erdoor en gaar nog 8 minuten.',
         'Add the pepper, chopped tomatoes and water and simmer, covered, for 10 minutes. Stir in the courgette and cook for another 8 minutes.',
       ],
-      cook.bulgur,
+      meanwhile(cook.bulgur),
       [
         'Roer de linzen door de curry en warm ze 5 minuten mee. Breng op smaak met peper en zout.',
         'Stir the lentils into the curry and heat for 5 minutes. Season with salt and pepper.',
@@ -183,7 +194,7 @@ export const curries = [
         'Schep de bloemkool en wortel om in de kerrie, tot alles geel ziet. Doe de tomatenblokjes en het water erbij en laat met het deksel op de pan 15–20 minuten pruttelen, tot de wortel zacht is.',
         'Turn the cauliflower and carrots in the curry powder until everything is yellow. Add the chopped tomatoes and water and simmer, covered, for 15–20 minutes, until the carrots are soft.',
       ],
-      cook.bulgur,
+      meanwhile(cook.bulgur),
       [
         'Schep de bonen erdoor, warm ze 5 minuten mee en plet er een paar in de saus. Breng op smaak met peper en zout.',
         'Stir in the beans, heat for 5 minutes and crush a few of them into the sauce. Season with salt and pepper.',

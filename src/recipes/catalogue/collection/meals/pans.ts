@@ -1,5 +1,17 @@
 import { meal } from '../meal';
-import { aside, back, cook, cut, fry, pepper, plates, saltIt, season, step } from './sentences';
+import {
+  aside,
+  back,
+  cook,
+  cut,
+  fry,
+  meanwhile,
+  pepper,
+  plates,
+  saltIt,
+  season,
+  step,
+} from './sentences';
 
 export const panDishes = [
   meal('pan', ['beef', 'potato', 'greenbean', 'onion', 'paprika'], {
@@ -103,7 +115,7 @@ export const panDishes = [
         'Bak de paprika 5 minuten in de rest van de olie. Doe de tomatenblokjes erbij en laat 10 minuten zachtjes pruttelen.',
         'Fry the pepper in the rest of the oil for 5 minutes. Add the chopped tomatoes and simmer gently for 10 minutes.',
       ],
-      cook.pasta,
+      meanwhile(cook.pasta),
       step(
         [
           'Schep de pasta en een scheut kookvocht door de saus.',

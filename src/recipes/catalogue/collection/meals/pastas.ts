@@ -1,5 +1,17 @@
 import { meal } from '../meal';
-import { aside, cook, cut, fry, pepper, plates, saltIt, season, step, toss } from './sentences';
+import {
+  aside,
+  cook,
+  cut,
+  fry,
+  meanwhile,
+  pepper,
+  plates,
+  saltIt,
+  season,
+  step,
+  toss,
+} from './sentences';
 
 export const pastas = [
   meal('pasta', ['beef', 'pasta', 'tomatocan', 'carrot', 'oregano'], {
@@ -18,7 +30,7 @@ export const pastas = [
         'Schep de tomatenblokjes erdoor met een scheut water en laat met het deksel schuin op de pan 12–15 minuten pruttelen.',
         'Stir in the chopped tomatoes with a splash of water and simmer for 12–15 minutes with the lid ajar.',
       ],
-      cook.pasta,
+      meanwhile(cook.pasta),
       step(toss, season),
       plates,
     ],
@@ -113,7 +125,7 @@ export const pastas = [
         'Wrijf de oregano fijn boven de pan, doe de tomatenblokjes erbij en laat 10 minuten zachtjes pruttelen.',
         'Crumble in the oregano, add the chopped tomatoes and simmer gently for 10 minutes.',
       ],
-      cook.pasta,
+      meanwhile(cook.pasta),
       [
         'Schep de tonijn door de saus en warm hem 2 minuten mee; roer weinig, dan blijven het stukken.',
         'Fold the tuna into the sauce and heat for 2 minutes; stir as little as you can so that it stays in pieces.',
@@ -154,7 +166,7 @@ export const pastas = [
         'Schep de linzen en de tomatenblokjes erdoor en laat 10 minuten zachtjes pruttelen. Druk een deel van de linzen plat, dan bindt de saus.',
         'Stir in the lentils and chopped tomatoes and simmer gently for 10 minutes. Crush some of the lentils to thicken the sauce.',
       ],
-      cook.pasta,
+      meanwhile(cook.pasta),
       toss,
       step(pepper, [
         'Verdeel over twee borden en strooi de kaas erover.',
@@ -201,7 +213,7 @@ export const pastas = [
         'Schep de boerenkool erbij met een scheutje water, leg het deksel op de pan en gaar 8–10 minuten, tot de kool mals is.',
         'Add the kale with a splash of water, cover and cook for 8–10 minutes, until tender.',
       ],
-      cook.pasta,
+      meanwhile(cook.pasta),
       [
         'Warm de bonen 5 minuten mee en plet er een paar lepels van.',
         'Add the beans, heat for 5 minutes and crush a few spoonfuls of them.',
@@ -222,7 +234,7 @@ export const pastas = [
         'Bak de pompoen 5 minuten in de olie. Doe er een scheutje water bij, leg het deksel op de pan en gaar 8–10 minuten, tot hij zacht is.',
         'Fry the pumpkin in the oil for 5 minutes. Add a splash of water, cover and cook for 8–10 minutes, until soft.',
       ],
-      cook.pasta,
+      meanwhile(cook.pasta),
       [
         'Plet de helft van de pompoen met een vork: dat wordt de saus. Schep de bonen en de spinazie erbij en warm 5 minuten door.',
         'Crush half the pumpkin with a fork: that becomes the sauce. Add the beans and the spinach and heat for 5 minutes.',

@@ -243,6 +243,12 @@ export const otherHalf = ([dutch, english]: Text): Text =>
         english.replace('the rest of the oil', 'half the oil'),
       ];
 
+/** The same sentence for what is done while another pan simmers. */
+export const meanwhile = ([dutch, english]: Text): Text => [
+  dutch.replace(' de ', ' intussen de '),
+  `Meanwhile ${english[0]!.toLowerCase()}${english.slice(1)}`,
+];
+
 /** Ends a step that cooks by itself, for those who read one step at a time. */
 export const goOn: Text = [
   'Ga intussen verder met de volgende stap.',
@@ -293,7 +299,7 @@ export const toss: Text = [
 ];
 export const oven: Text = [
   'Verwarm de oven voor op 200 °C (boven- en onderwarmte) en zet een ovenschaal klaar.',
-  'Preheat the oven to 200°C (top and bottom heat) and set out an oven dish.',
+  'Preheat the oven to 200°C (conventional heat) and set out an oven dish.',
 ];
 /** Grated cheese on top. */
 export const gratinate: Text = [

@@ -1,5 +1,17 @@
 import { meal } from '../meal';
-import { aside, bowls, cook, cut, fry, otherHalf, pepper, saltIt, season, step } from './sentences';
+import {
+  aside,
+  bowls,
+  cook,
+  cut,
+  fry,
+  meanwhile,
+  otherHalf,
+  pepper,
+  saltIt,
+  season,
+  step,
+} from './sentences';
 
 const bread = [
   'Rooster het brood kort, zodat de korst knapt, en geef het erbij.',
@@ -17,7 +29,7 @@ export const soups = [
         'Schenk het water erbij, roer het bruine aanbaksel los en breng aan de kook: daar zit de smaak van de bouillon. Doe de wortel en een flinke snuf zout erbij en laat 15 minuten zachtjes koken.',
         'Pour in the water, scrape up the brown bits and bring to the boil: they are the flavour of the broth. Add the carrots and a good pinch of salt and simmer for 15 minutes.',
       ],
-      cook.soba,
+      meanwhile(cook.soba),
       [
         'Doe de kip en de spinazie in de soep en warm ze 2 minuten mee. Draai het vuur uit, roer het limoensap erdoor en proef op zout.',
         'Add the chicken and spinach to the soup and heat for 2 minutes. Turn off the heat, stir in the lime juice and taste for salt.',
@@ -213,7 +225,7 @@ export const soups = [
         'Doe de sperziebonen, wortel, het water en een flinke snuf zout erbij en laat met het deksel op de pan 15 minuten zachtjes koken, tot de boontjes zacht zijn.',
         'Add the green beans, carrots, water and a good pinch of salt and simmer, covered, for 15 minutes, until the beans are tender.',
       ],
-      cook.soba,
+      meanwhile(cook.soba),
       [
         'Roer de pindakaas los met een schep hete soep en doe hem terug in de pan: de soep wordt romig en vol. Breng op smaak met peper en zout.',
         'Loosen the peanut butter with a ladle of hot soup and return it to the pan: the soup turns creamy and rich. Season with salt and pepper.',
@@ -236,7 +248,7 @@ export const soups = [
         'Doe de aardappelen, courgette en het water erbij en laat met het deksel op de pan 15–20 minuten zachtjes koken, tot de aardappel uiteenvalt.',
         'Add the potatoes, courgette and water and simmer, covered, for 15–20 minutes, until the potato falls apart.',
       ],
-      cook.edamame,
+      meanwhile(cook.edamame),
       [
         'Laat de spinazie 3 minuten slinken in de soep en pureer alles glad met een staafmixer. Zo kort gegaard blijft de soep heldergroen.',
         'Let the spinach wilt in the soup for 3 minutes and blend until smooth. Cooked this briefly, the soup stays bright green.',

@@ -1,5 +1,17 @@
 import { meal } from '../meal';
-import { aside, back, bowls, cook, cut, fry, otherHalf, saltIt, season, step } from './sentences';
+import {
+  aside,
+  back,
+  bowls,
+  cook,
+  cut,
+  fry,
+  meanwhile,
+  otherHalf,
+  saltIt,
+  season,
+  step,
+} from './sentences';
 
 export const stews = [
   meal('stew', ['beef', 'kidney', 'corn', 'pepper', 'cumin'], {
@@ -188,7 +200,7 @@ export const stews = [
         'Doe de paprika, tomatenblokjes en het water erbij en laat zonder deksel 20 minuten pruttelen, tot de paprika zacht is en de saus dik.',
         'Add the peppers, chopped tomatoes and water and simmer, uncovered, for 20 minutes, until the peppers are soft and the sauce is thick.',
       ],
-      cook.eggs,
+      meanwhile(cook.eggs),
       [
         'Schep de kikkererwten erdoor en warm ze 5 minuten mee. Breng de stoof op smaak met peper en zout.',
         'Stir in the chickpeas and heat for 5 minutes. Season the stew with salt and pepper.',
@@ -208,7 +220,7 @@ export const stews = [
         'Schep de bloemkool om in de kerrie en doe de tomatenblokjes en het water erbij. Stoof met het deksel op de pan 15 minuten, tot de roosjes zacht zijn.',
         'Turn the cauliflower in the curry powder and add the chopped tomatoes and water. Stew, covered, for 15 minutes, until the florets are soft.',
       ],
-      cook.eggs,
+      meanwhile(cook.eggs),
       [
         'Roer de linzen en de spinazie erdoor en warm ze 5 minuten mee. Breng op smaak met peper en zout.',
         'Stir in the lentils and spinach and heat for 5 minutes. Season with salt and pepper.',
@@ -268,7 +280,7 @@ export const stews = [
         'Doe de wortel, tomatenblokjes en het water erbij en laat met het deksel op de pan 10 minuten pruttelen. Schep de courgette erdoor en stoof nog 8–10 minuten.',
         'Add the carrots, chopped tomatoes and water and simmer, covered, for 10 minutes. Stir in the courgette and stew for another 8–10 minutes.',
       ],
-      cook.bulgur,
+      meanwhile(cook.bulgur),
       [
         'Roer de tahin door de stoof: de saus wordt meteen romig. Schep de tofu erdoor, warm nog 2 minuten door en breng op smaak met peper en zout.',
         'Stir the tahini into the stew: the sauce turns creamy at once. Fold in the tofu, heat for another 2 minutes and season with salt and pepper.',

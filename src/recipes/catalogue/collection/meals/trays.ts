@@ -15,7 +15,7 @@ import {
 
 const hotTray = [
   'Verwarm de oven voor op 200 °C (boven- en onderwarmte) en leg bakpapier op een bakplaat.',
-  'Preheat the oven to 200°C (top and bottom heat) and line a baking tray with baking paper.',
+  'Preheat the oven to 200°C (conventional heat) and line a baking tray with baking paper.',
 ] as const;
 const potatoFirst = [
   'Schil de aardappelen, snijd ze in blokjes van 2 cm en kook ze 8 minuten voor. Giet ze af en schud ze op: de ruwe randjes worden straks knapperig.',
