@@ -29,7 +29,7 @@ export const breakfasts = [
       ],
       [
         'Verdeel het mengsel over twee potten of kommen, dek ze af en zet ze 8 uur in de koelkast.',
-        'Divide the mixture over two jars or bowls, cover them and chill in the refrigerator for 8 hours.',
+        'Divide the mixture between two jars or bowls, cover them and chill in the refrigerator for 8 hours.',
       ],
       [
         'Roer de havermout los en verdun hem met een scheutje melk of water als hij te dik is. Snijd de rest van de appel in blokjes, hak de walnoten grof en strooi ze er vlak voor het eten over.',

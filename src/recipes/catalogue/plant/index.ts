@@ -45,7 +45,7 @@ export const plantDinners = [
       ],
       [
         'Verdeel de bulgur over twee borden, schep de groenten en kikkererwten erop en druppel de tahinsaus erover.',
-        'Divide the bulgur over two plates, spoon the vegetables and chickpeas on top and drizzle with the tahini sauce.',
+        'Divide the bulgur between two plates, spoon the vegetables and chickpeas on top and drizzle with the tahini sauce.',
       ],
     ],
   }),

@@ -33,7 +33,7 @@ export const freshSnacks = [
       ],
       [
         'Plet de helft van de blauwe bessen met een vork en verdeel ze over de potjes.',
-        'Crush half the blueberries with a fork and divide them over the jars.',
+        'Crush half the blueberries with a fork and divide them between the jars.',
       ],
       [
         'Schep de pudding erop en maak af met de rest van de bessen.',
@@ -157,7 +157,7 @@ export const freshSnacks = [
       ],
       [
         'Roer de kwark glad met de kaneel en verdeel hem over kommetjes.',
-        'Stir the quark and cinnamon until smooth and divide it over small bowls.',
+        'Stir the quark and cinnamon until smooth and divide it between small bowls.',
       ],
       [
         'Schep de peer erop en strooi de pistachenoten erover.',

@@ -295,7 +295,7 @@ export const savourySnacks = [
       ],
       [
         'Verdeel de dip over schaaltjes en zet de groenterepen erbij.',
-        'Divide the dip over small bowls and serve with the vegetable sticks.',
+        'Divide the dip between small bowls and serve with the vegetable sticks.',
       ],
     ],
     tip: [
@@ -377,7 +377,7 @@ export const savourySnacks = [
       ],
       [
         'Verdeel de dip over schaaltjes en strooi het sesamzaad erover. Snijd de paprika en wortel in repen en zet ze erbij.',
-        'Divide the dip over small bowls and scatter over the sesame seeds. Cut the pepper and carrot into sticks and serve alongside.',
+        'Divide the dip between small bowls and scatter over the sesame seeds. Cut the pepper and carrot into sticks and serve alongside.',
       ],
     ],
     tip: [
@@ -539,7 +539,10 @@ export const savourySnacks = [
         'Klop de eieren los met de olie en roer de courgette, paprika en kaas erdoor. Meng het meel en bakpoeder en spatel ze er kort doorheen.',
         'Beat the eggs with the oil and stir in the courgette, pepper and cheese. Mix the flour and baking powder and fold them in briefly.',
       ],
-      ['Verdeel het stevige beslag over de vormpjes.', 'Divide the stiff batter over the cases.'],
+      [
+        'Verdeel het stevige beslag over de vormpjes.',
+        'Divide the stiff batter between the cases.',
+      ],
       [
         'Bak de muffins 22–25 minuten, tot ze goudbruin zijn en een prikker er droog uitkomt. Laat ze 10 minuten afkoelen.',
         'Bake the muffins for 22–25 minutes, until golden brown and a skewer comes out dry. Let them cool for 10 minutes.',

@@ -554,7 +554,7 @@ export const warmApple = snack('warme-appel', {
     ],
     [
       'Verdeel de warme appel over kommetjes en strooi de crunch erover.',
-      'Divide the warm apple over small bowls and scatter the crunch on top.',
+      'Divide the warm apple between small bowls and scatter the crunch on top.',
     ],
   ],
   tip: [

@@ -20,7 +20,7 @@ export const salads = [
       ]),
       [
         'Schep de komkommer erdoor, verdeel de salade over twee borden en leg de zalm er in grote vlokken op.',
-        'Fold in the cucumber, divide the salad over two plates and lay the salmon on top in large flakes.',
+        'Fold in the cucumber, divide the salad between two plates and lay the salmon on top in large flakes.',
       ],
     ],
   }),

@@ -113,7 +113,7 @@ export const wraps = [
         warmWraps,
         [
           'Bestrijk ze met de spinazieyoghurt en verdeel de zalm en de komkommer erover.',
-          'Spread them with the spinach yoghurt and divide the salmon and cucumber over them.',
+          'Spread them with the spinach yoghurt and divide the salmon and cucumber between them.',
         ],
         [
           'Rol ze strak op en snijd ze schuin door.',

@@ -15,7 +15,7 @@ export const dips = [
       ],
       [
         'Verdeel de dip over twee kommetjes en zet de komkommerrepen ernaast.',
-        'Divide the dip over two small bowls and serve with the cucumber sticks.',
+        'Divide the dip between two small bowls and serve with the cucumber sticks.',
       ],
     ],
   }),
