@@ -51,6 +51,8 @@ function startFiles(): Rolldown.CodeSplittingGroup[] {
   };
   return [
     { name: 'config', test: /\/device\/config\.ts$/, priority: 1 },
+    // Large, and the same in every version.
+    { name: 'three', test: /\/node_modules\/three\//, priority: 1 },
     {
       debugName: 'app',
       name(id, context) {

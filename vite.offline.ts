@@ -7,8 +7,8 @@ import { build, type Plugin, type Rolldown } from 'vite';
 const pages = /^(index|demo-3d|(contact|privacy|abonnement|over-inhoud)(-en)?)\.html$/;
 /** Statistics need a connection anyway. */
 const left = /\/src\/cloud\/telemetry\/metrics-collector\.ts$/;
-/** Large, and only for people who switch it on. */
-const forLater = /\/src\/progress\/body-viewer\b/;
+/** Large, and only for people who look at something in 3D. */
+const forLater = /\/node_modules\/three\//;
 /** Static files that the pages show; they lie outside the bundle. */
 const folders = ['icons'];
 const files = ['theme.js', 'config.js', 'manifest.webmanifest'];
@@ -25,24 +25,29 @@ function gather(bundle: Rolldown.OutputBundle): { shell: string[]; onFirstUse: s
   const names = new Map(Object.keys(bundle).map((name) => [name.split('/').at(-1)!, name]));
   const shell = new Set<string>();
   const onFirstUse = new Set<string>();
-  const follow = (name: string): void => {
+  const made = (name: string, from: RegExp): boolean => {
     const file = bundle[name]!;
-    const made = (from: RegExp) =>
-      file.type === 'chunk' && file.moduleIds.some((id) => from.test(id));
-    if (shell.has(name) || made(left)) return;
-    if (made(forLater)) {
-      onFirstUse.add(name);
+    return file.type === 'chunk' && file.moduleIds.some((id) => from.test(id));
+  };
+  const follow = (name: string, into: Set<string>): void => {
+    if (shell.has(name) || into.has(name) || made(name, left)) return;
+    if (into === shell && made(name, forLater)) {
+      large.add(name);
       return;
     }
-    shell.add(name);
+    into.add(name);
     if (!/\.(html|js|css)$/.test(name)) return;
+    const file = bundle[name]!;
     const text = String(file.type === 'chunk' ? file.code : file.source);
     for (const [word] of text.matchAll(/[\w.-]+-[\w-]{8}\.\w+/g)) {
       const next = names.get(word);
-      if (next) follow(next);
+      if (next) follow(next, into);
     }
   };
-  for (const name of Object.keys(bundle)) if (pages.test(name)) follow(name);
+  const large = new Set<string>();
+  for (const name of Object.keys(bundle)) if (pages.test(name)) follow(name, shell);
+  // What only the large parts use comes with them.
+  for (const name of large) follow(name, onFirstUse);
   return { shell: [...shell], onFirstUse: [...onFirstUse] };
 }
 

@@ -43,7 +43,6 @@ export const vacant: Vacancies<typeof rooms> = {
     PelaProgressUI: 'vacant',
     TavoInjuries: 'vacant',
     TavoBodyProgress: 'vacant',
-    TavoMotion3D: 'vacant',
     TavoCheckIn: 'vacant',
     TavoLife: 'vacant',
     TavoHomeRecipes: 'vacant',

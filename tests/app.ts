@@ -82,6 +82,12 @@ export async function openApp(options: ServerOptions = {}): Promise<App> {
   };
 }
 
+/** Opens the page anew in a browser that can't draw in 3D. */
+export async function without3D(page: Page): Promise<void> {
+  await page.addInitScript(() => Reflect.deleteProperty(window, 'WebGL2RenderingContext'));
+  await page.reload();
+}
+
 /** Fills in the sign-in form and waits for the main screen. */
 export async function signIn(page: Page, email: string, password = PASSWORD): Promise<void> {
   await page.fill('#auth-email', email);

@@ -1,12 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Injury } from '../src/training/safety/injury-record';
-import { type App, type Device, openApp, settledLogbook } from './app';
+import { type App, type Device, openApp, settledLogbook, without3D } from './app';
 
 let app: App;
 let device: Device;
 beforeAll(async () => {
   app = await openApp();
   device = await app.device('/library.html');
+  await without3D(device.page);
 });
 afterAll(() => app.close());
 
@@ -122,10 +123,12 @@ test('from the plan to one exercise and back, in Dutch and in English', async ()
   await detail.locator('[data-exercise-texts]').click();
   await detail.locator('.exercise-steps > li').nth(4).waitFor();
 
-  const figure = detail.locator('.library-motion svg').first();
-  const still = await figure.innerHTML();
-  await detail.locator('[data-lib-play]').click();
-  await expect.poll(() => figure.innerHTML()).not.toBe(still);
+  const figure = detail.locator('[data-m3-ready="true"]');
+  expect(await figure.locator('.m3-play').innerText()).toBe('Play');
+  await figure.locator('.m3-play').click();
+  await expect
+    .poll(async () => Number(await figure.getAttribute('data-m3-phase')))
+    .toBeGreaterThan(5);
 
   await page.keyboard.press('Escape');
   await expect.poll(focused).toContain('data-exercise-info="thighs_01"');

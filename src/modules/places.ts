@@ -78,13 +78,7 @@ export const startOrder = {
   ],
   second: [
     ...(['PelaStrength', 'PelaAgenda', 'TavoStrengthIndexUI', 'PelaProgressUI'] as const),
-    ...([
-      'TavoInjuries',
-      'TavoBodyProgress',
-      'TavoMotion3D',
-      'TavoCheckIn',
-      'TavoPrivacy',
-    ] as const),
+    ...(['TavoInjuries', 'TavoBodyProgress', 'TavoCheckIn', 'TavoPrivacy'] as const),
     ...(['TavoLife', 'TavoHomeRecipes', 'TavoActiveWorkout', 'TavoWorkoutSwap'] as const),
     ...(['PelaWorkout', 'TavoCalorieSetup', 'PelaCoach', 'PelaWeekly'] as const),
   ],

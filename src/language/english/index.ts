@@ -7,6 +7,7 @@ import { fixedPlanPhrases } from './fixed-plan';
 import { foodPhrases } from './foods';
 import { injuryPhrases } from './injuries';
 import { logbookPhrases } from './logbook';
+import { motionPhrases } from './motion3d';
 import { nutritionPhrases } from './nutrition';
 import { planPhrases } from './plan';
 import { pushPhrases } from './reminders';
@@ -30,6 +31,7 @@ export const TavoEnglish: readonly PhrasePair[] = [
   ...injuryPhrases,
   ...logbookPhrases,
   ...nutritionPhrases,
+  ...motionPhrases,
   ...planPhrases,
   ...pushPhrases,
   ...sessionPhrases,

@@ -32,6 +32,11 @@ export async function fillShell(): Promise<void> {
       await cache.put(path, known ?? (await download(path)));
     }),
   );
+  // What this device has fetched once stays on it, as long as it is the same.
+  for (const path of ON_FIRST_USE) {
+    const known = await caches.match(path);
+    if (known) await cache.put(path, known);
+  }
 }
 
 const earlierVersions = async (): Promise<string[]> =>

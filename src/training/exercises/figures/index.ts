@@ -1,4 +1,5 @@
 import { fill, html, type Markup } from '../../../kit/markup';
+import { TavoMotion3D } from '../../../motion3d';
 import { PelaLibrary } from '..';
 import { frame } from './draw';
 import { frameLoop, onShow } from './loop';
@@ -26,7 +27,7 @@ const loop = frameLoop((now) => {
   return moving.length > 0;
 });
 
-function figure(id: string): Markup {
+function drawn(id: string): Markup {
   const exercise = PelaLibrary.byId.get(id);
   if (!exercise) return html``;
   return html`<figure class="library-motion" data-lib-motion="${id}">
@@ -76,7 +77,7 @@ function connect(element: Element): Playing | undefined {
 }
 
 /** Brings the figures in a part of the page to life; call it again when that part was rebuilt. */
-function mount(container: ParentNode = document): void {
+function mountDrawn(container: ParentNode = document): void {
   loop.stop();
   figures = [];
   for (const element of container.querySelectorAll('[data-lib-motion]')) {
@@ -88,5 +89,14 @@ function mount(container: ParentNode = document): void {
   if (figures.some(({ playing }) => playing)) loop.wake();
 }
 
-/** The moving figure of any exercise of the library. */
-export const PelaLibraryMotion = { frame, figure, mount };
+TavoMotion3D.fallBackOn({ figure: drawn, mount: mountDrawn });
+
+/** The moving figure of any exercise of the library: a person in 3D, or a drawing where that can't be. */
+export const PelaLibraryMotion = {
+  frame,
+  figure: (id: string): Markup => (TavoMotion3D.supports(id) ? TavoMotion3D.figure(id) : drawn(id)),
+  mount(container: ParentNode = document): void {
+    mountDrawn(container);
+    TavoMotion3D.mount(container);
+  },
+};

@@ -1,4 +1,5 @@
 import { fill, html, type Markup } from '../../../kit/markup';
+import { TavoMotion3D } from '../../../motion3d';
 import { PelaLibraryMotion } from '.';
 import { frameLoop, onShow } from './loop';
 import { mix, type Point } from './pose';
@@ -78,7 +79,7 @@ function phase(elapsed: number, entry: StarterMotion): { t: number; label: strin
 /** The moving figure for an exercise of a workout; nothing for an unknown one. */
 function figure(id: string, name: string): Markup {
   const entry = Object.hasOwn(starterMotions, id) ? starterMotions[id] : undefined;
-  if (!entry) return PelaLibraryMotion.figure(id);
+  if (!entry || TavoMotion3D.supports(id)) return PelaLibraryMotion.figure(id);
   return html`<figure class="exercise-motion" data-motion="${id}">
     <div class="motion-heading"><strong>BEWEGING IN BEELD</strong><span>${entry.side ? 'Eén kant getoond' : 'Voorbeeld'}</span></div>
     <svg class="motion-stage" viewBox="0 0 360 232" role="img" aria-label="Schematische demonstratie van ${name}"><g class="motion-drawing">${picture(entry, 0)}</g></svg>

@@ -1,0 +1,81 @@
+import { type Exercise, PelaLibrary } from '../training/exercises';
+
+/** What a figure shows: an exercise of the library, or one of the fixed starter plans. */
+export interface Demo {
+  readonly exercise: Exercise;
+  /** Labels of the two ends of the movement. */
+  readonly start: string;
+  readonly end: string;
+  /** The pose rule covers the way back as well. */
+  readonly cycle: boolean;
+}
+
+/** Exercises of the fixed starter plans, which move as these of the library do. */
+const starters: Readonly<Record<string, readonly [id: string, adjusted?: Partial<Exercise>]>> = {
+  squat2: ['thighs_01'],
+  lowrow: ['back_01'],
+  lowrow_single: [
+    'back_09',
+    { name: 'Eénarmige cable row met steun', equipment: ['low', 'handle', 'bench'] },
+  ],
+  lowrow_pause: ['back_03'],
+  pulldown2: ['back_04'],
+  pulldown_single: ['back_05'],
+  pulldown_pause: ['back_04'],
+  incline: ['chest_14'],
+  curl: ['thighs_20'],
+  extension: ['thighs_18'],
+  kneelift: ['abs_02'],
+  deadbug_taps: ['abs_03'],
+  deadbug_reach: ['abs_05'],
+  birddog: ['back_25'],
+  sidebridge: ['abs_19', { name: 'Zijbrug vanaf knieën' }],
+};
+
+/** The two that the public page opens with say more of themselves. */
+const featured: Readonly<
+  Record<string, Pick<Demo, 'start' | 'end'> & { adjusted: Partial<Exercise> }>
+> = {
+  thighs_01: {
+    start: 'Rechtop',
+    end: 'Onderin',
+    adjusted: {
+      target: 'Bovenbenen & bilspieren',
+      steps: [
+        'Zet je voeten ongeveer schouderbreed, met je tenen iets naar buiten.',
+        'Beweeg je heupen rustig naar achteren en omlaag. Houd je hele voet aan de grond en laat je knieën dezelfde kant op wijzen als je tenen.',
+        'Zak zo diep als je stabiel kunt blijven. Kom gecontroleerd overeind; heupen en schouders bewegen samen omhoog.',
+      ],
+    },
+  },
+  glutes_06: {
+    start: 'Heupen laag',
+    end: 'Heupen omhoog',
+    adjusted: {
+      target: 'Bilspieren',
+      steps: [
+        'Borg het bankje en steun de onderkant van je schouderbladen tegen de rand. Zet je voeten stevig neer.',
+        'Leg de halter met een dik heupkussen over je heupplooi. Houd de stang met beide handen op zijn plek.',
+        'Duw je heupen omhoog tot romp en bovenbenen ongeveer één lijn vormen. Het gewicht beweegt met je heupen mee. Laat rustig zakken; overstrek je onderrug niet.',
+      ],
+    },
+  },
+};
+
+function demo(exercise: Exercise): Demo {
+  const own = featured[exercise.id];
+  return {
+    exercise: own ? { ...exercise, ...own.adjusted } : exercise,
+    start: own?.start ?? (exercise.timed ? 'Houding' : 'Start'),
+    end: own?.end ?? (exercise.timed ? 'Houd vast' : 'Eindhouding'),
+    cycle: exercise.id === 'biceps_18',
+  };
+}
+
+export const demos: ReadonlyMap<string, Demo> = new Map([
+  ...PelaLibrary.all.map((exercise) => [exercise.id, demo(exercise)] as const),
+  ...Object.entries(starters).map(([id, [like, adjusted]]) => {
+    const exercise = { ...PelaLibrary.byId.get(like)!, ...adjusted };
+    return [id, demo(exercise)] as const;
+  }),
+]);

@@ -1,0 +1,178 @@
+import {
+  Box3,
+  type BufferGeometry,
+  CircleGeometry,
+  Color,
+  DirectionalLight,
+  Fog,
+  HemisphereLight,
+  Light,
+  type Material,
+  Mesh,
+  MeshBasicMaterial,
+  MeshStandardMaterial,
+  NeutralToneMapping,
+  type Object3D,
+  PCFShadowMap,
+  PerspectiveCamera,
+  PlaneGeometry,
+  RingGeometry,
+  Scene,
+  SkinnedMesh,
+  Texture,
+  Vector3,
+  WebGLRenderer,
+} from 'three';
+import { OrbitControls } from 'three/addons/controls/OrbitControls.js';
+import type { PoseRecord } from '../poses/record';
+import type { Vec } from '../poses/vectors';
+
+export const views = ['angle', 'side', 'front', 'back'] as const;
+export type View = (typeof views)[number];
+
+/** Pieces of apparatus that belong in the picture; others may stick out of it. */
+const framed = new Set(['cable', 'band', 'rackbar', 'suspension', 'landmine']);
+
+function boundsOf(poses: readonly PoseRecord[]): Box3 {
+  const box = new Box3();
+  const include = (...points: (Vec | undefined)[]) => {
+    for (const point of points) if (point) box.expandByPoint(new Vector3(...point));
+  };
+  for (const { head, hip, arms, legs, props } of poses) {
+    include(head, hip);
+    for (const { shoulder, elbow, wrist } of arms) include(shoulder, elbow, wrist);
+    for (const leg of legs) include(leg.hip, leg.knee, leg.ankle);
+    for (const { kind, a, b, anchor, at } of props) if (framed.has(kind)) include(a, b, anchor, at);
+  }
+  return box.expandByScalar(0.15);
+}
+
+function light(scene: Scene, colour: string, strength: number, from: Vec): DirectionalLight {
+  const lamp = new DirectionalLight(colour, strength);
+  lamp.position.set(...from);
+  scene.add(lamp);
+  return lamp;
+}
+
+function furnish(scene: Scene): void {
+  scene.background = new Color('#0d3942');
+  scene.fog = new Fog('#0d3942', 7, 13);
+  scene.add(new HemisphereLight('#f6f1e8', '#1f4d55', 1.7));
+  const key = light(scene, '#fff1dc', 3.1, [-2.4, 4.8, 3.4]);
+  key.castShadow = true;
+  key.shadow.mapSize.set(1024, 1024);
+  Object.assign(key.shadow.camera, { left: -2.1, right: 2.1, top: 2.4, bottom: -2.1, near: 0.1 });
+  key.shadow.camera.far = 10;
+  Object.assign(key.shadow, { normalBias: 0.03, bias: -0.0002, radius: 4 });
+  light(scene, '#a8f0e6', 2, [1.6, 3, -3]);
+  light(scene, '#d6e8ee', 1.25, [3.2, 1.4, 2.4]);
+
+  const ground = (geometry: BufferGeometry, material: Material, height: number): Mesh => {
+    const mesh = new Mesh(geometry, material);
+    mesh.rotation.x = -Math.PI / 2;
+    mesh.position.y = height;
+    scene.add(mesh);
+    return mesh;
+  };
+  const matt = (color: string) => new MeshStandardMaterial({ color, roughness: 0.95 });
+  ground(new PlaneGeometry(200, 200), matt('#12464e'), -0.007).receiveShadow = true;
+  ground(new CircleGeometry(1.2, 64), matt('#1b555b'), -0.002).receiveShadow = true;
+  const edge = new MeshBasicMaterial({ color: '#367579', transparent: true, opacity: 0.65 });
+  ground(new RingGeometry(1.21, 1.214, 128), edge, 0.001);
+}
+
+function free(scene: Object3D): void {
+  const materials = new Set<Material>();
+  scene.traverse((part) => {
+    if (part instanceof Light) part.dispose();
+    if (part instanceof SkinnedMesh) part.skeleton.dispose();
+    if (!(part instanceof Mesh)) return;
+    (part.geometry as BufferGeometry).dispose();
+    for (const material of [part.material].flat()) materials.add(material);
+  });
+  for (const material of materials) {
+    for (const value of Object.values(material)) if (value instanceof Texture) value.dispose();
+    material.dispose();
+  }
+}
+
+/** The lit floor that a figure stands on, and the camera that goes round it. */
+export class Stage {
+  readonly scene = new Scene();
+  readonly renderer: WebGLRenderer;
+  readonly controls: OrbitControls;
+  readonly #camera = new PerspectiveCamera(35, 1, 0.05, 40);
+  readonly #centre: Vector3;
+  readonly #size: Vector3;
+
+  /** Fails where the browser has no 3D. */
+  constructor(poses: readonly PoseRecord[], light: boolean) {
+    this.renderer = new WebGLRenderer({ antialias: !light, powerPreference: 'low-power' });
+    const most = light ? 1 : matchMedia('(pointer: coarse)').matches ? 1.5 : 2;
+    this.renderer.setPixelRatio(Math.min(devicePixelRatio || 1, most));
+    this.renderer.shadowMap.enabled = !light;
+    this.renderer.shadowMap.type = PCFShadowMap;
+    this.renderer.toneMapping = NeutralToneMapping;
+    this.renderer.toneMappingExposure = 1.05;
+    furnish(this.scene);
+
+    const box = boundsOf(poses);
+    this.#centre = box.getCenter(new Vector3());
+    this.#size = box.getSize(new Vector3());
+    this.controls = new OrbitControls(this.#camera, this.canvas);
+    Object.assign(this.controls, {
+      enablePan: false,
+      minDistance: 1.8,
+      maxDistance: 6,
+      minPolarAngle: 0.15,
+      maxPolarAngle: Math.PI / 2 - 0.04,
+      rotateSpeed: 0.65,
+      zoomSpeed: 0.65,
+    });
+    this.controls.target.copy(this.#centre);
+    // The page still scrolls under a finger that moves up or down.
+    this.canvas.style.touchAction = 'pan-y';
+  }
+
+  get canvas(): HTMLCanvasElement {
+    return this.renderer.domElement;
+  }
+
+  get #isLow(): boolean {
+    return this.#size.y < 1.2;
+  }
+
+  look(view: View): void {
+    const { x: width, y: height, z: depth } = this.#size;
+    const far = Math.max(3, 2.08 * height, 1.75 * width, 1.75 * depth);
+    const from: Record<View, Vec> = {
+      angle: [0.7 * far, this.#isLow ? 1.4 : 0.9, 0.78 * far],
+      side: [far, 0.5, 0.04],
+      front: [0.01, 0.5, far],
+      back: [0.01, 0.5, -far],
+    };
+    this.#camera.position.copy(this.#centre).add(new Vector3(...from[view]));
+    this.controls.update();
+  }
+
+  /** A narrow stage sees as much from side to side as a wide one. */
+  resize(width: number, height: number): void {
+    this.renderer.setSize(width, height, false);
+    const wide = Math.max(1, ((this.#isLow ? 1 : 0.7) * height) / width);
+    this.#camera.aspect = width / height;
+    this.#camera.fov = (360 / Math.PI) * Math.atan(Math.tan((17.5 * Math.PI) / 180) * wide);
+    this.#camera.updateProjectionMatrix();
+  }
+
+  render(): void {
+    this.renderer.render(this.scene, this.#camera);
+  }
+
+  /** Gives all memory back at once. */
+  dispose(): void {
+    this.controls.dispose();
+    free(this.scene);
+    this.renderer.dispose();
+    this.renderer.forceContextLoss();
+  }
+}

@@ -1,0 +1,48 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type App, openApp, without3D } from './app';
+
+let app: App;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app.close());
+
+const phase = (page: Page): Promise<number> =>
+  page.evaluate(() =>
+    Number(document.querySelector<HTMLElement>('[data-motion3d]')!.dataset.m3Phase),
+  );
+
+test('anyone can choose an exercise and see a person do it', async () => {
+  const { page, errors } = await app.device('/demo-3d.html');
+  await page.waitForSelector('[data-motion3d="glutes_06"][data-m3-ready="true"]');
+  expect(await page.textContent('#demo-information h2')).toBe('Barbell hip thrust');
+  expect(await page.locator('#demo-information li').count()).toBe(3);
+
+  await page.click('.m3-play');
+  await expect.poll(() => phase(page)).toBeGreaterThan(10);
+  await page.click('[data-m3-seek="1"]');
+  expect(await phase(page)).toBe(100);
+  expect(await page.textContent('.m3-phase strong')).toBe('Heupen omhoog');
+
+  await page.click('#demo-all');
+  await page.click('[data-group="back"]');
+  await page.fill('#demo-search', 'ROW');
+  const names = await page.locator('[data-pick] strong').allTextContents();
+  expect(names).toContain('Pendlay row');
+  expect(names).not.toContain('Chin-up');
+  await page.click('[data-pick="back_02"]');
+  await page.waitForSelector('[data-motion3d="back_02"][data-m3-ready="true"]');
+  expect(await page.textContent('#demo-information')).toContain('Doe beide kanten.');
+  expect(errors).toEqual([]);
+});
+
+test('where a browser has no 3D the drawn figure moves', async () => {
+  const { page, errors } = await app.device('/demo-3d.html');
+  await without3D(page);
+  await page.waitForSelector('#demo-stage .library-motion svg');
+  await page.click('[data-lib-play]');
+  const slider = page.locator('#demo-stage input[type="range"]');
+  await expect.poll(async () => Number(await slider.inputValue())).toBeGreaterThan(5);
+  expect(errors).toEqual([]);
+});
