@@ -7,12 +7,14 @@ import { feature as settings } from './settings/feature';
 import { feature as account } from './shell/feature';
 import { feature as plan } from './training/plan/feature';
 import { feature as week } from './training/week/feature';
+import { feature as workout } from './training/workout/feature';
 
 /** Everything the application is made of. What rooms do for the same press happens in this order. */
 export const rooms = [
   account,
   plan,
   week,
+  workout,
   agenda,
   nutrition,
   measurement,

@@ -75,7 +75,8 @@ describe('the week', () => {
       coaching.plans.B?.title,
     );
     await page.getByRole('button', { name: 'Naar Trainen' }).click();
-    await page.waitForSelector('#plan-B.is-highlighted');
+    await page.getByRole('heading', { name: coaching.plans.B?.title }).waitFor();
+    expect(page.url()).toContain('view=training&plan=B');
   });
 
   it('offers nothing that is not there', async () => {
@@ -85,23 +86,15 @@ describe('the week', () => {
       await page.goto(app.server.url + view);
       await page.waitForSelector('#main:not([hidden])');
       const dead = page.locator(
-        '[data-coach-intake], [data-calorie-estimate], [data-recipe-onboarding], [data-go-plan]',
+        '[data-coach-intake], [data-calorie-estimate], [data-recipe-onboarding]',
       );
       expect(await dead.count(), view).toBe(0);
     }
-    await page.goto(app.server.url);
-    await page.click('[data-todo="B"]');
-    await page.waitForSelector('#view-plan:not([hidden])');
-    await page.waitForSelector('#plan-B.is-highlighted');
-
     const sports = { strength: [45], yoga: [60] };
     const intake = { ...PelaCoachCore.defaults(), minutes: sports.strength, sports };
     const coaching = PelaCoachCore.generate({ ...intake, running: 0 }, today);
     const other = await somebody({ coaching });
     await other.click('.home-week [data-view=tasks]');
-    await other.click('[data-plan-card="A"] [data-todo]');
-    await other.waitForSelector('#plan-A.is-highlighted');
-    await other.goBack();
     await other.waitForSelector('[data-plan-card="sport_yoga_0"]');
     expect(await other.locator('[data-todo="sport_yoga_0"]').count()).toBe(0);
   });

@@ -1,11 +1,11 @@
 import { addDays, type DayString, day, monday, weekday } from '../ground/days';
 import { formatDay } from '../kit/dates';
 import { html, type Markup } from '../kit/markup';
+import { route, type Stop } from '../kit/route';
 import { say } from '../language';
 import type { Logbook } from '../logbook/types';
 import { app } from '../modules/app';
 import { TavoModules } from '../modules/registry';
-import { route, type Stop } from './route';
 
 const HEIGHT = 148;
 
@@ -61,6 +61,6 @@ export function greetingCard(now = new Date()): Markup {
       <p class="kicker">${formatDay(today, { weekday: 'long', day: 'numeric', month: 'long' })}</p>
       <h2>${greeting(now.getHours())}</h2>
       ${active.length > 0 && html`<p class="visually-hidden">${say('Deze week getraind op', 'Trained this week on')} ${told}.</p>`}
-      ${route(HEIGHT, slope, stops, sky(hour))}
+      ${route(HEIGHT, slope, stops, { sky: sky(hour) })}
     </section>`;
 }

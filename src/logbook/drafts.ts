@@ -232,8 +232,8 @@ export function draft(letter: PlanLetter, state: Logbook, on: DayString = day())
 }
 
 function isTouched(set: ExerciseSet): boolean {
-  const { variant, nextIncrease = 0, carry, rows } = set;
-  if (variant !== (carry?.variant ?? 'standaard') || nextIncrease > 0) return true;
+  const { variant, nextIncrease = 0, carry, rows, added } = set;
+  if (variant !== (carry?.variant ?? 'standaard') || nextIncrease > 0 || added) return true;
   return !asPrepared(set) || rows.some(({ warmup }) => warmup);
 }
 

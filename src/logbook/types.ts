@@ -239,6 +239,8 @@ export interface ExerciseSet {
   target: number;
   hint: string;
   rows: SetRow[];
+  /** Rows that the person added to the planned ones. */
+  added?: number;
   previousKg: Filled;
   /** Kilograms to add next time, chosen at the end of the exercise. */
   nextIncrease?: number;

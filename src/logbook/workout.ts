@@ -53,6 +53,7 @@ const validSet = (set: unknown): boolean =>
   isNumber(set.target, set.min, set.max) &&
   (isEmpty(set.previousKg) || isWeight(set.previousKg)) &&
   absentOr(set.nextIncrease, (kg) => isNumber(kg, 0, 20)) &&
+  absentOr(set.added, (count) => isWhole(count, 1, 5)) &&
   absentOr(set.carry, validCarry) &&
   validRows(set.rows, validRow);
 

@@ -19,6 +19,13 @@ export interface Terms {
   tooLarge?: string;
   /** The screen is left as it is, because whoever asks draws it. */
   quiet?: boolean;
+  /**
+   * For taps that must answer within a frame: the logbook holds the change at once, and writing it
+   * waits until the screen is drawn and the taps pause, or the page is hidden. Whoever asks draws. For
+   * small changes only: they are never refused for their size. When another tab saves meanwhile the
+   * change is made again in what that one left, so it has to look up its own place.
+   */
+  afterPaint?: boolean;
 }
 
 export interface Going {

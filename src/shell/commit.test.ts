@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
-import { commit } from './commit';
+import { commit, keepWaiting } from './commit';
 import { save } from './logbook';
 import { LARGEST_LOGBOOK } from './record';
 import { render } from './render';
@@ -104,4 +104,72 @@ it('lets the rooms bring in line what follows from a change, before it is checke
   ]);
   commit((next) => void next.weights.push({ date: '2026-09-01', kg: 70 }));
   expect(shell.state.reminderDay).toBe('2026-09-01');
+});
+
+describe('a change that waits until the screen is drawn', () => {
+  beforeEach(() => {
+    vi.useFakeTimers();
+  });
+  afterEach(() => {
+    keepWaiting();
+    vi.useRealTimers();
+  });
+  const favour = (name: string) =>
+    commit((next) => void next.recipeFavorites.push(name), { afterPaint: true });
+
+  it('is in the logbook at once and kept with those that follow quickly', () => {
+    favour('soep');
+    vi.advanceTimersByTime(200);
+    favour('brood');
+    expect(shell).toMatchObject({ state: { recipeFavorites: ['soep', 'brood'] }, dirty: true });
+    vi.advanceTimersByTime(299);
+    expect(save).not.toHaveBeenCalled();
+    vi.advanceTimersByTime(1);
+    expect(save).toHaveBeenCalledOnce();
+    expect(render).not.toHaveBeenCalled();
+  });
+
+  it('does not wait for ever while the taps go on', () => {
+    for (let tap = 0; tap < 16; tap++) {
+      commit((next) => Object.assign(next, { reminderDay: `2026-09-${10 + tap}` }), {
+        afterPaint: true,
+      });
+      vi.advanceTimersByTime(100);
+    }
+    expect(save).toHaveBeenCalled();
+  });
+
+  it.each([
+    ['the page is left', () => window.dispatchEvent(new Event('pagehide'))],
+    [
+      'the page is hidden',
+      () => {
+        vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+        document.dispatchEvent(new Event('visibilitychange'));
+      },
+    ],
+    ['something else is saved', () => commit((next) => void next.recipeFavorites.push('taart'))],
+  ])('is kept when %s', (_, happens) => {
+    favour('soep');
+    happens();
+    expect(save).toHaveBeenCalledOnce();
+    vi.advanceTimersByTime(5000);
+    expect(save).toHaveBeenCalledOnce();
+  });
+
+  it('is made again in the logbook that another tab left', () => {
+    favour('soep');
+    shell.state = { ...TrainingCore.fresh(), recipeFavorites: ['brood'] };
+    vi.advanceTimersByTime(300);
+    expect(shell.state.recipeFavorites).toEqual(['brood', 'soep']);
+    expect(render).toHaveBeenCalledOnce();
+  });
+
+  it('never reaches the logbook of somebody else', () => {
+    favour('soep');
+    Object.assign(shell, startState(), { key: 'bob', user: { id: 'bob', email: 'b@example.nl' } });
+    vi.advanceTimersByTime(300);
+    expect(shell.state.recipeFavorites).toEqual([]);
+    expect(save).not.toHaveBeenCalled();
+  });
 });

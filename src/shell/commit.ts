@@ -16,22 +16,90 @@ const obstacles: Record<Obstacle, () => boolean> = {
   'no consent': () => TavoPrivacy.restricted(),
 };
 
-/** See `commit` of the application's interface for the rooms. */
-export function commit(change: (next: Logbook) => void, terms: Terms = {}): boolean {
-  if (!shell.user) return false;
-  const { unless = [], because, tooLarge, quiet } = terms;
-  if (unless.some((obstacle) => obstacles[obstacle]()))
-    throw new Error(because ?? 'Los eerst het opslag- of synchronisatieprobleem op.');
+type Change = (next: Logbook) => void;
+
+/** A row of quick taps is kept in one go, this long after the last and never later than after the first. */
+const AFTER_LAST = 300;
+const AFTER_FIRST = 1500;
+
+/** Changes that are in the logbook and not yet on the device. */
+let waiting: { key: string; changes: Change[]; left: Logbook; since: number } | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+let listens = false;
+
+const isWaiting = (): boolean => waiting?.key === shell.key && shell.user !== undefined;
+
+/** The logbook with a change, checked. */
+function changed(change: Change): Logbook {
   const next = copy(shell.state);
   change(next);
   for (const room of features()) room.derive?.(next, shell.state);
-  const checked = settle(() => TrainingCore.validate(next));
+  return settle(() => TrainingCore.validate(next));
+}
+
+/** Another tab or the cloud may have replaced the logbook: the changes are made in the new one too. */
+function replay(): boolean {
+  if (!waiting || !isWaiting() || waiting.left === shell.state) return false;
+  for (const change of waiting.changes)
+    try {
+      shell.state = changed(change);
+    } catch {
+      // It has no place in the new logbook.
+    }
+  waiting.left = shell.state;
+  return true;
+}
+
+/** Keeps on this device, and sends, what was changed with `afterPaint`. */
+export function keepWaiting(): void {
+  clearTimeout(timer);
+  const replayed = replay();
+  const mine = isWaiting();
+  waiting = undefined;
+  if (mine) save();
+  if (replayed) render();
+}
+
+function keepSoon(change: Change): void {
+  if (!listens) {
+    listens = true;
+    // A page that is hidden may be ended without another word.
+    document.addEventListener('visibilitychange', () => document.hidden && keepWaiting());
+    window.addEventListener('pagehide', keepWaiting);
+  }
+  const now = Date.now();
+  if (!waiting || !isWaiting())
+    waiting = { key: shell.key, changes: [], left: shell.state, since: now };
+  waiting.changes.push(change);
+  waiting.left = shell.state;
+  // Nobody may take the cloud's copy for newer than this.
+  shell.dirty = true;
+  shell.sequence++;
+  clearTimeout(timer);
+  timer = setTimeout(keepWaiting, Math.min(AFTER_LAST, waiting.since + AFTER_FIRST - now));
+}
+
+/** See `commit` of the application's interface for the rooms. */
+export function commit(change: Change, terms: Terms = {}): boolean {
+  if (!shell.user) return false;
+  const { unless = [], because, tooLarge, quiet, afterPaint } = terms;
+  if (unless.some((obstacle) => obstacles[obstacle]()))
+    throw new Error(because ?? 'Los eerst het opslag- of synchronisatieprobleem op.');
+  replay();
+  const checked = changed(change);
+  if (afterPaint) {
+    shell.state = checked;
+    keepSoon(change);
+    return true;
+  }
   const written = writeLogbook(checked);
   if (!written.fits)
     throw new Error(
       tooLarge ??
         'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
     );
+  clearTimeout(timer);
+  waiting = undefined;
   shell.state = checked;
   save(written);
   if (!quiet) render();

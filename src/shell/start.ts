@@ -7,6 +7,7 @@ import { listen } from './actions';
 import { readParameters } from './address';
 import { provideApp } from './app';
 import { startAuth } from './auth';
+import { keepWaiting } from './commit';
 import { follow, refreshCloud, sync } from './logbook';
 import { remind } from './prompts';
 import { render } from './render';
@@ -46,7 +47,9 @@ const pageEvents: Record<string, (event: Event) => void> = {
   },
   storage: (event) => {
     const { key, newValue } = event as StorageEvent;
-    if (key === shell.key && newValue !== null) follow();
+    if (key !== shell.key || newValue === null) return;
+    follow();
+    keepWaiting();
   },
   // Kept by the browser for the way back, the page heard nothing of other tabs meanwhile.
   pageshow: (event) => {

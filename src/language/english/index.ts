@@ -15,6 +15,7 @@ import { sessionPhrases } from './sessions';
 import { settingsPhrases } from './settings';
 import { shellPhrases } from './shell';
 import { sportPhrases } from './sports';
+import { workoutPhrases } from './workout';
 
 /** A Dutch text and its English twin. */
 export type PhrasePair = readonly [dutch: string, english: string];
@@ -38,4 +39,5 @@ export const TavoEnglish: readonly PhrasePair[] = [
   ...settingsPhrases,
   ...shellPhrases,
   ...sportPhrases,
+  ...workoutPhrases,
 ];

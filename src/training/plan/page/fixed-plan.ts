@@ -1,7 +1,7 @@
-import { route } from '../../../home/route';
 import { shortDay } from '../../../kit/dates';
 import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
+import { route } from '../../../kit/route';
 import { TrainingCore } from '../../../logbook';
 import type { Rotation } from '../../../logbook/fixed-plan';
 import { app } from '../../../modules/app';

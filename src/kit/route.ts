@@ -1,4 +1,5 @@
-import { html, type Markup } from '../kit/markup';
+import './route.css';
+import { html, type Markup } from './markup';
 
 export interface Stop {
   /** Where it lies on the way, 0 to 1. */
@@ -9,28 +10,36 @@ export interface Stop {
 
 const percent = (share: number): string => `${(share * 100).toFixed(2)}%`;
 
+const STEPS = 60;
+
+function path(top: (at: number) => number, end = 1): string {
+  const steps = Math.ceil(STEPS * end);
+  const points = Array.from({ length: steps + 1 }, (_, step) => {
+    const at = Math.min(step / STEPS, end);
+    return `${(at * 100).toFixed(2)} ${top(at).toFixed(1)}`;
+  });
+  return `M${points.join(' L')}`;
+}
+
 /**
  * A way over a hill, as wide as the place it gets and `height` pixels high: only the hill stretches,
- * its stops keep their shape. `top` gives the pixels above the hill at every point of the way.
+ * its stops keep their shape. `top` gives the pixels above the hill at every point of the way, and
+ * `walked` how much of it lies behind.
  */
 export function route(
   height: number,
   top: (at: number) => number,
   stops: readonly Stop[],
-  sky?: Markup,
+  { sky, walked = 0 }: { sky?: Markup; walked?: number } = {},
 ): Markup {
-  const steps = 60;
-  const points = Array.from({ length: steps + 1 }, (_, step) => {
-    const at = step / steps;
-    return `${(at * 100).toFixed(2)} ${top(at).toFixed(1)}`;
-  });
-  const line = `M${points.join(' L')}`;
+  const line = path(top);
   return html`
     <svg class="route" width="100%" height="${height}" aria-hidden="true">
       ${sky}
       <svg width="100%" height="${height}" viewBox="0 0 100 ${height}" preserveAspectRatio="none">
         <path class="route-hill" d="${line} L100 ${height} L0 ${height}Z"/>
         <path class="route-line" d="${line}" vector-effect="non-scaling-stroke"/>
+        ${walked > 0 && html`<path class="route-walked" d="${path(top, walked)}" vector-effect="non-scaling-stroke"/>`}
       </svg>
       ${stops.map(({ at, state, label }) => {
         const y = top(at);

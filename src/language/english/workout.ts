@@ -1,0 +1,30 @@
+import type { PhrasePair } from '.';
+
+/** The strength workout; what it shows itself stands in both languages where it is written. */
+export const workoutPhrases: readonly PhrasePair[] = [
+  ['AI-illustratie', 'AI illustration'],
+  [
+    'Je rust is voorbij. Ga verder als je er klaar voor bent.',
+    "Your rest is over. Continue when you're ready.",
+  ],
+  [
+    'De huidige invultraining vervangen? Opgeslagen trainingen blijven bewaard.',
+    'Replace the workout you are filling in? Saved workouts stay.',
+  ],
+  [
+    'Deze training afbreken? De timer en je ingevulde sets worden gewist. Opgeslagen trainingen blijven bewaard.',
+    'Abandon this workout? The timer and your entered sets will be cleared. Saved workouts stay.',
+  ],
+  [
+    'Er ontbreken gewichten of herhalingen bij afgevinkte sets. Toch opslaan? Ze tellen niet mee voor een verhogingsadvies.',
+    'Some completed sets have no weight or reps. Save anyway? They will not count towards advice to go heavier.',
+  ],
+  [
+    'Deze training staat al op deze dag. Nog een aparte training opslaan?',
+    'This workout is already logged on this day. Save another separate workout?',
+  ],
+  [
+    'Deze oefening vervangen? Alleen de ingevulde sets van deze oefening worden gewist.',
+    'Replace this exercise? Only the sets you entered for it will be cleared.',
+  ],
+];

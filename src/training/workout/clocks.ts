@@ -1,0 +1,140 @@
+import { TavoChime } from '../../agenda/alerts/chime';
+import { TavoActiveWorkout } from '../../agenda/sessions/active-workout';
+import { TavoSessions } from '../../agenda/sessions/sessions';
+import { TavoPrivacy } from '../../cloud/consent/privacy';
+import type { PlanLetter, StrengthDraft } from '../../logbook/types';
+import { app } from '../../modules/app';
+import { TavoModules } from '../../modules/registry';
+import {
+  clockOf,
+  endDueRest,
+  extendRest,
+  pause,
+  readClocks,
+  seconds,
+  type WorkoutClock,
+  type WorkoutClocks,
+} from './clock-core';
+
+/** Holds the clocks of every strength workout on this device, whoever it belongs to. */
+export const CLOCKS_KEY = 'pelaro-clocks-v1';
+/** Where an earlier version kept them as long as the tab lived. */
+const OLD_KEY = 'morsk-clocks';
+
+let known: WorkoutClocks | undefined;
+
+export function clocks(): WorkoutClocks {
+  if (known) return known;
+  try {
+    known = readClocks(localStorage.getItem(CLOCKS_KEY) || sessionStorage.getItem(OLD_KEY));
+  } catch {
+    known = {};
+  }
+  return known;
+}
+
+/** Another tab changed a clock. */
+export function followClocks(): void {
+  known = undefined;
+}
+
+export function keepClocks(): void {
+  try {
+    localStorage.setItem(CLOCKS_KEY, JSON.stringify(clocks()));
+  } catch {
+    // They go on in memory, and are written again at the next change.
+  }
+  TavoActiveWorkout.changed();
+}
+
+/** The clock of a draft; one that never ran goes on from the time that was noted in the draft. */
+export const clockFor = ({ id, pausedSeconds }: StrengthDraft): WorkoutClock =>
+  clockOf(clocks()[id], pausedSeconds);
+
+export function changeClock(draft: StrengthDraft, change: (clock: WorkoutClock) => void): void {
+  const clock = clockFor(draft);
+  change(clock);
+  clocks()[draft.id] = clock;
+  keepClocks();
+}
+
+export function dropClock(id: string): void {
+  if (!(id in clocks())) return;
+  delete clocks()[id];
+  keepClocks();
+}
+
+const drafts = (): StrengthDraft[] => Object.values(app.logbook().drafts);
+const withClock = (): [StrengthDraft, WorkoutClock][] =>
+  drafts().flatMap((draft) => (clocks()[draft.id] ? [[draft, clockFor(draft)]] : []));
+
+/** Ends every rest whose time has come, with a sound when that was just now. */
+export function endRests(): void {
+  if (!TavoModules.enabled(app.logbook(), 'training')) return;
+  for (const [draft, { rest }] of withClock()) {
+    if (!rest || rest > Date.now()) continue;
+    changeClock(draft, (clock) => {
+      if (endDueRest(clock) === 'chime' && !TavoActiveWorkout.nativeAlerts())
+        TavoChime.play('rest');
+    });
+    app.notify('Je rust is voorbij. Ga verder als je er klaar voor bent.');
+  }
+}
+
+export function addRestMinute(draft: StrengthDraft): void {
+  if (!TavoSessions.allowTraining('strength', draft.id)) return;
+  TavoChime.unlock();
+  changeClock(draft, extendRest);
+}
+
+export function addRestTo(letter: PlanLetter): void {
+  const draft = app.logbook().drafts[letter];
+  if (draft && clocks()[draft.id]) addRestMinute(draft);
+}
+
+/** Stops the other clocks: one workout is trained at a time. */
+export function pauseOthers(id: string): void {
+  for (const [draft, clock] of withClock()) {
+    if (draft.id === id) continue;
+    pause(clock);
+    clock.rest = 0;
+    clocks()[draft.id] = clock;
+  }
+}
+
+/** Stops every clock, and notes its time in the draft so that another device can go on from it. */
+export function pauseWorkouts(): void {
+  const stopped = withClock().filter(
+    ([{ pausedSeconds = 0 }, { running, rest, elapsed }]) =>
+      running || rest || elapsed !== pausedSeconds,
+  );
+  if (stopped.length === 0) return;
+  for (const [draft, clock] of stopped) {
+    pause(clock);
+    clock.rest = 0;
+    clocks()[draft.id] = clock;
+  }
+  keepClocks();
+  // Without consent no health data is written any more; the logbook is about to lose its workouts.
+  if (TavoPrivacy.restricted()) return;
+  const times = new Map(stopped.map(([{ id }, clock]) => [id, clock.elapsed]));
+  app.commit(
+    ({ drafts }) => {
+      for (const draft of Object.values(drafts)) {
+        const time = times.get(draft.id);
+        if (time !== undefined) draft.pausedSeconds = time;
+      }
+    },
+    { afterPaint: true },
+  );
+}
+
+/** Something is being trained right now. */
+export const trains = (): boolean => withClock().some(([, { running }]) => running);
+
+export function forgetClocks(): void {
+  for (const { id } of drafts()) delete clocks()[id];
+  keepClocks();
+}
+
+export const clockTime = (clock: WorkoutClock): number => seconds(clock);

@@ -1,0 +1,124 @@
+import { describe, expect, it } from 'vitest';
+import { addDays, day } from '../../ground/days';
+import { TrainingCore } from '../../logbook';
+import type { ExerciseSet, Logbook, SetRow, StrengthDraft } from '../../logbook/types';
+import { PelaCoachCore } from '../plan/coach-core';
+import { TavoStrengthIndex } from '../strength-index';
+import { clockOf } from './clock-core';
+import { addRow, draftFor, hintOf, isStarted, raised, setDone, splitTitle } from './draft-core';
+
+const today = day();
+
+/** Somebody who has no equipment, so that all three benchmarks are done with body weight. */
+function beginner(): Logbook {
+  const logbook = TrainingCore.fresh();
+  const intake = { ...PelaCoachCore.defaults(), minutes: [45], sports: { strength: [45] } };
+  logbook.coaching = PelaCoachCore.generate({ ...intake, running: 0 }, today);
+  const anchors = TavoStrengthIndex.autoAnchors(logbook.coaching.intake, PelaCoachCore)!;
+  const started = TavoStrengthIndex.start(logbook, anchors);
+  TavoStrengthIndex.pinPlans(started.coaching!, PelaCoachCore);
+  return TrainingCore.validate(started);
+}
+
+const stored = (
+  logbook: Logbook,
+  change: (draft: StrengthDraft) => unknown = () => {},
+): Logbook => {
+  const draft = TrainingCore.draft('A', logbook, today);
+  change(draft);
+  return { ...logbook, drafts: { A: draft } };
+};
+const later = (logbook: Logbook, date = addDays(today, 1)) =>
+  draftFor(logbook, 'A', () => undefined, date);
+
+describe('the workout of a plan', () => {
+  it('is built anew each day until something is done in it', () => {
+    const logbook = stored(beginner());
+    expect(isStarted(logbook.drafts.A!, undefined)).toBe(false);
+    expect(later(logbook, today)).toBe(logbook.drafts.A);
+    expect(later(logbook)).toMatchObject({ date: addDays(today, 1) });
+  });
+
+  it.each<[string, (draft: StrengthDraft) => unknown]>([
+    ['a weight was typed', ({ sets }) => Object.assign(sets[0]!.rows[1]!, { kg: 4 })],
+    ['a set was added', ({ sets }) => addRow(sets[0]!)],
+    ['its time was kept', (draft) => Object.assign(draft, { pausedSeconds: 3 })],
+  ])('stays when %s', (_, change) => {
+    const logbook = stored(beginner(), change);
+    expect(later(logbook)).toBe(logbook.drafts.A);
+  });
+
+  it('stays while its clock rests, and when nothing would come in its place', () => {
+    const logbook = stored(beginner());
+    const clock = { ...clockOf(undefined), rest: 5 };
+    expect(draftFor(logbook, 'A', () => clock, addDays(today, 1))).toBe(logbook.drafts.A);
+    const hurt = structuredClone(logbook);
+    hurt.coaching!.intake.pain = ['back'];
+    expect(later(hurt)).toBe(hurt.drafts.A);
+  });
+
+  it('keeps the fewer sets that were chosen, for one day', () => {
+    const logbook = stored(beginner(), (draft) => {
+      for (const set of draft.sets) set.rows.pop();
+      draft.checkIn = { choice: 'lighter', at: 1 };
+    });
+    expect(later(logbook, today)).toBe(logbook.drafts.A);
+    expect(later(logbook).checkIn).toBeUndefined();
+  });
+});
+
+const setOf = (rows: [kg: SetRow['kg'], reps: SetRow['reps']][]): ExerciseSet => ({
+  exercise: 'thighs_02',
+  name: 'Goblet squat',
+  variant: 'standaard',
+  min: 8,
+  max: 15,
+  target: 8,
+  hint: '',
+  rows: rows.map(([kg, reps]) => ({ kg, reps, done: false })),
+  previousKg: '',
+  nextIncrease: 0,
+});
+
+describe('a set', () => {
+  it('that is done is proposed for the empty fields after it', () => {
+    const set = setOf([
+      [20, 10],
+      ['', ''],
+      [25, ''],
+    ]);
+    setDone(set, 0, true);
+    expect(set.rows.map(({ kg, reps }) => [kg, reps])).toEqual([
+      [20, 10],
+      [20, 10],
+      [25, 10],
+    ]);
+  });
+
+  it('that is opened again takes back the choice to go heavier', () => {
+    const set = { ...setOf([[20, 10]]), nextIncrease: 2 };
+    setDone(set, 0, true);
+    expect(set.nextIncrease).toBe(2);
+    setDone(set, 0, false);
+    expect(set.nextIncrease).toBe(0);
+  });
+
+  it.each([
+    [22.5, 2.5, 25],
+    [499, 2, 500],
+    [0.1, 0.2, 0.3],
+  ])('of %s kg becomes with %s more %s kg', (kg, step, next) =>
+    expect(raised(kg, step)).toBe(next),
+  );
+});
+
+it.each([
+  ['Hele lichaam · extra triceps', ['Hele lichaam', 'Extra triceps']],
+  ['Hele lichaam · 2', ['Hele lichaam · 2']],
+  ['Benen', ['Benen']],
+])('splits the title %s', (title, parts) => expect(splitTitle(title)).toEqual(parts));
+
+it('gives old advice in the words of today', () => {
+  const hint = 'Start licht. Vul zelf een passend gewicht in; lichaamsgewicht is 0 kg.';
+  expect(hintOf({ ...setOf([]), hint })).toContain('Vul dan 0 kg in.');
+});

@@ -1,0 +1,87 @@
+import { TavoChime } from '../../agenda/alerts/chime';
+import { TavoActiveWorkout } from '../../agenda/sessions/active-workout';
+import { later } from '../../kit/later';
+import type { PlanLetter } from '../../logbook/types';
+import { accountId, app, within } from '../../modules/app';
+import type { Feature } from '../../modules/feature';
+import {
+  addRestTo,
+  CLOCKS_KEY,
+  clocks,
+  clockTime,
+  endRests,
+  followClocks,
+  forgetClocks,
+  keepClocks,
+  pauseWorkouts,
+  trains,
+} from './clocks';
+
+const part = later(() => import('./screens'));
+type Screens = typeof import('./screens');
+
+/** Goes to the workout of a plan and does something there. */
+function visit(plan: PlanLetter, action: (screens: Screens) => unknown): void {
+  const account = accountId();
+  void part.use((screens) => {
+    if (account === undefined || account !== accountId()) return;
+    app.choosePlan(plan);
+    app.navigate('training');
+    if (app.view() === 'training') action(screens);
+  });
+}
+
+function tick(): void {
+  endRests();
+  if (app.view() === 'training') part.part?.tick();
+}
+
+/** The strength workout: set by set, with its clock. */
+export const feature = {
+  screens: { training: later(async () => (await part.load()).training) },
+  presses: {
+    'data-workout-open': within(part, ({ openExercise }, index) => openExercise(Number(index))),
+    'data-workout-clock': within(part, ({ pressClock }) => pressClock()),
+    'data-workout-discard': within(part, ({ discardWorkout }) => discardWorkout()),
+    'data-new-draft': within(part, ({ newWorkout }) => newWorkout()),
+    '#save-session': within(part, ({ openFinish }) => openFinish()),
+  },
+  start: {
+    TavoActiveWorkout: () =>
+      TavoActiveWorkout.configure({
+        clocks,
+        persist: keepClocks,
+        seconds: (clock) => clockTime({ elapsed: 0, start: 0, running: false, rest: 0, ...clock }),
+        sound: TavoChime.enabled,
+        review: (plan) => visit(plan, ({ openFinish }) => openFinish()),
+        open: (plan, exercise) => visit(plan, ({ openExercise }) => openExercise(exercise)),
+        extend: addRestTo,
+        onScreen: (id) => app.view() === 'training' && part.part?.currentDraft().id === id,
+        close: () => part.part?.close(),
+        tick,
+      }),
+  },
+  leave(from, to) {
+    if (from !== to) part.part?.close();
+  },
+  events: {
+    storage(event) {
+      const { key } = event as StorageEvent;
+      if (key !== CLOCKS_KEY && key !== null) return;
+      followClocks();
+      tick();
+    },
+    // Kept by the browser for the way back, the page heard nothing of other tabs meanwhile.
+    pageshow: followClocks,
+  },
+  training: trains,
+  pauseTraining() {
+    pauseWorkouts();
+    part.part?.close();
+  },
+  everyMoment: tick,
+  everySecond() {
+    if (document.hidden) endRests();
+  },
+  wipe: forgetClocks,
+} as const satisfies Feature;

@@ -1,0 +1,276 @@
+import './finish.css';
+import { TavoMetrics } from '../../cloud/telemetry/metrics';
+import { TavoMetricsCore } from '../../cloud/telemetry/metrics-core';
+import { isWhole } from '../../ground/checks';
+import { type DayString, day, validDate } from '../../ground/days';
+import { TavoControls } from '../../kit/controls';
+import { closeButton, dialogOf } from '../../kit/dialog';
+import { html, type Markup } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
+import { route } from '../../kit/route';
+import { say } from '../../language';
+import type { Effort, StrengthDraft, StrengthSession } from '../../logbook/types';
+import { accountId, app } from '../../modules/app';
+import { seconds } from './clock-core';
+import { changeClock, dropClock } from './clocks';
+import { changeDraft, currentClock, currentDraft, forgetShown } from './current';
+import { completed, total } from './draft-core';
+import { closeFocus } from './focus';
+import { decimal } from './words';
+
+/** What is told at the end of a workout; the duration in seconds. */
+export interface Ending {
+  date: DayString;
+  effort: Effort;
+  symptoms: boolean;
+  notes: string;
+  duration: number;
+}
+
+const LONGEST = 36_000;
+const efforts: readonly (readonly [Effort, dutch: string, english: string, height: number])[] = [
+  ['licht', 'Makkelijk', 'Easy', 8],
+  ['goed', 'Goed te doen', 'Manageable', 20],
+  ['zwaar', 'Zwaar', 'Hard', 34],
+];
+
+const HEIGHT = 190;
+const SUMMIT = 0.66;
+const summit = (at: number): number =>
+  70 + 110 * (1 - Math.exp(-(((at - SUMMIT) / (at < SUMMIT ? 0.34 : 0.42)) ** 2)));
+
+/** The summit, or as far up as the workout came. */
+function view(share: number): Markup {
+  const at = SUMMIT * (0.12 + 0.88 * share);
+  const flag = html`<svg x="${(at * 100).toFixed(1)}%" y="${(summit(at) - 56).toFixed(1)}" width="44" height="58" overflow="visible"><path class="flag-cloth" d="M0 2c10-5 18 5 30 0v22c-12 5-20-5-30 0Z"/><path class="flag-pole" d="M0 0v56"/></svg>`;
+  const rays = Array.from({ length: 11 }, (_, index) => {
+    const angle = (Math.PI * index) / 10;
+    const [x, y] = [Math.cos(angle), -Math.sin(angle)];
+    const far = index % 2 ? 62 : 72;
+    return `M${(x * 54).toFixed(1)} ${(y * 54).toFixed(1)}L${(x * far).toFixed(1)} ${(y * far).toFixed(1)}`;
+  }).join('');
+  const sky = html`${
+    share === 1 &&
+    html`<svg class="sunrise" x="${SUMMIT * 100}%" y="74" overflow="visible"><circle class="sky-glow" r="46"/><circle class="sky-sun" r="34"/><path class="sky-rays" d="${rays}"/></svg>`
+  }${flag}`;
+  return route(HEIGHT, summit, [], { sky, walked: at });
+}
+
+const hill = (height: number): Markup =>
+  html`<svg class="effort-hill" viewBox="0 0 64 40" width="64" height="40" aria-hidden="true"><path d="M2 37C18 37 22 ${37 - height} 32 ${37 - height}S46 ${34 - height / 6} 62 ${35 - height / 5}"/></svg>`;
+
+function form(draft: StrengthDraft): Markup {
+  const clock = currentClock();
+  const done = completed(draft);
+  const keeps = done === 0;
+  const minutes = Math.round((seconds(clock) / 60) * 100) / 100;
+  const keep = say('Als concept bewaren', 'Keep as draft');
+  return html`
+    <header class="finish-head on-deep">
+      <div class="dialog-head">
+        <h2 id="finish-workout-title" tabindex="-1">${say('Training afronden', 'Finish workout')}</h2>
+        ${closeButton()}
+      </div>
+      <p class="finish-count"><strong class="numbers">${done} / ${total(draft)}</strong> ${say('sets gedaan', 'sets completed')}</p>
+      ${view(done / total(draft))}
+    </header>
+    <form id="finish-workout" novalidate>
+      <fieldset class="efforts">
+        <legend>${say('Hoe voelde het?', 'How did it feel?')}</legend>
+        ${efforts.map(
+          ([effort, dutch, english, height]) =>
+            html`<label class="effort"><input type="radio" name="effort" value="${effort}" ${draft.effort === effort && html`checked`}>${hill(height)}<span>${say(dutch, english)}</span></label>`,
+        )}
+      </fieldset>
+      <div class="fields">
+        <div class="field">
+          <label for="finish-duration">${say('Duur (minuten)', 'Duration (minutes)')}</label>
+          <input id="finish-duration" name="duration" type="text" inputmode="decimal" autocomplete="off" required value="${decimal(minutes)}">
+        </div>
+        <div class="field">
+          <label for="finish-date">${say('Datum', 'Date')}</label>
+          <input id="finish-date" name="date" type="date" required max="${day()}" value="${draft.date}">
+        </div>
+      </div>
+      <p class="small muted">${say(
+        'Vergeten te stoppen? Pas de duur aan voordat je opslaat.',
+        'Forgot to stop? Adjust the duration before saving.',
+      )}</p>
+      <label class="check"><input type="checkbox" name="symptoms" ${draft.symptoms && html`checked`}><span>${say('Pijn of druk gemerkt', 'Pain or pressure noticed')}</span></label>
+      <div class="field">
+        <label for="finish-notes">${say('Notities', 'Notes')}</label>
+        <textarea id="finish-notes" name="notes" rows="3" maxlength="2000" placeholder="${say('Hoe ging het?', 'How did it go?')}">${draft.notes}</textarea>
+      </div>
+      <p class="notice is-danger" role="alert" hidden></p>
+      ${clock.review && !keeps && html`<button type="button" class="button is-plain" data-keep-draft>${keep}</button>`}
+      <footer class="dialog-foot">
+        <button type="button" class="button" data-dialog-leave>${say('Annuleren', 'Cancel')}</button>
+        <button type="submit" class="button is-primary">${keeps ? keep : say('Training afronden', 'Finish workout')}</button>
+      </footer>
+    </form>`;
+}
+
+/** The workout that is being finished. */
+let finishing = '';
+
+const dialog = dialogOf({
+  id: 'finish-workout-dialog',
+  title: 'finish-workout-title',
+  translate: false,
+  module: 'training',
+  draw: (element) => redraw(element, form(currentDraft())),
+  made(element) {
+    element.addEventListener('click', ({ target }) => {
+      if (target instanceof Element && target.closest('[data-keep-draft]')) submit(keepAsDraft);
+    });
+    element.addEventListener('submit', (event) => {
+      event.preventDefault();
+      event.stopPropagation();
+      submit(completed(currentDraft()) > 0 ? saveSession : keepAsDraft);
+    });
+  },
+  closed() {
+    finishing = '';
+  },
+});
+
+/** What stands in the form, or the sentence that tells what to mend. */
+function read(element: HTMLFormElement): Ending {
+  const fields = new FormData(element);
+  const text = (name: string) => String(fields.get(name) ?? '');
+  const typed = text('duration').trim().replace(',', '.');
+  const duration = /^\d+(\.\d{1,2})?$/.test(typed) ? Math.round(Number(typed) * 60) : Number.NaN;
+  if (!isWhole(duration, 0, LONGEST))
+    throw new Error(
+      say(
+        'Controleer je trainingsduur: 0 tot 600 minuten.',
+        'Check your workout duration: 0 to 600 minutes.',
+      ),
+    );
+  const date = text('date');
+  if (!validDate(date) || date > day())
+    throw new Error(
+      say('Controleer de datum: uiterlijk vandaag.', 'Check the date: no later than today.'),
+    );
+  return {
+    date,
+    effort: text('effort') as Effort,
+    symptoms: fields.has('symptoms'),
+    notes: text('notes'),
+    duration,
+  };
+}
+
+function submit(save: (ending: Ending) => unknown): void {
+  if (currentDraft().id !== finishing) {
+    dialog.close();
+    return;
+  }
+  const explain = (error: unknown) => (error as Error).message;
+  try {
+    // Fields that are switched off, as they are while it saves, tell nothing.
+    const ending = read(dialog.element.querySelector('form')!);
+    void dialog.during(async () => save(ending), explain);
+  } catch (error) {
+    dialog.fail(explain(error));
+  }
+}
+
+/** Asks, and answers whether the same workout still stands there. */
+async function agrees(question: string): Promise<boolean> {
+  const { id } = currentDraft();
+  const account = accountId();
+  return (
+    (await TavoControls.confirm(question)) && accountId() === account && currentDraft().id === id
+  );
+}
+
+/** Turns the workout into one of the past; false when that was not wanted after all. */
+async function saveSession(ending: Ending): Promise<void> {
+  const draft = currentDraft();
+  const { id, plan } = draft;
+  const incomplete = draft.sets.some(({ rows }) =>
+    rows.some(({ done, kg, reps }) => done && (kg === '' || reps === '')),
+  );
+  if (
+    incomplete &&
+    !(await agrees(
+      'Er ontbreken gewichten of herhalingen bij afgevinkte sets. Toch opslaan? Ze tellen niet mee voor een verhogingsadvies.',
+    ))
+  )
+    return;
+  const isTwice = app
+    .logbook()
+    .sessions.some((session) => session.plan === plan && session.date === ending.date);
+  if (
+    isTwice &&
+    !(await agrees('Deze training staat al op deze dag. Nog een aparte training opslaan?'))
+  )
+    return;
+
+  // The whole logbook is checked and measured first: what can't be saved stays a draft.
+  const saved = app.commit(
+    (next) => {
+      const { [plan]: stored, ...others } = next.drafts;
+      if (stored?.id !== id) return;
+      const session: StrengthSession = {
+        ...stored,
+        ...ending,
+        createdAt: Date.now(),
+        dumbbellEach: true,
+      };
+      next.sessions.push(session);
+      next.drafts = others;
+    },
+    { quiet: true },
+  );
+  if (!saved) return;
+  dropClock(id);
+  forgetShown();
+  TavoMetrics.track('workout_finished', {
+    kind: 'strength',
+    sets_bucket: TavoMetricsCore.bucketCount(completed(draft)),
+    minutes_bucket: TavoMetricsCore.bucketMinutes(ending.duration / 60),
+  });
+  leave(say('Training bewaard; synchronisatie volgt.', 'Workout saved; sync will follow.'));
+}
+
+/** Keeps the workout to go on with it later. */
+function keepAsDraft({ duration, ...told }: Ending): void {
+  changeDraft((draft) => {
+    Object.assign(draft, told, { pausedSeconds: duration });
+  });
+  changeClock(currentDraft(), (clock) => {
+    Object.assign(clock, {
+      elapsed: duration,
+      start: 0,
+      running: false,
+      rest: 0,
+      review: false,
+      sessionActive: false,
+    });
+  });
+  leave(say('Training als concept bewaard.', 'Workout saved as a draft.'));
+}
+
+function leave(message: string): void {
+  dialog.close();
+  app.navigate('home');
+  app.notify(message);
+}
+
+/** Asks how the workout was, once something was done in it or its clock was stopped from elsewhere. */
+export function openFinish(): void {
+  const draft = currentDraft();
+  if (app.view() !== 'training' || (completed(draft) === 0 && !currentClock().review)) return;
+  closeFocus();
+  finishing = draft.id;
+  if (!dialog.open()) finishing = '';
+}
+
+/** The screen behind it shows another workout by now. */
+export function followFinish(): void {
+  if (dialog.isOpen && currentDraft().id !== finishing) dialog.close();
+}
+
+export const closeFinish = (): void => dialog.close();

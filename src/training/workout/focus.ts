@@ -1,0 +1,211 @@
+import './focus.css';
+import { TavoChime } from '../../agenda/alerts/chime';
+import { TavoActiveWorkout } from '../../agenda/sessions/active-workout';
+import { dialogOf } from '../../kit/dialog';
+import { fill, html } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
+import { say } from '../../language';
+import type { ExerciseSet, StrengthDraft } from '../../logbook/types';
+import { app } from '../../modules/app';
+import { TavoInjuryCore } from '../safety/injury-core';
+import { isBlocked } from '../safety/notices';
+import { addRestMinute, changeClock } from './clocks';
+import {
+  addSet,
+  chooseIncrease,
+  currentClock,
+  currentDraft,
+  startClock,
+  startRest,
+  stopRest,
+  tickRow,
+} from './current';
+import { fillDials, listenToDials, mistake } from './dials';
+import { isComplete, openRow } from './draft-core';
+import { foot, head, type Place, sets } from './focus-view';
+import { openHelp } from './help';
+import { restScreen, tickRest } from './rest';
+import { showClock } from './time';
+
+/** A press this soon after a button changed was meant for the one that stood there before. */
+const SETTLES = 500;
+
+/** What the dialog shows. */
+let at = { draft: '', index: 0, row: 0, chosen: false, all: false };
+/** What stands under the thumb, and since when. */
+let under = { kind: '', since: 0 };
+
+const shownSet = (): ExerciseSet | undefined => currentDraft().sets[at.index];
+
+export const isHeld = ({ exercise }: ExerciseSet): boolean =>
+  TavoInjuryCore.conflicts(app.logbook(), exercise).length > 0;
+
+/** The exercise to go on with; -1 when everything is done. */
+export const nextExercise = ({ sets }: StrengthDraft): number =>
+  sets.findIndex((set) => !isHeld(set) && !isComplete(set));
+
+/** The next exercise in a direction that no injury holds back. */
+function neighbour(step: number): number | undefined {
+  const { sets } = currentDraft();
+  let index = at.index + step;
+  while (sets[index] && isHeld(sets[index]!)) index += step;
+  return sets[index] ? index : undefined;
+}
+
+const place = (): Place => ({
+  ...at,
+  count: currentDraft().sets.length,
+  resting: currentClock().rest > 0 && !at.all,
+  hasPrevious: neighbour(-1) !== undefined,
+  hasNext: neighbour(1) !== undefined,
+});
+
+const part = (element: Element, name: string): HTMLElement =>
+  element.querySelector<HTMLElement>(`.focus-${name}`)!;
+
+function draw(element: HTMLDialogElement): void {
+  const set = shownSet();
+  if (!set) return;
+  if (!element.querySelector('.focus-main'))
+    fill(
+      element,
+      html`<header class="focus-head on-deep"></header><section class="focus-main"></section><footer class="focus-foot"></footer>`,
+    );
+  at.row = Math.min(at.row, set.rows.length - 1);
+  const now = place();
+  element.classList.toggle('is-resting', now.resting);
+  element.classList.toggle('on-deep', now.resting);
+  element.classList.toggle('is-complete', !now.resting && !at.all && isComplete(set));
+  redraw(part(element, 'head'), head(set, now));
+  part(element, 'main').setAttribute('aria-label', say('Sets invoeren', 'Enter sets'));
+  redraw(part(element, 'main'), now.resting ? restScreen(set) : sets(set, now));
+  redraw(part(element, 'foot'), foot(set, now));
+  const kind = part(element, 'acts').dataset.kind ?? '';
+  if (kind !== under.kind) under = { kind, since: performance.now() };
+  fillDials(element, set);
+  showClock();
+  if (now.resting) tickRest(element);
+}
+
+/** The set to do, or the last one when all are done. */
+const rowOf = (set: ExerciseSet): number => (isComplete(set) ? set.rows.length - 1 : openRow(set));
+
+const toOwnSet = (): void => {
+  const set = shownSet();
+  if (set) at = { ...at, row: rowOf(set), chosen: false, all: false };
+};
+
+function complete(row: number): void {
+  const done = shownSet()?.rows[row]?.done;
+  // What stands there and can't be kept is never passed over.
+  if (!done && mistake(dialog.element, row)) return;
+  tickRow(at.index, row, !done);
+  if (done) at = { ...at, row, chosen: false };
+  else if (!at.all || currentClock().rest) toOwnSet();
+}
+
+/** What the buttons of the dialog do, by their attribute; `false` leaves it as it is drawn. */
+const presses: Readonly<Record<string, (value: string) => unknown>> = {
+  'data-complete': (row) => complete(Number(row)),
+  'data-select-set'(row) {
+    if (currentClock().rest) stopRest();
+    at = { ...at, row: Number(row), chosen: true, all: false };
+  },
+  'data-add-set'() {
+    const count = shownSet()?.rows.length ?? 0;
+    if (addSet(at.index)) at = { ...at, row: count, chosen: true, all: false };
+  },
+  'data-all-sets'() {
+    at = { ...at, all: !at.all };
+  },
+  'data-own-set': toOwnSet,
+  'data-manual-rest'() {
+    at = { ...at, all: false };
+    startRest();
+  },
+  'data-restart-rest': startRest,
+  'data-skip-rest'() {
+    stopRest();
+    toOwnSet();
+  },
+  'data-add-rest': () => addRestMinute(currentDraft()),
+  'data-workout-sound'() {
+    TavoChime.toggle();
+    TavoActiveWorkout.changed();
+  },
+  'data-increase': (kg) => chooseIncrease(at.index, Number(kg)),
+  'data-exercise-help': (kind) => openHelp(kind === 'setup' ? 'setup' : 'technique', at.index),
+  'data-workout-close': () => dialog.close(),
+  'data-workout-next'(step) {
+    const next = neighbour(Number(step));
+    if (next === undefined) dialog.close();
+    else openExercise(next);
+  },
+};
+
+function press({ target }: Event): void {
+  const { element } = dialog;
+  const menu = element.querySelector<HTMLDetailsElement>('.focus-menu[open]');
+  if (menu && target instanceof Element && !target.closest('summary')) menu.open = false;
+  const button = target instanceof Element && target.closest('button');
+  if (!button) return;
+  if (button.closest('.focus-acts') && performance.now() - under.since < SETTLES) return;
+  const name = Object.keys(presses).find((attribute) => button.hasAttribute(attribute));
+  if (!name) return;
+  presses[name]!(button.getAttribute(name)!);
+  dialog.draw();
+}
+
+const dialog = dialogOf({
+  id: 'workout-exercise',
+  translate: false,
+  module: 'training',
+  draw,
+  made(element) {
+    element.addEventListener('click', press);
+    listenToDials(element, () => ({ index: at.index, drawn: dialog.draw }));
+  },
+  closed() {
+    at = { ...at, draft: '' };
+    // The exercises behind it have moved on.
+    queueMicrotask(() => app.view() === 'training' && app.redraw());
+    TavoActiveWorkout.refresh();
+  },
+});
+
+/** Opens one exercise at its next set, and starts the clock. */
+export function openExercise(index: number): void {
+  const set = currentDraft().sets[index];
+  if (!set || isBlocked(set.exercise) || !startClock()) return;
+  const draft = currentDraft();
+  at = { draft: draft.id, index, row: rowOf(set), chosen: false, all: false };
+  dialog.element.replaceChildren();
+  if (!dialog.open()) return;
+  dialog.element.querySelector('.focus-main')?.scrollTo(0, 0);
+  changeClock(draft, (clock) => {
+    clock.exercise = index;
+    clock.touched = Date.now();
+  });
+  TavoActiveWorkout.refresh();
+}
+
+/** Follows what changed behind the dialog, and closes it when its workout is gone. */
+export function drawFocus(): void {
+  if (!dialog.isOpen) return;
+  if (currentDraft().id === at.draft && shownSet()) dialog.draw();
+  else dialog.close();
+}
+
+let rested = false;
+export function tickFocus(): void {
+  if (!dialog.isOpen) return;
+  const { resting } = place();
+  if (resting !== rested || resting !== dialog.element.classList.contains('is-resting')) {
+    rested = resting;
+    if (!resting) toOwnSet();
+    dialog.draw();
+  } else if (resting) tickRest(dialog.element);
+}
+
+export const closeFocus = (): void => dialog.close();
+export const isFocusOpen = (): boolean => dialog.isOpen;

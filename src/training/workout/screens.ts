@@ -1,0 +1,34 @@
+import { currentClock, currentDraft, pauseClock } from './current';
+import { closeFinish } from './finish';
+import { closeFocus, nextExercise, openExercise, tickFocus } from './focus';
+import { closeHelp } from './help';
+import { showClock } from './time';
+
+export { currentDraft } from './current';
+export { discardWorkout, newWorkout } from './discard';
+export { openFinish } from './finish';
+export { openExercise } from './focus';
+export { training } from './overview';
+
+export function tick(): void {
+  showClock();
+  tickFocus();
+}
+
+/** Pauses the workout, or goes on with the next exercise. */
+export function pressClock(): void {
+  if (currentClock().running) {
+    pauseClock();
+    showClock();
+    return;
+  }
+  const { sets } = currentDraft();
+  const next = nextExercise(currentDraft());
+  openExercise(next >= 0 ? next : Math.min(currentClock().exercise ?? 0, sets.length - 1));
+}
+
+export function close(): void {
+  closeHelp();
+  closeFocus();
+  closeFinish();
+}

@@ -1,0 +1,183 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { day } from '../src/ground/days';
+import type { Logbook, StrengthDraft } from '../src/logbook/types';
+import { PelaCoachCore } from '../src/training/plan/coach-core';
+import type { Intake } from '../src/training/plan/coach-core/types';
+import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
+
+let app: App;
+const open: Device[] = [];
+
+beforeAll(async () => {
+  app = await openApp();
+});
+afterEach(async () => {
+  for (const { context, errors } of open.splice(0)) {
+    await context.close();
+    expect(errors).toEqual([]);
+  }
+});
+afterAll(() => app?.close());
+
+const today = day();
+const intake: Intake = {
+  ...PelaCoachCore.defaults(),
+  equipment: ['db', 'bench'],
+  minutes: [30],
+  sports: { strength: [30] },
+  running: 0,
+};
+
+let people = 0;
+/** Somebody at home with two dumbbells and a bench, on the screen of their workout. */
+async function trainee(more: Partial<Logbook> = {}): Promise<Device & { email: string }> {
+  const email = `gym${++people}@example.nl`;
+  const logbook = settledLogbook({ coaching: PelaCoachCore.generate(intake, today), ...more });
+  const device = await app.signedIn(email, { consent: 'granted', logbook });
+  open.push(device);
+  await toWorkout(device.page);
+  return { ...device, email };
+}
+
+async function toWorkout(page: Page): Promise<void> {
+  await page.goto(`${app.server.url}/?view=training&plan=A`);
+  await page.waitForSelector('.workout-head');
+}
+
+const kept = async (page: Page): Promise<Logbook> => (await localLogbook(page)).data;
+const draft = async (page: Page): Promise<StrengthDraft> => (await kept(page)).drafts.A!;
+const act = (page: Page, name: string) =>
+  page.locator('.focus-acts').getByRole('button', { name, exact: true });
+
+/** A button that just changed takes no press, so that a second tap does no harm. */
+async function press(page: Page, name: string): Promise<void> {
+  const button = act(page, name);
+  await button.waitFor();
+  await page.waitForTimeout(550);
+  await button.click();
+}
+
+const start = (page: Page) => page.locator('.workout-foot').getByText('Start training').click();
+
+it('goes from the first set to a saved workout, with one tap a set', async () => {
+  const { page } = await trainee();
+  await start(page);
+  const kg = page.getByRole('textbox', { name: 'Set 1, kilogram' });
+  await kg.fill('22,5');
+  await page.getByRole('button', { name: 'Verhoog Set 1, kilogram' }).click();
+  expect(await kg.inputValue()).toBe('23');
+  await kg.fill('501');
+  await press(page, 'Set afronden');
+  expect(await page.locator('.is-resting').count()).toBe(0);
+  await kg.fill('20');
+  await press(page, 'Set afronden');
+  await page.getByRole('heading', { name: 'RUST' }).waitFor();
+  await page.getByText('+1 minuut').click();
+  await expect.poll(() => page.locator('.rest-time').innerText()).toMatch(/^01:5/);
+
+  const count = (await draft(page)).sets[0]!.rows.length;
+  for (let set = 1; set < count; set++) {
+    await press(page, 'Verder met je set');
+    await press(page, 'Set afronden');
+  }
+  await press(page, 'Verder met je set');
+  await page.getByRole('switch', { name: 'Volgende keer zwaarder' }).click();
+  await page.getByRole('button', { name: '+ 2,5 kg' }).click();
+  await page.getByText('20 → 22,5 kg').first().waitFor();
+  await page.click('[data-workout-close]');
+  await page.click('#save-session');
+  await page.getByText('Zwaar', { exact: true }).click();
+  await page.fill('#finish-notes', 'Lekker bezig');
+  await page.fill('#finish-duration', '25');
+  await page.click('#finish-workout [type=submit]');
+  await page.locator('#toast', { hasText: 'Training bewaard' }).waitFor();
+
+  const { sessions, drafts } = await kept(page);
+  expect(drafts).toEqual({});
+  expect(sessions).toHaveLength(1);
+  expect(sessions[0]).toMatchObject({
+    duration: 1500,
+    effort: 'zwaar',
+    notes: 'Lekker bezig',
+    dumbbellEach: true,
+    date: today,
+  });
+  expect(sessions[0]!.sets[0]).toMatchObject({ nextIncrease: 2.5 });
+  expect(sessions[0]!.sets[0]!.rows.map(({ kg, done }) => [kg, done])).toEqual(
+    Array(count).fill([20, true]),
+  );
+});
+
+describe('a workout that is cut off', () => {
+  it('stands there again with its clock and its rest', async () => {
+    const { page, context } = await trainee();
+    await start(page);
+    await page.getByRole('textbox', { name: 'Set 1, kilogram' }).fill('12');
+    await press(page, 'Set afronden');
+    await page.waitForSelector('.is-resting');
+    await page.goto('about:blank');
+    const again = await context.newPage();
+    await toWorkout(again);
+    await again.getByText('Loopt').waitFor();
+    expect((await draft(again)).sets[0]!.rows[0]).toMatchObject({ kg: 12, done: true });
+    await again.locator('.item.is-now .item-open').click();
+    await again.getByRole('heading', { name: 'RUST' }).waitFor();
+    expect(await again.locator('.rest-time').innerText()).toMatch(/^00:[3-5]\d$/);
+  });
+
+  it('keeps what was typed last when the page goes away in the same moment', async () => {
+    const { page, context } = await trainee();
+    await start(page);
+    await page.getByRole('textbox', { name: 'Set 1, kilogram' }).fill('17,5');
+    await page.evaluate(() => location.assign('about:blank'));
+    const again = await context.newPage();
+    await toWorkout(again);
+    expect((await draft(again)).sets[0]!.rows[0]!.kg).toBe(17.5);
+  });
+});
+
+it('goes on in whichever tab it is looked at', async () => {
+  const { page, context } = await trainee();
+  const other = await context.newPage();
+  await toWorkout(other);
+  await start(page);
+  await press(page, 'Set afronden');
+  await other.getByText(/^1 \/ \d+ sets klaar$/).waitFor();
+  await other.getByText('Loopt').waitFor();
+  await other.locator('.item.is-now .item-open').click();
+  await press(other, 'Verder met je set');
+  await press(other, 'Set afronden');
+  await expect.poll(() => page.locator('.set-dot.is-done, .is-resting').count()).toBeGreaterThan(0);
+  await press(page, 'Verder met je set');
+  expect(await page.locator('.set-dot.is-done').count()).toBe(2);
+  expect((await draft(page)).sets[0]!.rows.filter(({ done }) => done)).toHaveLength(2);
+});
+
+it('is finished without a connection and sent later', async () => {
+  const { page, context, email } = await trainee();
+  await context.setOffline(true);
+  await start(page);
+  await page.getByRole('textbox', { name: 'Set 1, kilogram' }).fill('10');
+  await press(page, 'Set afronden');
+  await page.click('[data-workout-close]');
+  await page.click('#save-session');
+  await page.click('#finish-workout [type=submit]');
+  await page.locator('#toast', { hasText: 'Training bewaard' }).waitFor();
+  await context.setOffline(false);
+  await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
+  const other = await app.signedIn(email);
+  open.push(other);
+  expect((await kept(other.page)).sessions).toHaveLength(1);
+});
+
+it('is thrown away only after asking', async () => {
+  const { page } = await trainee();
+  await start(page);
+  await press(page, 'Set afronden');
+  await page.click('.focus-menu > summary');
+  await page.click('.focus-menu [data-workout-discard]');
+  await confirm(page);
+  await page.locator('#toast', { hasText: 'Training afgebroken' }).waitFor();
+  expect(await kept(page)).toMatchObject({ drafts: {}, sessions: [] });
+});
