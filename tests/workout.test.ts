@@ -73,7 +73,7 @@ it('goes from the first set to a saved workout, with one tap a set', async () =>
   await kg.fill('20');
   await press(page, 'Set afronden');
   await page.getByRole('heading', { name: 'RUST' }).waitFor();
-  await page.getByText('+1 minuut').click();
+  await press(page, '+1 minuut');
   await expect.poll(() => page.locator('.rest-time').innerText()).toMatch(/^01:5/);
 
   const count = (await draft(page)).sets[0]!.rows.length;

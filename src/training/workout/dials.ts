@@ -1,10 +1,10 @@
 import { html, type Markup } from '../../kit/markup';
+import { numberText, readNumber } from '../../kit/numbers';
 import { say } from '../../language';
 import type { ExerciseSet, Filled } from '../../logbook/types';
 import { currentDraft, enter } from './current';
 import { HEAVIEST, MOST_REPS } from './draft-core';
 import { symbols } from './symbols';
-import { decimal, filled } from './words';
 
 type Field = 'kg' | 'reps';
 
@@ -13,11 +13,10 @@ const most: Record<Field, number> = { kg: HEAVIEST, reps: MOST_REPS };
 
 /** What was typed, with a comma or a point; nothing when it can't be kept. */
 export function read(text: string, field: Field): Filled | undefined {
-  const typed = text.trim().replace(',', '.');
-  if (typed === '') return '';
-  if (!(field === 'kg' ? /^\d+(\.\d{0,2})?$|^\.\d{1,2}$/ : /^\d+$/).test(typed)) return undefined;
-  const value = Number(typed);
-  return value <= most[field] ? value : undefined;
+  const value = readNumber(text);
+  if (value === undefined) return '';
+  const isRight = value <= most[field] && (field === 'kg' || Number.isInteger(value));
+  return isRight ? value : undefined;
 }
 
 const labels = (field: Field, timed?: boolean): string => {
@@ -27,7 +26,7 @@ const labels = (field: Field, timed?: boolean): string => {
 
 /** What an empty field proposes. */
 const proposal = ({ previousKg, target }: ExerciseSet, field: Field): string =>
-  field === 'kg' ? decimal(Number(previousKg)) : String(target);
+  field === 'kg' ? numberText(Number(previousKg)) : String(target);
 
 function dial(set: ExerciseSet, row: number, field: Field, large: boolean): Markup {
   const label = labels(field, set.timed);
@@ -75,7 +74,7 @@ function dress(input: HTMLInputElement): void {
 export function fillDials(element: Element, { rows }: ExerciseSet): void {
   for (const input of inputs(element)) {
     const isTyping = input === document.activeElement || isWrong(input);
-    const value = filled(rows[Number(input.dataset.row)]?.[fieldOf(input)] ?? '');
+    const value = numberText(rows[Number(input.dataset.row)]?.[fieldOf(input)] ?? '');
     if (!isTyping && input.value !== value) input.value = value;
     dress(input);
   }
@@ -114,7 +113,7 @@ export function listenToDials(
     );
     const by = steps[field] * Number(button.getAttribute('data-adjust'));
     const next = Math.min(most[field], Math.max(0, Math.round((from + by) * 100) / 100));
-    input.value = decimal(next);
+    input.value = numberText(next);
     take(input);
   };
 

@@ -6,6 +6,7 @@ import { type DayString, day, validDate } from '../../ground/days';
 import { TavoControls } from '../../kit/controls';
 import { closeButton, dialogOf } from '../../kit/dialog';
 import { html, type Markup } from '../../kit/markup';
+import { numberText, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { route } from '../../kit/route';
 import { say } from '../../language';
@@ -16,7 +17,6 @@ import { changeClock, dropClock } from './clocks';
 import { changeDraft, currentClock, currentDraft, forgetShown } from './current';
 import { completed, total } from './draft-core';
 import { closeFocus } from './focus';
-import { decimal } from './words';
 
 /** What is told at the end of a workout; the duration in seconds. */
 export interface Ending {
@@ -85,7 +85,7 @@ function form(draft: StrengthDraft): Markup {
       <div class="fields">
         <div class="field">
           <label for="finish-duration">${say('Duur (minuten)', 'Duration (minutes)')}</label>
-          <input id="finish-duration" name="duration" type="text" inputmode="decimal" autocomplete="off" required value="${decimal(minutes)}">
+          <input id="finish-duration" name="duration" type="text" inputmode="decimal" autocomplete="off" required value="${numberText(minutes)}">
         </div>
         <div class="field">
           <label for="finish-date">${say('Datum', 'Date')}</label>
@@ -138,8 +138,7 @@ const dialog = dialogOf({
 function read(element: HTMLFormElement): Ending {
   const fields = new FormData(element);
   const text = (name: string) => String(fields.get(name) ?? '');
-  const typed = text('duration').trim().replace(',', '.');
-  const duration = /^\d+(\.\d{1,2})?$/.test(typed) ? Math.round(Number(typed) * 60) : Number.NaN;
+  const duration = Math.round((readNumber(text('duration')) ?? Number.NaN) * 60);
   if (!isWhole(duration, 0, LONGEST))
     throw new Error(
       say(

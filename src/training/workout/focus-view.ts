@@ -1,6 +1,7 @@
 import { TavoContentInfo } from '../../kit/content-notes';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
+import { numberText } from '../../kit/numbers';
 import { say, TavoI18n } from '../../language';
 import type { ExerciseSet } from '../../logbook/types';
 import { app } from '../../modules/app';
@@ -11,7 +12,7 @@ import { setFields } from './dials';
 import { canAddRow, doneRows, hintOf, isComplete } from './draft-core';
 import { nextTime } from './next-time';
 import { symbols } from './symbols';
-import { aimOf, decimal, nameOf, resultOf, setOf } from './words';
+import { aimOf, nameOf, resultOf, setOf } from './words';
 
 /** What is looked at in the workout. */
 export interface Place {
@@ -183,7 +184,7 @@ export function sets(set: ExerciseSet, place: Place): Markup {
       <span class="numbers" role="status">${doneRows(set)} / ${set.rows.length} ${say('afgerond', 'completed')}</span>
     </div>
     ${!place.all && dots(set, place)}
-    ${increase > 0 && !complete && html`<p class="focus-raised">+ ${decimal(increase)} kg ${say('per set · jouw keuze van vorige keer', 'per set · your choice last time')}</p>`}
+    ${increase > 0 && !complete && html`<p class="focus-raised">+ ${numberText(increase)} kg ${say('per set · jouw keuze van vorige keer', 'per set · your choice last time')}</p>`}
     ${place.all ? allCards(set) : card(set, place)}
     ${
       (!complete || place.all) &&

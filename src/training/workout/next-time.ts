@@ -1,16 +1,16 @@
 import { html, type Markup } from '../../kit/markup';
+import { numberText } from '../../kit/numbers';
 import { say } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { ExerciseSet } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { TavoInjuryCore } from '../safety/injury-core';
 import { isUsable, raised } from './draft-core';
-import { decimal } from './words';
 
 const steps = [0.5, 1, 2, 2.5, 5];
 const USUAL = 1;
 
-const kg = (value: number): string => `${decimal(value)} kg`;
+const kg = (value: number): string => `${numberText(value)} kg`;
 
 function summary({ rows, nextIncrease = 0 }: ExerciseSet): Markup {
   if (nextIncrease === 0)
@@ -19,7 +19,7 @@ function summary({ rows, nextIncrease = 0 }: ExerciseSet): Markup {
     <ul class="next-sets numbers">
       ${rows.map((row, index) => {
         const now = Number(row.kg);
-        return html`<li><span>Set ${index + 1}:</span> ${decimal(now)} → <strong>${kg(raised(now, nextIncrease))}</strong></li>`;
+        return html`<li><span>Set ${index + 1}:</span> ${numberText(now)} → <strong>${kg(raised(now, nextIncrease))}</strong></li>`;
       })}
     </ul>`;
 }

@@ -1,12 +1,7 @@
+import { numberText } from '../../kit/numbers';
 import { say, TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
-import type { ExerciseSet, Filled, SetRow } from '../../logbook/types';
-
-/** A weight as people write it: "22,5" or "22.5". */
-export const decimal = (value: number): string =>
-  value.toLocaleString(TavoI18n.locale(), { maximumFractionDigits: 2, useGrouping: false });
-
-export const filled = (value: Filled): string => (value === '' ? '' : decimal(value));
+import type { ExerciseSet, SetRow } from '../../logbook/types';
 
 export const nameOf = ({ exercise, name }: ExerciseSet): string =>
   TavoI18n.t(TrainingCore.exercises.get(exercise)?.name ?? name);
@@ -22,7 +17,7 @@ export function aimOf({ exercise, target, timed }: ExerciseSet): string {
 export function resultOf(row: SetRow | undefined, timed = false): string {
   if (!row || row.reps === '') return '—';
   if (timed) return `${row.reps} s`;
-  return `${decimal(Number(row.kg))} kg × ${row.reps}`;
+  return `${numberText(Number(row.kg))} kg × ${row.reps}`;
 }
 
 export const setOf = (row: number, rows: number): string =>
