@@ -170,7 +170,7 @@ export const foodWords: Readonly<Record<string, readonly [RegExp, RegExp]>> = co
 /** Words that belong in the steps only when one of these foods is in the dish. */
 export const kitchenWords = compile({
   'chicken chickenmeat': ['\\bkip', ''],
-  'beef lambmince': ['gehakt(?!molen)', ''],
+  'beef lambmince': ['gehakt\\b', ''],
   'salmon smokedsalmon': ['zalm', ''],
   'cod tuna': ['kabeljauw|tonijn', ''],
   tofu: ['tofu', ''],
