@@ -22,7 +22,6 @@ export const vacant: Vacancies<typeof rooms> = {
   prompts: {
     route: 'vacant',
     recipes: 'vacant',
-    training: 'vacant',
     nutrition: 'vacant',
     tour: 'vacant',
     benchmarks: 'vacant',
@@ -60,7 +59,6 @@ export const vacant: Vacancies<typeof rooms> = {
     situation: 'vacant',
     homeRecipes: 'vacant',
     bodyModel: 'vacant',
-    trainingProfile: 'vacant',
     dailyGoals: 'vacant',
   },
 };

@@ -1,11 +1,20 @@
 import './route.css';
+import { TavoIcons } from './icons';
 import { html, type Markup } from './markup';
 
 export interface Stop {
   /** Where it lies on the way, 0 to 1. */
   at: number;
-  state: 'done' | 'here' | 'ahead';
+  state: 'done' | 'here' | 'ahead' | 'new' | 'free';
   label?: string;
+  /** What waits there; the stop is large enough to show it. */
+  icon?: string;
+}
+
+function radius({ state, icon }: Stop): number {
+  if (icon) return 13;
+  if (state === 'free') return 4;
+  return state === 'here' ? 9 : 6;
 }
 
 const percent = (share: number): string => `${(share * 100).toFixed(2)}%`;
@@ -41,10 +50,12 @@ export function route(
         <path class="route-line" d="${line}" vector-effect="non-scaling-stroke"/>
         ${walked > 0 && html`<path class="route-walked" d="${path(top, walked)}" vector-effect="non-scaling-stroke"/>`}
       </svg>
-      ${stops.map(({ at, state, label }) => {
+      ${stops.map((stop) => {
+        const { at, state, label, icon } = stop;
         const y = top(at);
         return html`
-          <circle class="route-stop is-${state}" cx="${percent(at)}" cy="${y.toFixed(1)}" r="${state === 'here' ? 9 : 6}"/>
+          <circle class="route-stop is-${state}" cx="${percent(at)}" cy="${y.toFixed(1)}" r="${radius(stop)}"/>
+          ${icon && html`<svg class="route-mark is-${state}" x="${percent(at)}" y="${(y - 8).toFixed(1)}" overflow="visible"><g transform="translate(-8 0)">${TavoIcons.icon(icon, { size: 16, stroke: 2.4 })}</g></svg>`}
           ${label && html`<text class="route-label is-${state}" x="${percent(at)}" y="${(y + 30).toFixed(1)}" text-anchor="middle">${label}</text>`}`;
       })}
     </svg>`;

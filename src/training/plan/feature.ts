@@ -7,6 +7,8 @@ import { PelaCoach } from './coach';
 /** The training plan and every exercise. */
 export const feature = {
   screens: { plan: later(async () => (await import('./page/plan')).plan) },
+  settings: later(() => import('./settings')),
+  prompts: { training: PelaCoach.maybe },
   start: {
     PelaCoach: () =>
       PelaCoach.configure({

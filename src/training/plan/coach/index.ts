@@ -2,6 +2,8 @@ import { TavoIcons } from '../../../kit/icons';
 import { later } from '../../../kit/later';
 import { html, type Markup } from '../../../kit/markup';
 import { say } from '../../../language';
+import { accountId, app } from '../../../modules/app';
+import { TavoModules } from '../../../modules/registry';
 import { PelaLibrary } from '../../exercises';
 import { type CoachHooks, hooks, setHooks } from './hooks';
 
@@ -17,7 +19,14 @@ const screens = later(async () => {
 const presses: readonly (readonly [
   attribute: string,
   action: (screens: Screens, value: string) => unknown,
-])[] = [['data-coach-library', ({ openLibrary }) => openLibrary()]];
+])[] = [
+  ['data-review-adjust', ({ adjust }, key) => adjust(key)],
+  ['data-coach-later', ({ leave }) => leave()],
+  ['data-coach-intake', ({ openWizard }) => openWizard()],
+  ['data-coach-close', ({ leave }) => leave()],
+  ['data-coach-prev', ({ back }) => back()],
+  ['data-coach-library', ({ openLibrary }) => openLibrary()],
+];
 
 function tell(error: unknown): void {
   const { message } = error as Error;
@@ -26,15 +35,21 @@ function tell(error: unknown): void {
 }
 
 async function press(button: Element): Promise<void> {
+  const asked = accountId();
   for (const [attribute, action] of presses) {
     const value = button.getAttribute(attribute);
-    if (value !== null) await screens.use((part) => action(part, value));
+    if (value !== null) await screens.use((part) => asked === accountId() && action(part, value));
   }
 }
 
 /** The way to every exercise, for the screens about training. */
 export const libraryButton = (): Markup =>
   html`<button type="button" class="button is-wide" translate="no" data-coach-library>${TavoIcons.icon('dumbbell')}${say('Alle', 'All')} ${PelaLibrary.all.length} ${say('oefeningen', 'exercises')}</button>`;
+
+function openWizard(): void {
+  const asked = accountId();
+  screens.use((part) => asked === accountId() && part.openWizard()).catch(tell);
+}
 
 /** The personal training plan: everything that is asked for it and shown of it. */
 export const PelaCoach = {
@@ -45,6 +60,27 @@ export const PelaCoach = {
       if (button) press(button).catch(tell);
     });
   },
+
+  /** Asks the questions of the plan by itself, once for each visit; answers whether it does. */
+  maybe(): boolean {
+    const { coaching, onboarding } = app.logbook();
+    if (!TavoModules.active('training') || !accountId()) return false;
+    if (coaching?.complete || onboarding?.training || document.querySelector('dialog[open]'))
+      return false;
+    if (screens.part?.wasReminded(accountId())) return false;
+    openWizard();
+    return true;
+  },
+
+  /** Opens the questions, where they were left. */
+  openWizard,
+
+  /**
+   * For the situation dialog, when it opens: what it calls once it closed, with whether it saved, so
+   * that the questions under it go on. Nothing while none are open.
+   */
+  beginHealthEdit: (): ((saved: boolean) => void) | null => screens.part?.beginHealthEdit() ?? null,
+
   /** Called on every redraw of the application. */
   session: (): void => screens.part?.session(),
   libraryButton,

@@ -1,13 +1,17 @@
 import { TavoExerciseCards } from '../../exercises/browser';
 import { TavoEquipmentArt } from '../../exercises/browser/equipment-art';
+import { element } from './dialog';
+import { startWizard } from './wizard';
 
-export { isOpen, showFailure } from './dialog';
+export { close, isOpen, leave, showFailure, wasReminded } from './dialog';
 export { openLibrary } from './library';
+export { adjust, back, beginHealthEdit, later, openWizard } from './wizard';
 
 /** Called once, when the coach is first needed. */
 export function start(): void {
   TavoExerciseCards.start();
   TavoEquipmentArt.start();
+  startWizard(element());
 }
 
 /** Closes what lost its ground, such as the exercises of another account. */

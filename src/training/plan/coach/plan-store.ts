@@ -1,0 +1,91 @@
+import { TavoMetrics } from '../../../cloud/telemetry/metrics';
+import { type DayString, day } from '../../../ground/days';
+import { TrainingCore } from '../../../logbook';
+import type { Logbook, Milestone, TrainingOnboarding } from '../../../logbook/types';
+import { app } from '../../../modules/app';
+import { TavoModules } from '../../../modules/registry';
+import { settleMilestones } from '../../../progress/weight-route/goals';
+import { TavoStrengthIndex } from '../../strength-index';
+import { withBenchmarks } from '../../strength-index/auto';
+import { TavoTrainingWeek } from '../../week/week-core';
+import { type Coaching, PelaCoachCore } from '../coach-core';
+
+export const TOO_LARGE = 'Maak eerst een back-up: je logboek nadert de opslaglimiet.';
+
+/** The weekly moments of the agenda follow the new week; their times stay. */
+function moveAgenda(next: Logbook, { intake, plans }: Coaching): void {
+  const { weekPreferences } = intake;
+  if (!next.agenda || !weekPreferences) return;
+  if (weekPreferences.mode === 'flexible') {
+    next.agenda.slots = [];
+    return;
+  }
+  const days = new Map(
+    TavoTrainingWeek.suggest(intake, plans).sessions.map(({ id, weekday }) => [id, weekday]),
+  );
+  next.agenda.slots = next.agenda.slots.flatMap((slot) => {
+    const weekday = days.get(slot.task);
+    if (weekday === null) return [];
+    return [weekday === undefined ? slot : { ...slot, weekday }];
+  });
+}
+
+/** What was planned for the past stays; the rest of the route is the one that was talked about. */
+function newRoute(
+  before: readonly Milestone[],
+  { intake }: Coaching,
+  { routeRows }: TrainingOnboarding,
+  today: DayString,
+): Milestone[] {
+  const { targetDate, targetWeight } = intake;
+  const ahead = settleMilestones(routeRows ?? []);
+  const end = targetDate && targetWeight ? [{ date: targetDate, kg: targetWeight }] : [];
+  const past = before.filter(({ date }) => date <= today);
+  return TrainingCore.validateMilestones([...past, ...ahead, ...end]).sort((one, other) =>
+    one.date.localeCompare(other.date),
+  );
+}
+
+/** What only a finished conversation changes. */
+function finishTalk(next: Logbook, talk: TrainingOnboarding): void {
+  const coaching = next.coaching!;
+  if (next.onboarding) {
+    delete next.onboarding.training;
+    if (!next.onboarding.nutrition) delete next.onboarding;
+  }
+  if (next.healthProfile) next.healthProfile = { ...next.healthProfile, trainingReview: false };
+  const { goal } = coaching.intake;
+  if (talk.routeEdited && (goal === 'loss' || goal === 'muscle'))
+    next.profile.milestones = newRoute(next.profile.milestones, coaching, talk, day());
+}
+
+/**
+ * The one way a new plan record comes into the logbook. With the conversation that it was made in,
+ * the draft of that goes and what it asked beside the plan is kept.
+ */
+export function saveCoaching(record: Coaching, talk?: TrainingOnboarding): boolean {
+  if (!TavoModules.active('training')) return false;
+  let chosen = false;
+  const saved = app.commit(
+    (next) => {
+      const coaching = structuredClone(record);
+      next.coaching = coaching;
+      if (talk) finishTalk(next, talk);
+      const period = TavoStrengthIndex.current(next);
+      if (period) {
+        coaching.intake.strengthBenchmarks = structuredClone(period.anchors);
+        TavoStrengthIndex.pinPlans(coaching, PelaCoachCore);
+      } else if (talk) {
+        const started = withBenchmarks(next);
+        if (started) Object.assign(next, started);
+        chosen = started !== undefined;
+      }
+      const { weekPreferences } = next.coaching.intake;
+      if (weekPreferences?.mode === 'flexible') weekPreferences.fixed = [];
+      moveAgenda(next, record);
+    },
+    { tooLarge: TOO_LARGE },
+  );
+  if (saved && chosen) TavoMetrics.track('benchmarks_set', { auto: true });
+  return saved;
+}

@@ -1,0 +1,200 @@
+import { dialogOf } from '../../../../kit/dialog';
+import { fill, html, type Markup } from '../../../../kit/markup';
+import { say, TavoI18n } from '../../../../language';
+import { type HealthProfile, TavoLifeCore } from '../../../../life/life-core';
+import { app } from '../../../../modules/app';
+import { TavoCalorieTarget } from '../../../../nutrition/energy';
+import type { Intake, PainRegion } from '../../coach-core';
+import { extra, type Pair, type Reply, replies } from '../answers';
+import type { Question } from './question';
+import type { Talk } from './talk-core';
+
+/** Where people read more about their complaints; a public site of Dutch general practitioners. */
+const READ_MORE = 'https://www.thuisarts.nl/';
+
+const painRegions: readonly (Reply & { value: PainRegion })[] = [
+  { value: 'shoulder', title: ['Schouder', 'Shoulder'] },
+  { value: 'back', title: ['Rug', 'Back'] },
+  { value: 'knee', title: ['Knie', 'Knee'] },
+  { value: 'pelvis', title: ['Bekken', 'Pelvis'] },
+  { value: 'wrist', title: ['Pols', 'Wrist'] },
+];
+
+const limits: readonly Reply[] = [
+  { value: 'false', title: ['Nee', 'No'] },
+  { value: 'true', title: ['Ja / twijfel', 'Yes / not sure'] },
+];
+const clearances: readonly Reply[] = [
+  { value: 'false', title: ['Nog niet', 'Not yet'] },
+  { value: 'true', title: ['Ja', 'Yes'] },
+];
+
+/** Pregnancy or the time after a birth: there a care provider has to agree with training. */
+function phase(intake: Intake): 'pregnant' | 'recovery' | '' {
+  const situation = app.logbook().healthProfile?.situation;
+  if (situation) return situation === 'pregnant' || situation === 'recovery' ? situation : '';
+  if (intake.pregnant) return 'pregnant';
+  return intake.postpartumMonths === null ? '' : 'recovery';
+}
+
+/** What an agreement with a care provider was about; it covers nothing that was added since. */
+const agreedOn = (intake: Intake): string =>
+  [phase(intake), intake.medical, ...[...intake.pain].sort()].join();
+let agreed = '';
+
+const isRelevant = ({ sex }: Intake): boolean =>
+  sex !== 'male' || app.logbook().healthProfile !== undefined;
+
+const situations: Record<HealthProfile['situation'], Pair> = {
+  none: ['Niet van toepassing', 'Not applicable'],
+  unknown: ['Liever niet aangeven', 'Prefer not to say'],
+  pregnant: ['Zwanger', 'Pregnant'],
+  recovery: ['Herstel na een zwangerschap', 'Recovery after a pregnancy'],
+};
+
+/** The situation is told in a dialog of its own, which other screens open too. */
+function situationPart(intake: Intake): Markup | false {
+  const canTell = app.features().some(({ presses }) => presses && 'data-life' in presses);
+  if (!canTell || !isRelevant(intake)) return false;
+  const profile = app.logbook().healthProfile;
+  const situation = profile?.situation ?? (phase(intake) || 'none');
+  const feeding = profile?.breastfeeding ?? intake.breastfeeding;
+  const feeds = feeding === 'mixed' || feeding === 'exclusive';
+  const told = profile !== undefined || situation !== 'none' || feeds;
+  const status = [
+    !(situation === 'none' && feeds) && say(...situations[situation]),
+    feeds && say('Borstvoeding', 'Breastfeeding'),
+  ].filter(Boolean);
+  return html`
+    <section class="stack is-tight" aria-labelledby="coach-situation">
+      <h3 id="coach-situation">${say('Zwangerschap & herstel', 'Pregnancy & recovery')}</h3>
+      <p class="muted">${
+        told
+          ? status.join(' · ')
+          : say(
+              'Speelt dit nu bij jou? Geef hier door waar we rekening mee kunnen houden. Zo niet, dan sla je dit over.',
+              'Is this the case for you right now? Let us know what we should take into account. If not, simply skip this.',
+            )
+      }</p>
+      <button type="button" class="button" data-life="health">${
+        told
+          ? say('Situatie aanpassen', 'Update my situation')
+          : say('Mijn situatie doorgeven', 'Share my situation')
+      }</button>
+    </section>`;
+}
+
+const advice = dialogOf({
+  id: 'coach-medical-advice',
+  title: 'coach-medical-title',
+  translate: false,
+  module: 'training',
+  focus: '[data-medical-close]',
+  draw: (element) =>
+    fill(
+      element,
+      html`
+      <header class="dialog-head"><h2 id="coach-medical-title" tabindex="-1">${say('Bespreek je klachten voordat je start', 'Discuss your symptoms before you start')}</h2></header>
+      <div class="dialog-body" id="coach-medical-description">
+        <p>${say(
+          'Heb je hevige klachten, of klachten die aanhouden, erger worden of waar je geen verklaring voor hebt? Neem dan contact op met je huisarts voordat je met een nieuw schema begint. Bij pijn of moeite met bewegen kan een fysiotherapeut met je meekijken.',
+          'Are your symptoms severe, do they persist or get worse, or can you not explain them? Contact your GP before you start a new training plan. For pain or trouble moving, a physiotherapist can guide you.',
+        )}</p>
+        <p>${say(
+          'Tavomi geeft algemene suggesties voor bewegen en eten. De app stelt geen diagnose en vervangt geen medisch advies, behandeling of persoonlijk revalidatieplan.',
+          'Tavomi gives general suggestions for exercise and nutrition. It makes no diagnosis and does not replace medical advice, treatment or a personal rehabilitation plan.',
+        )}</p>
+        <p>${say(
+          'Spreek met je behandelaar af wat bij je past. Je profiel kun je ook daarna afmaken. Ga je nu verder, dan laat je weten dat je dit advies begrijpt; het is geen medische goedkeuring.',
+          'Agree with your care provider on what suits you. You can also finish your profile after that. By continuing now you tell us that you understand this advice; it is not medical approval.',
+        )}</p>
+        <p><a href="${READ_MORE}" target="_blank" rel="noopener noreferrer">${say('Lees meer op Thuisarts.nl', 'Read more on Thuisarts.nl (Dutch)')} ↗</a></p>
+      </div>
+      <footer class="dialog-foot"><button type="button" class="button is-primary" data-medical-close>${say('Ik begrijp het advies en wil verder', 'I understand the advice and want to continue')}</button></footer>`,
+    ),
+  made: (element) =>
+    element.addEventListener('click', ({ target }) => {
+      if (!(target instanceof Element && target.closest('[data-medical-close]'))) return;
+      advice.close();
+      accept?.();
+    }),
+});
+let accept: (() => void) | undefined;
+
+export const closeAdvice = (): void => advice.close();
+
+function showAdvice(form: HTMLFormElement, { intake }: Talk): void {
+  accept = () => {
+    intake.medicalAdviceAccepted = true;
+    // The conversation notices it as it notices an answer.
+    form.dispatchEvent(new Event('change', { bubbles: true }));
+  };
+  advice.open();
+}
+
+export const health: Question = {
+  title: ['Wat past bij jouw lichaam?', 'What works for your body?'],
+  label: ['Jouw situatie', 'Your situation'],
+  lead: ({ intake }) =>
+    isRelevant(intake)
+      ? [
+          'Zijn bepaalde situaties op jou van toepassing? Denk aan zwangerschap en herstel, medische beperkingen of pijn- en bewegingsklachten. Geef alleen door wat voor jou speelt.',
+          'Do any of these situations apply to you? Think of pregnancy and recovery, medical limitations, or pain and trouble moving. Only share what matters to you.',
+        ]
+      : [
+          'Zijn bepaalde situaties op jou van toepassing? Denk aan medische beperkingen of pijn- en bewegingsklachten. Geef alleen door wat voor jou speelt.',
+          'Do any of these situations apply to you? Think of medical limitations, or pain and trouble moving. Only share what matters to you.',
+        ],
+  draw({ intake, goalSwitched }) {
+    agreed = agreedOn(intake);
+    return html`
+      ${goalSwitched && html`<p class="notice" data-goal-switched>${TavoI18n.t(TavoCalorieTarget.lossBlocked({ pregnant: true }))}</p>`}
+      ${situationPart(intake)}
+      <div class="stack is-tight">
+        ${replies(['Medische beperkingen?', 'Medical limitations?'], 'medical', limits, String(intake.medical), { className: 'is-pair' })}
+        <p class="small muted">${say('Denk aan een aandoening, onverklaarde klachten of een eetstoornis.', 'Think of a condition, unexplained symptoms or an eating disorder.')}</p>
+      </div>
+      ${extra(
+        'coach-pain',
+        ['Pijn of bewegingsbeperkingen', 'Pain or trouble moving'],
+        replies(
+          ['Waar heb je last van?', 'Where does it bother you?'],
+          'pain',
+          painRegions,
+          intake.pain,
+          { type: 'checkbox', className: 'is-pair' },
+        ),
+        intake.pain.length > 0,
+      )}
+      <div data-medical-notice hidden><button type="button" class="button" data-medical-advice>${say('Advies opnieuw bekijken', 'View advice again')}</button></div>
+      <div data-clearance hidden>${replies(['Sporten afgestemd met je behandelaar?', 'Have you discussed exercise with your care provider?'], 'cleared', clearances, String(intake.cleared), { className: 'is-pair' })}</div>`;
+  },
+  read(fields, talk) {
+    const { intake } = talk;
+    intake.medical = fields.get('medical') === 'true';
+    intake.pain = fields.getAll('pain') as PainRegion[];
+    intake.cleared = phase(intake) !== '' && fields.get('cleared') === 'true';
+    intake.sleep = 'normal';
+    talk.intake = TavoLifeCore.applyIntake(app.logbook(), intake);
+  },
+  follow(form, talk, changed) {
+    const { intake } = talk;
+    const now = agreedOn(intake);
+    if (agreed !== now) {
+      agreed = now;
+      intake.cleared = false;
+      form.querySelector<HTMLInputElement>('[name="cleared"][value="false"]')!.checked = true;
+    }
+    const concerned = intake.medical || intake.pain.length > 0;
+    form.querySelector<HTMLElement>('[data-clearance]')!.hidden = phase(intake) === '';
+    form.querySelector<HTMLElement>('[data-medical-notice]')!.hidden = !concerned;
+    const isNew =
+      changed instanceof HTMLInputElement &&
+      changed.checked &&
+      (changed.name === 'pain' || (changed.name === 'medical' && changed.value === 'true'));
+    if (isNew && intake.medicalAdviceAccepted !== true) showAdvice(form, talk);
+  },
+  press(button, form, talk) {
+    if (button.hasAttribute('data-medical-advice')) showAdvice(form, talk);
+  },
+};

@@ -1,0 +1,336 @@
+import './wizard.css';
+import { TavoMetrics } from '../../../../cloud/telemetry/metrics';
+import { TavoMetricsCore } from '../../../../cloud/telemetry/metrics-core';
+import { day } from '../../../../ground/days';
+import { TavoControls } from '../../../../kit/controls';
+import { fill, html, type Markup } from '../../../../kit/markup';
+import { TavoScrollMemory } from '../../../../kit/scroll';
+import { say, TavoI18n } from '../../../../language';
+import { accountId, app } from '../../../../modules/app';
+import { TavoModules } from '../../../../modules/registry';
+import { PelaCoachCore } from '../../coach-core';
+import { AnswerError } from '../answers';
+import * as dialog from '../dialog';
+import { hooks } from '../hooks';
+import { saveCoaching, TOO_LARGE } from '../plan-store';
+import { aboutYou } from './about-you';
+import { closeAdvice, health } from './health';
+import { pages } from './pages';
+import { place } from './place';
+import type { Question } from './question';
+import { review } from './review';
+import { rhythm } from './rhythm';
+import { sports } from './sports';
+import {
+  begin,
+  emptySessions,
+  goTo,
+  neighbour,
+  type Rooms,
+  type Stage,
+  stageOf,
+  stagesOf,
+  type Talk,
+} from './talk-core';
+
+const questions: Partial<Record<Stage, Question>> = {
+  ...aboutYou,
+  ...pages,
+  ...rhythm,
+  '1': health,
+  '2': place,
+  '3': sports,
+  '6': review,
+};
+
+/** The conversation of the account that opened it; nobody else sees or keeps anything of it. */
+let talk: Talk | undefined;
+/** How it began: nothing is kept of questions that were only looked at. */
+let untouched = '';
+let owner: string | undefined;
+
+const rooms = (): Rooms => ({
+  diary: TavoModules.active('diary'),
+  recipes: questions.family !== undefined && TavoModules.active('recipes'),
+});
+
+const screen = (): HTMLDialogElement | undefined => dialog.showing('wizard');
+const formOf = (): HTMLFormElement | null =>
+  screen()?.querySelector<HTMLFormElement>('#coach-wizard') ?? null;
+const current = (): Question | undefined => talk && questions[stageOf(talk)];
+
+// ---- What is answered is kept at once, and no answer waits for it.
+
+let waiting: ReturnType<typeof setTimeout> | undefined;
+
+function keepSoon(delay: number): void {
+  clearTimeout(waiting);
+  waiting = setTimeout(() => {
+    try {
+      keep();
+    } catch (error) {
+      dialog.showFailure(TavoI18n.t((error as Error).message));
+    }
+  }, delay);
+}
+
+/** Stores the conversation as it is, when something of it is new. */
+function keep(): void {
+  clearTimeout(waiting);
+  if (!talk || !screen() || owner !== accountId() || app.locked()) return;
+  const draft = talk;
+  const stored = app.logbook().onboarding?.training;
+  const now = JSON.stringify(draft);
+  if (now === (stored ? JSON.stringify(stored) : untouched)) return;
+  app.commit(
+    (next) => {
+      next.onboarding ??= { version: 1 };
+      next.onboarding.training = structuredClone(draft);
+    },
+    { tooLarge: TOO_LARGE, quiet: true },
+  );
+}
+
+/** The page may be gone in a moment. */
+function keepNow(): void {
+  try {
+    keep();
+  } catch {
+    // There is nobody left to tell; the answers of before are stored.
+  }
+}
+
+// ---- One screen.
+
+const progress = (stage: Stage, { label }: Question, { intake }: Talk): Markup => {
+  const stages = stagesOf(intake.goal, rooms());
+  const [at, count] = [stages.indexOf(stage) + 1, stages.length];
+  return html`
+    <div class="coach-steps"><p><strong>${say(...label)}</strong><span>${say('Stap', 'Step')} ${at} ${say('van', 'of')} ${count}</span></p>
+      <progress max="${count}" value="${at}" aria-label="${say('Profiel instellen', 'Set up your profile')}"></progress></div>`;
+};
+
+const frame = (): Markup => html`
+  ${dialog.topBar('wizard', html`<button type="button" class="button is-plain is-small" translate="no" data-coach-later>${say('Later verder', 'Continue later')}</button>`)}
+  <section class="coach-stage"><img src="icons/onboarding/coach.webp" alt="" width="336" height="372">
+    <div class="coach-says" translate="no"></div></section>
+  <form id="coach-wizard" class="coach-talk" translate="no" novalidate></form>`;
+
+function showStage(): void {
+  const question = current();
+  if (!talk || !question) return;
+  const stage = stageOf(talk);
+  if (!app.logbook().coaching && !talk.interlude) {
+    if (talk.step === 0) TavoMetrics.track('onboarding_started', { flow: 'training_v2' });
+    TavoMetrics.track('onboarding_step', { flow: 'training_v2', step: String(talk.step) });
+  }
+  // The coach and the way out stay where they are from one question to the next.
+  const element =
+    screen() ?? dialog.showBare({ mode: 'wizard', leave: later, closed: closeAdvice }, frame());
+  dialog.showFailure('');
+  const { title, lead, tall } = question;
+  const why = typeof lead === 'function' ? lead(talk) : lead;
+  element.dataset.journeyStage = stage;
+  element.querySelector('.coach-stage')!.classList.toggle('is-low', !tall);
+  fill(
+    element.querySelector('.coach-says')!,
+    html`<h2 id="coach-title" tabindex="-1">${say(...title)}</h2>${tall && why && html`<p>${say(...why)}</p>`}`,
+  );
+  const form = formOf()!;
+  fill(
+    form,
+    html`
+      ${progress(stage, question, talk)}
+      <div class="coach-step">${!tall && why && html`<p class="coach-why">${say(...why)}</p>`}${question.draw(talk)}</div>
+      ${dialog.alertLine()}
+      <footer class="coach-foot">
+        ${
+          stage === '0-0'
+            ? html`<button type="button" class="button" data-coach-close>${say('Later', 'Later')}</button>`
+            : html`<button type="button" class="button" data-coach-prev>${say('Terug', 'Back')}</button>`
+        }
+        <button type="submit" class="button is-primary">${stage === '6' ? say('Bewaar mijn plan', 'Save my plan') : html`${say('Verder', 'Continue')} →`}</button>
+      </footer>`,
+  );
+  question.follow?.(form, talk);
+  element.scrollTop = 0;
+  element.querySelector<HTMLElement>('#coach-title')!.focus({ preventScroll: true });
+}
+
+/** Takes over what the screen holds, finished or not. */
+function listen(changed?: Element): void {
+  const form = formOf();
+  const question = current();
+  if (!form || !talk || !question) return;
+  question.read?.(new FormData(form), talk, form);
+  if (changed) question.follow?.(form, talk, changed);
+}
+
+function move(direction: 1 | -1): void {
+  goTo(talk!, neighbour(talk!, rooms(), direction));
+  showStage();
+  keepSoon(0);
+}
+
+/** Says what is still to be answered, and where. */
+function refuse(error: unknown): void {
+  const field = error instanceof AnswerError && error.field;
+  dialog.showFailure(TavoI18n.t((error as Error).message));
+  const input = field && formOf()?.querySelector<HTMLElement>(`[name="${field}"]`);
+  if (!input) return;
+  input.setAttribute('aria-invalid', 'true');
+  input.focus();
+}
+
+async function advance(): Promise<void> {
+  const form = formOf();
+  const question = current();
+  if (!talk || !form || !question) return;
+  if (owner !== accountId() || app.locked()) return dialog.close();
+  listen();
+  try {
+    question.check?.(talk, form);
+    if (stageOf(talk) === '6') await finish();
+    else move(1);
+  } catch (error) {
+    refuse(error);
+  }
+}
+
+async function finish(): Promise<void> {
+  const mine = talk!;
+  const { coaching } = app.logbook();
+  const question =
+    'Je persoonlijke schema opnieuw samenstellen? Opgeslagen en begonnen trainingen blijven bewaard.';
+  if (coaching && !(await TavoControls.confirm(question))) return;
+  if (owner !== accountId() || talk !== mine) return;
+  const { pace: _, ...intake } = structuredClone(mine.intake);
+  if (intake.goal !== 'loss' && intake.goal !== 'muscle')
+    Object.assign(intake, { targetWeight: null, targetDate: null });
+  const record = PelaCoachCore.generate(intake, day());
+  if (emptySessions(record.plans) > 0)
+    throw new AnswerError(
+      'Er past nog geen oefening in een training. Controleer je spiergroepen, tijd en materiaal.',
+      'No exercise fits in a workout yet. Check your muscle groups, time and equipment.',
+    );
+  clearTimeout(waiting);
+  if (!saveCoaching(record, mine)) return;
+  const { trainingPlace, sports: chosen = {}, goal } = intake;
+  TavoMetrics.track('intake_completed', {
+    ...(trainingPlace && { place: trainingPlace }),
+    ...(trainingPlace === 'gym' && { style: PelaCoachCore.gymStyle(intake) }),
+    sports: TavoMetricsCore.bucketCount(Object.keys(chosen).length),
+    goal,
+  });
+  talk = undefined;
+  dialog.close();
+  app.navigate('home');
+  app.notify(say('Profiel en weektaken bewaard.', 'Profile and weekly tasks saved.'));
+  hooks().onFinish();
+}
+
+/** Leaves the conversation where it is, to go on with it later, here or on another device. */
+export function later(): void {
+  listen();
+  untouched = '';
+  keepNow();
+  talk = undefined;
+  dialog.close();
+  app.navigate('home');
+  app.redraw();
+  TavoScrollMemory.top();
+}
+
+export function back(): void {
+  listen();
+  move(-1);
+}
+
+/** From the overview back to one of the choices. */
+export function adjust(key: string): void {
+  const stages: Record<string, Stage> = {
+    goal: '0-0',
+    place: '2',
+    experience: '3',
+    sports: '3',
+    layout: '5',
+    schedule: '4',
+    week: '4',
+  };
+  const stage = stages[key];
+  if (!talk || !stage) return;
+  listen();
+  goTo(talk, stage);
+  showStage();
+  keepSoon(0);
+}
+
+export function openWizard(): void {
+  const account = accountId();
+  if (!account || !TavoModules.active('training')) return;
+  owner = account;
+  talk = begin(app.logbook(), rooms());
+  showStage();
+  listen();
+  untouched = JSON.stringify(talk);
+}
+
+/**
+ * Called when the situation dialog opens over the conversation. Answers what brings the conversation
+ * back, with the situation as it is then; nothing while no conversation is open.
+ */
+export function beginHealthEdit(): ((saved: boolean) => void) | null {
+  if (!talk || !screen()) return null;
+  listen();
+  keepNow();
+  const mine = structuredClone(talk);
+  const account = owner;
+  return (saved) => {
+    if (account !== accountId() || !TavoModules.active('training')) return;
+    talk = mine;
+    if (saved) {
+      const logbook = { ...app.logbook(), onboarding: { version: 1 as const, training: mine } };
+      const next = begin(logbook, rooms());
+      talk = { ...next, reviewedSex: mine.intake.sex };
+      // What was agreed with a care provider was about another situation.
+      talk.intake.cleared = false;
+    }
+    showStage();
+    keepSoon(0);
+  };
+}
+
+/** Once, when the coach is first needed. */
+export function startWizard(element: HTMLDialogElement): void {
+  element.addEventListener('submit', (event) => {
+    if ((event.target as Element).id !== 'coach-wizard') return;
+    event.preventDefault();
+    void advance();
+  });
+  for (const type of ['input', 'change'] as const)
+    element.addEventListener(type, ({ target }) => {
+      if (!(target instanceof Element) || !target.closest('#coach-wizard')) return;
+      target.removeAttribute('aria-invalid');
+      listen(target);
+      keepSoon(type === 'change' ? 0 : 300);
+    });
+  element.addEventListener('click', ({ target }) => {
+    const button = target instanceof Element && target.closest<HTMLElement>('button');
+    const form = formOf();
+    if (!button || !form?.contains(button) || !talk) return;
+    const info = button.dataset.infoToggle;
+    if (info) {
+      const text = element.querySelector<HTMLElement>(`#${info}`)!;
+      text.hidden = !text.hidden;
+      button.setAttribute('aria-expanded', String(!text.hidden));
+      return;
+    }
+    const question = current();
+    if (!question?.press) return;
+    question.press(button, form, talk);
+    listen(button);
+    keepSoon(0);
+  });
+  window.addEventListener('pagehide', keepNow);
+  document.addEventListener('visibilitychange', () => document.hidden && keepNow());
+}

@@ -1,0 +1,255 @@
+import { TavoIcons } from '../../../../kit/icons';
+import { html, type Markup } from '../../../../kit/markup';
+import { redraw } from '../../../../kit/redraw';
+import { say, TavoI18n } from '../../../../language';
+import { app } from '../../../../modules/app';
+import { TavoCalorieTarget } from '../../../../nutrition/energy';
+import { PelaLibrary } from '../../../exercises';
+import { TavoInjuryCore } from '../../../safety/injury-core';
+import { TavoStrengthIndex } from '../../../strength-index';
+import { TavoTrainingWeek, type WeekProposal } from '../../../week/week-core';
+import { type Intake, PelaCoachCore, type Plans } from '../../coach-core';
+import { weekDays, weekRoute } from '../../week-picture';
+import { type Pair, sportName } from '../answers';
+import { goals } from './about-you';
+import { gymStyles } from './place';
+import type { Question } from './question';
+import { experiences } from './sports';
+import { emptySessions, plansOf, type Talk } from './talk-core';
+
+const titleOf = (list: readonly { value: string; title: Pair }[], value: unknown): string =>
+  say(...(list.find((one) => one.value === value) ?? list[0]!).title);
+
+const nothing: WeekProposal = { sessions: [], conflicts: [], score: 0, blocked: true };
+export function proposalOf(intake: Intake, plans: Plans): WeekProposal {
+  if (PelaCoachCore.blocked(intake)) return nothing;
+  try {
+    return TavoTrainingWeek.suggest(intake, plans);
+  } catch {
+    return nothing;
+  }
+}
+
+/** The minutes of all sessions together; open durations are never counted. */
+export function timeSummary(intake: Intake): string {
+  const sports = Object.entries(intake.sports ?? {});
+  const free = sports.some(([id]) => PelaCoachCore.openTime(intake, id));
+  const minutes = sports
+    .filter(([id]) => !PelaCoachCore.openTime(intake, id))
+    .flatMap(([, sessions]) => sessions)
+    .reduce((sum, one) => sum + one, 0);
+  const open = say('vrije duur', 'open duration');
+  if (minutes === 0) return open;
+  return free ? `${minutes} min + ${open}` : `${minutes} min`;
+}
+
+const countOf = ({ sports = {} }: Intake): number => Object.values(sports).flat().length;
+
+/** The week as a picture, with how much it is. */
+const weekCard = (intake: Intake, proposal: WeekProposal): Markup => html`
+  <section class="card is-deep week-made" data-review-summary>
+    <p class="kicker">${say('Je week', 'Your week')}</p>
+    <p class="figure">${countOf(intake)} ${countOf(intake) === 1 ? say('sessie', 'session') : say('sessies', 'sessions')} <small>${timeSummary(intake)}</small></p>
+    <p class="small">${Object.entries(intake.sports ?? {})
+      .filter(([, sessions]) => sessions.length > 0)
+      .map(([id, sessions]) => `${sessions.length} × ${sportName(id)}`)
+      .join(' · ')}</p>
+    ${proposal.flexible || proposal.blocked ? html`<div class="week-made-end"></div>` : weekRoute(proposal)}
+  </section>`;
+
+/** Why there is no training to show, and what does help. */
+function whyNothing(intake: Intake, plans: Plans): Markup | false {
+  const reason = PelaCoachCore.blocked(intake);
+  if (reason)
+    return html`<div class="notice is-warning">${TavoIcons.icon('shield')}<div><p>${TavoI18n.t(reason)}</p><p>${say('Je profiel kun je wel bewaren. Zodra dit geregeld is, maken we je trainingen.', 'You can save your profile. Once this is settled, we make your workouts.')}</p></div></div>`;
+  if (emptySessions(plans) === 0) return false;
+  const pain = intake.pain.length > 0;
+  return html`
+    <div class="notice is-warning" data-no-exercises>${TavoIcons.icon('shield')}<div class="stack is-tight">
+      <p><strong>${say('Hier kan ik nu geen goede krachttraining van maken.', 'I cannot make a good strength workout from this right now.')}</strong></p>
+      <p>${
+        pain
+          ? say(
+              'Elke oefening belast een plek waar je last van hebt. Een fysiotherapeut kan met je bekijken wat wel kan. Rustig wandelen of fietsen lukt vaak wel: stop als de pijn toeneemt.',
+              'Every exercise loads a spot that bothers you. A physiotherapist can look at what is possible with you. Easy walking or cycling often works: stop if the pain gets worse.',
+            )
+          : say(
+              'Er past nog geen oefening in een training. Meer tijd, ander materiaal of andere spiergroepen helpen.',
+              'No exercise fits in a workout yet. More time, other equipment or other muscle groups help.',
+            )
+      }</p>
+      <button type="button" class="button" data-without-strength>${say('Verder zonder krachttraining', 'Continue without strength training')}</button>
+    </div></div>`;
+}
+
+function preview(plans: Plans, proposal: WeekProposal): Markup {
+  const { flexible, unplanned = [], conflicts } = proposal;
+  return html`
+    <section class="card" data-plan-preview>
+      <div class="card-head"><h3>${flexible ? say('Klaar wanneer jij dat bent', 'Ready when you are') : say('Dit past in jouw week', 'This fits your week')}</h3>
+        <button type="button" class="button is-plain is-small" data-review-adjust="schedule">${say('Aanpassen', 'Edit')}</button></div>
+      ${!proposal.blocked && weekDays(proposal, plans)}
+      ${unplanned.length > 0 && html`<p class="notice">${say('Niet elke training past binnen je beschikbare dagen en tijden. Deze blijft ongepland; pas je tijd of dagen aan.', 'Some sessions do not fit your available days and times. They remain unplanned; adjust your time or days.')}</p>`}
+      ${conflicts.length > 0 && html`<p class="notice">${say('Een paar trainingen liggen dicht op elkaar. Bekijk de verdeling en neem voldoende herstel.', 'Some sessions are close together. Review the schedule and allow enough recovery.')}</p>`}
+      <p class="small muted">${
+        flexible
+          ? say(
+              'Elke nieuwe week staan ze weer ongepland klaar, tenzij je zelf alvast een datum kiest.',
+              'Every new week starts unplanned unless you have chosen a date yourself.',
+            )
+          : say(
+              'Dagen zijn een voorstel. Een tijdstip kies je zelf in de agenda.',
+              'Days are a suggestion. Choose a time in your calendar.',
+            )
+      }</p>
+    </section>`;
+}
+
+function goalText({ intake, routeRows }: Talk): string {
+  const { goal, targetDate } = intake;
+  const parts = [titleOf(goals, goal)];
+  if (TavoCalorieTarget.asks(goal) === 'none' || !TavoCalorieTarget.has(intake)) return parts[0]!;
+  const kg = intake.targetWeight.toLocaleString(TavoI18n.locale(), { maximumFractionDigits: 1 });
+  const date = targetDate ? ` ${say('op', 'on')} ${TavoCalorieTarget.dateLabel(targetDate)}` : '';
+  parts.push(`${say('streefgewicht', 'target weight')} ${kg} kg${date}`);
+  const steps = routeRows?.length ?? 0;
+  if (steps > 0)
+    parts.push(
+      steps === 1
+        ? say('1 tussendoel', '1 interim goal')
+        : say(`${steps} tussendoelen`, `${steps} interim goals`),
+    );
+  return parts.join(' · ');
+}
+
+function splitText(intake: Intake): string {
+  const { layout } = PelaCoachCore;
+  const { minutes, strengthLayout } = intake;
+  const times = [...new Set(minutes)].join('/');
+  const split =
+    strengthLayout?.mode === 'custom'
+      ? say('Eigen indeling', 'Own split')
+      : say(...layout.templates[layout.recommend(intake)].name);
+  return `${minutes.length} × ${say('per week', 'a week')} · ${times} min · ${split}`;
+}
+
+function placeText(intake: Intake): string {
+  const { trainingPlace, equipment } = intake;
+  if (trainingPlace === 'gym')
+    return `${say('Sportschool', 'Gym')} · ${titleOf(gymStyles, PelaCoachCore.gymStyle(intake))}`;
+  const pieces =
+    equipment.length === 0
+      ? say('zonder materiaal', 'no equipment')
+      : equipment.length === 1
+        ? say('1 materiaal', '1 piece of equipment')
+        : say(`${equipment.length} materialen`, `${equipment.length} pieces of equipment`);
+  return `${say('Thuis', 'At home')} · ${pieces}`;
+}
+
+/** The exercises by which progress will be measured: those that are, or that will be chosen. */
+function benchmarkText(intake: Intake): string {
+  const logbook = app.logbook();
+  const fits = (id: string): boolean => {
+    const exercise = PelaLibrary.byId.get(id);
+    return exercise !== undefined && PelaCoachCore.availability(exercise, intake).ok;
+  };
+  const period = TavoStrengthIndex.current(logbook);
+  const anchors =
+    period?.anchors ??
+    TavoStrengthIndex.autoAnchors(
+      intake,
+      PelaCoachCore,
+      ({ id }) => fits(id) && TavoInjuryCore.conflicts(logbook, id).length === 0,
+    );
+  if (!anchors)
+    return say('Kies je straks zelf op je planpagina', 'You choose these on your plan page');
+  const names = anchors.map(({ id }) => TavoI18n.t(PelaLibrary.byId.get(id)?.name ?? id));
+  const missing = period && !anchors.every(({ id }) => fits(id));
+  return (
+    names.join(', ') +
+    (missing ? ` · ${say('past niet meer bij je materiaal', 'no longer fits your equipment')}` : '')
+  );
+}
+
+const choice = (key: string, name: string, value: string, canAdjust = true): Markup => html`
+  <div class="list-row"><span class="list-text"><small>${name}</small><strong>${value}</strong></span>
+    ${canAdjust ? html`<button type="button" class="button is-plain is-small" data-review-adjust="${key}" aria-label="${say('Aanpassen', 'Edit')}: ${name}">${say('Aanpassen', 'Edit')}</button>` : html`<small class="muted">${say('Aanpassen kan op je planpagina', 'Change it on your plan page')}</small>`}</div>`;
+
+function choices(talk: Talk): Markup {
+  const { intake } = talk;
+  const strength = intake.minutes.length > 0;
+  const others = Object.entries(intake.sports ?? {}).filter(([id]) => id !== 'strength');
+  const flexible = intake.weekPreferences?.mode === 'flexible';
+  return html`<div class="list" data-review-choices>
+    ${choice('goal', say('Doel', 'Goal'), goalText(talk))}
+    ${
+      strength &&
+      html`${choice('layout', say('Krachttraining', 'Strength training'), splitText(intake))}
+      ${choice('experience', say('Ervaring', 'Experience'), titleOf(experiences, intake.experience))}
+      ${choice('place', say('Waar je traint', 'Where you train'), placeText(intake))}`
+    }
+    ${
+      others.length > 0 &&
+      choice(
+        'sports',
+        say('Andere sporten', 'Other activities'),
+        others
+          .map(
+            ([id, sessions]) =>
+              `${sessions.length} × ${sportName(id)} · ${PelaCoachCore.openTime(intake, id) ? say('vrije duur', 'open duration') : `${sessions[0]} min`}`,
+          )
+          .join(', '),
+      )
+    }
+    ${
+      strength &&
+      html`${choice('cycle', say('Oefeningen wisselen', 'Exercises change'), say(`Elke ${intake.cycleWeeks} weken`, `Every ${intake.cycleWeeks} weeks`))}
+      ${choice('benchmarks', say('Meetoefeningen', 'Benchmark exercises'), benchmarkText(intake), false)}`
+    }
+    ${choice('week', say('Planning', 'Planning'), flexible ? say('Ik plan per week · alles ongepland', 'I plan each week · all sessions unplanned') : say('Vaste dagen · ruimte voor herstel', 'Regular days · room for recovery'))}
+  </div>`;
+}
+
+const sessionList = (plans: Plans): Markup => html`
+  <div class="list">${Object.values(plans).map(
+    ({ title, items }) => html`
+    <div class="list-row"><span class="list-text"><strong>${TavoI18n.t(title)}</strong><small>${items.length} ${items.length === 1 ? say('oefening', 'exercise') : say('oefeningen', 'exercises')} · ${say('circa', 'about')} ${PelaCoachCore.duration(items)} min</small></span></div>`,
+  )}</div>`;
+
+const fold = (id: string, title: string, content: Markup): Markup => html`
+  <details class="fold card" id="${id}"><summary>${title}</summary>${content}</details>`;
+
+function overview(talk: Talk): Markup {
+  const { intake } = talk;
+  const plans = plansOf(intake);
+  const proposal = proposalOf(intake, plans);
+  return html`
+    ${weekCard(intake, proposal)}
+    ${whyNothing(intake, plans)}
+    ${preview(plans, proposal)}
+    ${fold('review-choices', say('Jouw keuzes bekijken', 'Review your choices'), choices(talk))}
+    ${Object.keys(plans).length > 0 && fold('review-sessions', say('Bekijk je trainingen', 'View your sessions'), sessionList(plans))}`;
+}
+
+export const review: Question = {
+  title: ['Dit past in jouw week.', 'This fits your week.'],
+  label: ['Jouw start', 'Your start'],
+  draw: (talk) => html`
+    <div class="stack" data-review>${overview(talk)}</div>
+    <p class="small muted">${say('Je kunt alles later aanpassen.', 'You can change everything later.')}</p>`,
+  follow: (form, talk, changed) => {
+    if (changed && !changed.matches('button'))
+      redraw(form.querySelector('[data-review]')!, overview(talk));
+  },
+  press(button, form, talk) {
+    if (!button.hasAttribute('data-without-strength')) return;
+    const { intake } = talk;
+    const { strength: _, ...others } = intake.sports ?? {};
+    // Something has to be left to do: a walk suits nearly everybody.
+    intake.sports = Object.keys(others).length > 0 ? others : { walk: [30, 30] };
+    if (!Object.keys(others).length) intake.openTime = ['walk'];
+    intake.minutes = [];
+    PelaCoachCore.layout.resize(intake, 0);
+    redraw(form.querySelector('[data-review]')!, overview(talk));
+  },
+};

@@ -1,0 +1,18 @@
+import { html } from '../../kit/markup';
+import { app } from '../../modules/app';
+import type { SettingsPart } from '../../modules/feature';
+import { cardTitle } from '../../modules/settings-card';
+
+export const cards = {
+  trainingProfile: () => html`
+    <article class="card stack">
+      ${cardTitle(['dumbbell', 'strength'], 'Jouw trainingsprofiel', 'Pas je sportkeuze, beschikbare tijd, materiaal en persoonlijke situatie aan.')}
+      <div class="stack is-tight">
+        <button type="button" class="button is-wide" data-coach-intake>${app.logbook().coaching ? 'Profiel aanpassen' : 'Persoonlijk schema maken'}</button>
+      </div>
+      <div class="row is-wrap">
+        <button type="button" class="button is-plain is-small" data-add-weight>Meetmoment toevoegen</button>
+        <button type="button" class="button is-plain is-small" data-open-log>Trainingslogboek</button>
+      </div>
+    </article>`,
+} as const satisfies SettingsPart['cards'];
