@@ -6,13 +6,15 @@ import {
   type ServerOptions,
   startServer,
 } from '../server';
+import { day } from '../src/ground/days';
 import { TrainingCore } from '../src/logbook';
 import type { Logbook } from '../src/logbook/types';
 import { TavoModules } from '../src/modules/registry';
+import { PelaCoachCore } from '../src/training/plan/coach-core';
 
 export const PASSWORD = 'een fijn lang wachtwoord';
 /** How long a page may take on a busy machine. */
-export const PATIENCE = 120_000;
+export const PATIENCE = 20_000;
 const phone = { viewport: { width: 390, height: 844 }, locale: 'nl-NL', isMobile: true };
 
 /** A logbook of somebody who has answered everything that is asked at the start. */
@@ -20,6 +22,7 @@ export const settledLogbook = (more: Partial<Logbook> = {}): Logbook => ({
   ...TrainingCore.fresh(),
   modulePreferences: TavoModules.preferences(TavoModules.ids),
   intro: { welcome: true, tour: 'v2' },
+  coaching: PelaCoachCore.generate(PelaCoachCore.defaults(), day()),
   ...more,
 });
 

@@ -9,6 +9,7 @@ export const cards = {
       ${cardTitle(['dumbbell', 'strength'], 'Jouw trainingsprofiel', 'Pas je sportkeuze, beschikbare tijd, materiaal en persoonlijke situatie aan.')}
       <div class="stack is-tight">
         <button type="button" class="button is-wide" data-coach-intake>${app.logbook().coaching ? 'Profiel aanpassen' : 'Persoonlijk schema maken'}</button>
+        ${app.logbook().coaching?.complete && html`<button type="button" class="button is-wide" data-strength-layout>Mijn trainingsindeling</button>`}
       </div>
       <div class="row is-wrap">
         <button type="button" class="button is-plain is-small" data-add-weight>Meetmoment toevoegen</button>

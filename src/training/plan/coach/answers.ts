@@ -91,16 +91,52 @@ export class AnswerError extends Error {
   }
 }
 
-const shortName = (id: string): string =>
-  TavoI18n.t(PelaSports.byId[id]?.name.split(' · ')[0] ?? id);
 /** A sport without what comes after the dot: "Boksen". */
-export const sportName = shortName;
+export const sportName = (id: string): string =>
+  TavoI18n.t(PelaSports.byId[id]?.name.split(' · ')[0] ?? id);
 
-export const minutesText = (minutes: number, open: boolean): string =>
-  open ? say('Vrije duur', 'Open duration') : `${minutes} min`;
-
-/** Numbers that are read from a form under these names. */
+/** What a form holds under a name; nothing for an empty field. */
 export const chosen = (form: FormData, name: string): string | undefined => {
   const value = form.get(name);
   return typeof value === 'string' && value !== '' ? value : undefined;
 };
+
+/** A few short answers in one row, one press each. */
+export const segments = (
+  name: string,
+  legend: string,
+  list: readonly (readonly [value: string | number, text: string])[],
+  value: string | number | undefined,
+): Markup => html`
+  <fieldset class="count-choice">
+    <legend>${legend}</legend>
+    <div>${list.map(([one, text]) => html`<label><input type="radio" name="${name}" value="${one}"${one === value && html` checked`}><span>${text}</span></label>`)}</div>
+  </fieldset>`;
+
+/** Minutes of a training: typed, or changed by five with a press. */
+export const stepper = (
+  name: string,
+  minutes: number,
+  label: string,
+  hidden = false,
+): Markup => html`
+  <div class="stepper"${hidden && html` hidden`}>
+    <button type="button" class="icon-button is-filled" data-minutes="-5" aria-label="${say('5 minuten korter', '5 minutes shorter')}: ${label}">−</button>
+    <label><span class="visually-hidden">${say('Tijd beschikbaar', 'Time available')}: ${label}</span><input type="text" inputmode="numeric" name="${name}" value="${minutes || ''}" maxlength="3" autocomplete="off"> min</label>
+    <button type="button" class="icon-button is-filled" data-minutes="5" aria-label="${say('5 minuten langer', '5 minutes longer')}: ${label}">+</button>
+  </div>`;
+
+/** Does what a press beside the minutes asks; answers the field when it was one. */
+export function pressStepper(button: HTMLElement): HTMLInputElement | undefined {
+  const step = Number(button.dataset.minutes);
+  const field = step ? button.parentElement?.querySelector('input') : undefined;
+  if (!field) return undefined;
+  const next = Math.round(((typedNumber(field.value) ?? 30) + step) / 5) * 5;
+  field.value = String(Math.min(120, Math.max(15, next)));
+  return field;
+}
+
+export const isTime = (minutes: number | null | undefined): minutes is number =>
+  typeof minutes === 'number' && Number.isInteger(minutes) && minutes >= 15 && minutes <= 120;
+
+export const times = [1, 2, 3, 4, 5, 6].map((count) => [count, `${count}×`] as const);

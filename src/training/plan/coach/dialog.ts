@@ -72,14 +72,13 @@ export function showBare(next: Shown, content: Markup): HTMLDialogElement {
   return element;
 }
 
-/** Shows a screen and answers the dialog. */
+/** Shows a screen, which holds an alert line, and answers the dialog. */
 export const show = (mode: ModeName, title: string | Markup, body: Markup): HTMLDialogElement =>
   showBare(
     { mode },
     html`${topBar(mode)}
       <h2 id="coach-title" tabindex="-1">${title}</h2>
-      ${body}
-      ${alertLine()}`,
+      ${body}`,
   );
 
 /** The open dialog, while it shows this kind of screen. */

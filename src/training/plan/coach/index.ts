@@ -25,7 +25,13 @@ const presses: readonly (readonly [
   ['data-coach-intake', ({ openWizard }) => openWizard()],
   ['data-coach-close', ({ leave }) => leave()],
   ['data-coach-prev', ({ back }) => back()],
-  ['data-coach-library', ({ openLibrary }) => openLibrary()],
+  ['data-strength-layout', ({ openLayout }) => openLayout()],
+  ['data-coach-library', ({ browse }) => browse('library')],
+  ['data-coach-edit', ({ openEditor }, letter) => openEditor(letter)],
+  ['data-coach-add', ({ pick }) => pick()],
+  ['data-coach-editor-back', ({ backToEditor }) => backToEditor()],
+  ['data-coach-remove', ({ remove }, index) => remove(index)],
+  ['data-coach-up', ({ moveUp }, index) => moveUp(index)],
 ];
 
 function tell(error: unknown): void {

@@ -1,9 +1,10 @@
 import { html } from '../../../kit/markup';
+import { say } from '../../../language';
 import type { Exercise } from '../../exercises';
 import { type Availability, TavoExerciseCards } from '../../exercises/browser';
 import { TavoInjuryCore } from '../../safety/injury-core';
 import { PelaCoachCore } from '../coach-core';
-import { show, showFailure } from './dialog';
+import { alertLine, show, showFailure } from './dialog';
 import { hooks } from './hooks';
 
 /** Whether an exercise fits the profile and no injury rules it out. */
@@ -21,15 +22,26 @@ function availability(exercise: Exercise): Availability {
   };
 }
 
-/** Every exercise, to look up. */
-export function openLibrary(): void {
+/** Every exercise: to look up, or to add to a session. */
+export function browse(
+  mode: 'library' | 'picker',
+  items: readonly { readonly id: string }[] = [],
+  add: (ids: readonly string[]) => void = () => {},
+): void {
+  const picker = mode === 'picker';
+  const container = show(
+    mode,
+    picker ? 'Kies je oefeningen.' : 'Oefeningen',
+    html`${alertLine()}<div id="exercise-browser"></div>
+    ${picker && html`<button type="button" class="button is-wide" translate="no" data-coach-editor-back>${say('Terug naar schema', 'Back to your plan')}</button>`}`,
+  );
   TavoExerciseCards.open({
-    container: show('library', 'Oefeningen', html`<div id="exercise-browser"></div>`),
-    picker: false,
+    container,
+    picker,
     identity: hooks().identity,
-    items: () => [],
+    items: () => items,
     availability,
     error: showFailure,
-    add: () => {},
+    add,
   });
 }

@@ -1,17 +1,21 @@
 import { TavoExerciseCards } from '../../exercises/browser';
 import { TavoEquipmentArt } from '../../exercises/browser/equipment-art';
 import { element } from './dialog';
+import { startEditor } from './editor';
+import { startLayout } from './layout';
 import { startWizard } from './wizard';
 
 export { close, isOpen, leave, showFailure, wasReminded } from './dialog';
-export { openLibrary } from './library';
+export { backToEditor, moveUp, openEditor, pick, remove } from './editor';
+export { openLayout } from './layout';
+export { browse } from './library';
 export { adjust, back, beginHealthEdit, later, openWizard } from './wizard';
 
 /** Called once, when the coach is first needed. */
 export function start(): void {
   TavoExerciseCards.start();
   TavoEquipmentArt.start();
-  startWizard(element());
+  for (const begin of [startWizard, startEditor, startLayout]) begin(element());
 }
 
 /** Closes what lost its ground, such as the exercises of another account. */

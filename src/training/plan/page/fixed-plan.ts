@@ -2,6 +2,7 @@ import { shortDay } from '../../../kit/dates';
 import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
 import { route } from '../../../kit/route';
+import { TavoLifeCore } from '../../../life/life-core';
 import { TrainingCore } from '../../../logbook';
 import type { Rotation } from '../../../logbook/fixed-plan';
 import { app } from '../../../modules/app';
@@ -58,17 +59,16 @@ function intro(): Markup {
     </section>`;
 }
 
-const rotationCard = ({ start, end, title }: Rotation): Markup => html`
-  <section class="card stack is-tight">
+const rotationText = ({ start, end, title }: Rotation): Markup => html`
+  <div class="stack is-tight">
     <div><span class="badge is-accent"><span>OEFENBLOK WEEK</span> ${start}–${end}</span></div>
-    <h2>${title}</h2>
+    <h3>${title}</h3>
     <p>De squat, de verhoogde push-up en de leg curl of leg extension blijven het hele jaar. Juist door ze te herhalen merk je dat je sterker wordt. Alleen de trekoefening en de rompoefening wisselen elke acht weken.</p>
     <p>Begin een nieuwe variatie licht: de eerste keer leer je de beweging, daarna komt het gewicht. Past een oefening niet bij je, kijk dan in de uitleg voor een lichtere manier.</p>
-  </section>`;
+  </div>`;
 
 const sets = (): Markup => html`
-  <section class="card stack" aria-labelledby="plan-set-title">
-    <h2 id="plan-set-title">Wat betekent één set?</h2>
+  <div class="stack">
     <ol class="set-line" aria-hidden="true">
       ${[1, 2, 3].map((set) => html`${set > 1 && html`<li class="set-rest">1 min</li>`}<li class="set-work">Set ${set}</li>`)}
     </ol>
@@ -76,7 +76,7 @@ const sets = (): Markup => html`
     ${app.shows('training') && html`<p>Vink je een set af, dan gaat je rustminuut vanzelf lopen. Alleen na de laatste set van de training niet.</p>`}
     <p>Beweeg rustig: ongeveer twee tellen omhoog en drie tellen terug. Stop een set als je nog 2 tot 3 herhalingen had gekund. Zo blijft elke herhaling netjes en herstel je op tijd.</p>
     ${app.shows('training') && html`<p>Haal je twee trainingen na elkaar in alle sets het hoogste aantal, zonder klachten? Dan stelt de app een kleine stap omhoog voor.</p>`}
-  </section>`;
+  </div>`;
 
 function rotationStop(rotation: Rotation, index: number, week: number): Markup {
   const { start, end, title } = rotation;
@@ -99,23 +99,20 @@ function rotationStop(rotation: Rotation, index: number, week: number): Markup {
     </li>`;
 }
 
-const year = (week: number): Markup => html`
-  <section class="stack" aria-labelledby="plan-year-title">
-    <div>
-      <h2 id="plan-year-title">Het hele jaar in beeld</h2>
-      <p class="muted">Elke 8 weken 2 wissels per training</p>
-    </div>
+const year = (rotation: Rotation, week: number): Markup => html`
+  <div class="stack">
+    <p class="muted">Elke 8 weken 2 wissels per training</p>
+    ${rotationText(rotation)}
     <ol class="year">${TrainingCore.rotations.map((rotation, index) => rotationStop(rotation, index, week))}</ol>
     <div class="notice">${TavoIcons.icon('sleep')}<p class="small"><span>Week 8, 16, 24, 32, 40 en 48 zijn rustige herstelweken: drie sets met het laagste aantal herhalingen en, als dat fijn is, 10 tot 20 procent minder gewicht.</span> <span>Een lichtere week nemen mag altijd eerder. Ben je er langer dan twee weken uit geweest, begin dan weer licht.</span></p></div>
-  </section>`;
+  </div>`;
 
 const runningCard = (): Markup => html`
-  <section class="card stack" aria-labelledby="plan-running-title">
-    <div class="row">${TavoIcons.tile('run', 'cardio')}<h2 id="plan-running-title">Hardlopen &amp; wandelen</h2></div>
+  <div class="stack">
     <p>Loop één keer per week rustig, met wandelpauzes wanneer je wilt. Kun je onderweg nog praten, dan is het tempo goed. Wandelen telt altijd mee als beweging en kost weinig herstel.</p>
     ${runningYear()}
     ${app.shows('running') && html`<button type="button" class="button" data-view="running">Naar je loopmoment ${TavoIcons.icon('arrow-right')}</button>`}
-  </section>`;
+  </div>`;
 
 const afterBirth = (): Markup => html`
   <section class="card stack" aria-labelledby="plan-birth-title">
@@ -126,23 +123,32 @@ const afterBirth = (): Markup => html`
   </section>`;
 
 const weightGoals = (): Markup => html`
-  <section class="card stack" aria-labelledby="plan-goals-title">
-    <h2 id="plan-goals-title">Gewichtsdoelen zijn gewenste mijlpalen</h2>
+  <div class="stack">
     <p><span>Ze zijn optioneel. Een mijlpaal geeft richting, maar je lichaam kent geen kalender: later aankomen is ook aankomen.</span>${app.asks('training') && html` <span>Je stelt ze in bij de start of later bij Instellingen.</span>`}</p>
     <ul class="plan-sources">${sources.map(([name, address]) => html`<li><a href="${address}" target="_blank" rel="noopener noreferrer">${name}</a></li>`)}</ul>
-  </section>`;
+  </div>`;
 
-/** The plan of 52 weeks for whoever has no personal one. */
-export function fixedPlan(): Markup {
+/** Theory that is read once: it waits folded away. */
+const folded = (id: string, title: string, content: Markup): Markup => html`
+  <details class="fold card plan-more" id="${id}"><summary>${title}</summary>${content}</details>`;
+
+/** Somebody who gave birth not long ago or feeds a baby; nobody else needs that advice. */
+function isAfterBirth(): boolean {
+  const profile = TavoLifeCore.health(app.logbook());
+  return profile.situation === 'recovery' || ['mixed', 'exclusive'].includes(profile.breastfeeding);
+}
+
+/** The plan of 52 weeks for whoever has no personal one: the way, this week, and then the theory. */
+export function fixedPlan(invitation: Markup): Markup {
   const { week } = TrainingCore.stage(app.logbook());
   const note = 'Eén sessie per week · circa 35–40 minuten';
   return html`
     ${intro()}
-    ${rotationCard(TrainingCore.rotationForWeek(week))}
     ${(['A', 'B'] as const).map((letter) => sessionCard(letter, TrainingCore.planFor(app.logbook(), letter), note))}
-    ${sets()}
-    ${year(week)}
-    ${runningCard()}
-    ${afterBirth()}
-    ${weightGoals()}`;
+    ${invitation}
+    ${isAfterBirth() && afterBirth()}
+    ${folded('plan-set', 'Wat betekent één set?', sets())}
+    ${folded('plan-running', 'Hardlopen & wandelen', runningCard())}
+    ${folded('plan-year', 'Het hele jaar in beeld', year(TrainingCore.rotationForWeek(week), week))}
+    ${folded('plan-goals', 'Gewichtsdoelen zijn gewenste mijlpalen', weightGoals())}`;
 }

@@ -1,26 +1,23 @@
-import { app } from '../../../modules/app';
-import type { Screen } from '../../../modules/feature';
 import './plan.css';
 import { html, type Markup } from '../../../kit/markup';
 import { redraw } from '../../../kit/redraw';
-import { TavoI18n } from '../../../language';
-import { TrainingCore } from '../../../logbook';
-import { PelaCoach } from '../coach';
+import { say } from '../../../language';
+import { app } from '../../../modules/app';
+import type { Screen } from '../../../modules/feature';
 import { fixedPlan } from './fixed-plan';
-import { sessionCard } from './session-card';
+import { personalPlan, planTools } from './personal-plan';
 
-/** The personal plan as far as its own page is not there to show it. */
-const personalSessions = (): Markup =>
-  html`${TrainingCore.sessionKeys(app.logbook()).map((letter) => {
-    const plan = TrainingCore.planFor(app.logbook(), letter);
-    return sessionCard(letter, plan, TavoI18n.t(plan.subtitle));
-  })}`;
+const invitation = (): Markup => html`
+  <section class="card is-tint stack" translate="no">
+    <div><h2>${say('Je bestaande schema blijft beschikbaar.', 'Your existing plan stays available.')}</h2>
+    <p>${say('Doorloop het profiel om materiaal, sportkeuze en trainingstijden zelf in te stellen. Je eerdere trainingen blijven bewaard.', 'Go through the profile to set your own equipment, activities and training times. Your earlier workouts are kept.')}</p></div>
+    ${planTools(false)}
+  </section>`;
 
 export const plan: Screen = {
   title: 'Je schema',
   draw(section) {
-    const isPersonal = app.logbook().coaching?.complete === true;
-    const fallback = html`${PelaCoach.libraryButton()}${isPersonal && personalSessions()}`;
-    redraw(section, html`${fallback}${!isPersonal && fixedPlan()}`);
+    const { coaching } = app.logbook();
+    redraw(section, coaching?.complete ? personalPlan(coaching) : fixedPlan(invitation()));
   },
 };

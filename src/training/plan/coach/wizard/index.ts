@@ -18,7 +18,7 @@ import { closeAdvice, health } from './health';
 import { pages } from './pages';
 import { place } from './place';
 import type { Question } from './question';
-import { review } from './review';
+import { openChoice, review } from './review';
 import { rhythm } from './rhythm';
 import { sports } from './sports';
 import {
@@ -251,14 +251,11 @@ export function adjust(key: string): void {
   const stages: Record<string, Stage> = {
     goal: '0-0',
     place: '2',
-    experience: '3',
-    sports: '3',
-    layout: '5',
     schedule: '4',
-    week: '4',
   };
   const stage = stages[key];
-  if (!talk || !stage) return;
+  const form = formOf();
+  if (!talk || !form || openChoice(form, talk, key) || !stage) return;
   listen();
   goTo(talk, stage);
   showStage();

@@ -7,10 +7,12 @@ import { TavoCalorieTarget } from '../../../../nutrition/energy';
 import { PelaLibrary } from '../../../exercises';
 import { TavoInjuryCore } from '../../../safety/injury-core';
 import { TavoStrengthIndex } from '../../../strength-index';
-import { TavoTrainingWeek, type WeekProposal } from '../../../week/week-core';
+import type { WeekProposal } from '../../../week/week-core';
+import { TavoTrainingWeekUI } from '../../../week/week-view';
 import { type Intake, PelaCoachCore, type Plans } from '../../coach-core';
 import { weekDays, weekRoute } from '../../week-picture';
 import { type Pair, sportName } from '../answers';
+import { mountLayoutFields } from '../layout-fields';
 import { goals } from './about-you';
 import { gymStyles } from './place';
 import type { Question } from './question';
@@ -20,18 +22,17 @@ import { emptySessions, plansOf, type Talk } from './talk-core';
 const titleOf = (list: readonly { value: string; title: Pair }[], value: unknown): string =>
   say(...(list.find((one) => one.value === value) ?? list[0]!).title);
 
-const nothing: WeekProposal = { sessions: [], conflicts: [], score: 0, blocked: true };
-export function proposalOf(intake: Intake, plans: Plans): WeekProposal {
-  if (PelaCoachCore.blocked(intake)) return nothing;
+/** Nothing is proposed while the answers can't be used as they are. */
+function proposalOf(intake: Intake, plans: Plans): WeekProposal {
   try {
-    return TavoTrainingWeek.suggest(intake, plans);
+    return TavoTrainingWeekUI.result(intake, plans);
   } catch {
-    return nothing;
+    return { sessions: [], conflicts: [], score: 0, blocked: true };
   }
 }
 
 /** The minutes of all sessions together; open durations are never counted. */
-export function timeSummary(intake: Intake): string {
+function timeSummary(intake: Intake): string {
   const sports = Object.entries(intake.sports ?? {});
   const free = sports.some(([id]) => PelaCoachCore.openTime(intake, id));
   const minutes = sports
@@ -231,15 +232,71 @@ function overview(talk: Talk): Markup {
     ${Object.keys(plans).length > 0 && fold('review-sessions', say('Bekijk je trainingen', 'View your sessions'), sessionList(plans))}`;
 }
 
+/** Its fields are drawn when they are first looked at. */
+const settings = (): Markup => html`
+  ${fold('review-settings', say('Trainingsindeling & ervaring aanpassen', 'Edit training layout & experience'), html`<div data-review-layout></div>`)}
+  ${fold('review-week', say('Weekverdeling in detail', 'Weekly schedule in detail'), html`<div id="review-training-week"></div>`)}`;
+
+const isOpen = (form: Element, id: string): boolean =>
+  form.querySelector<HTMLDetailsElement>(`#${id}`)?.open ?? false;
+
+function showWeek(form: Element, talk: Talk): void {
+  const host = form.querySelector('#review-training-week');
+  if (!host || !isOpen(form, 'review-week')) return;
+  TavoTrainingWeekUI.mount(host, talk.intake, plansOf(talk.intake), () => {
+    showWeek(form, talk);
+    host.dispatchEvent(new Event('change', { bubbles: true }));
+  });
+}
+
+function showLayout(form: Element, { intake }: Talk): void {
+  const host = form.querySelector<HTMLElement>('[data-review-layout]')!;
+  if (isOpen(form, 'review-settings') && !host.firstElementChild)
+    mountLayoutFields(host, intake, false);
+}
+
+/** Where a choice is changed on the overview itself. */
+const places: Readonly<Record<string, readonly [fold: string, target: string]>> = {
+  week: ['review-week', '#week-settings'],
+  layout: ['review-settings', '#strength-layout-picker'],
+  experience: ['review-settings', '[data-layout-experience]'],
+  sports: ['review-settings', '[data-layout-sports]'],
+  cycle: ['review-settings', '[data-layout-cycle]'],
+};
+
+/** Opens the place of a choice; false when it is asked in a question of its own. */
+export function openChoice(form: HTMLFormElement, talk: Talk, key: string): boolean {
+  const place = places[key];
+  if (!place) return false;
+  form.querySelector<HTMLDetailsElement>(`#${place[0]}`)!.open = true;
+  showLayout(form, talk);
+  showWeek(form, talk);
+  const target = form.querySelector<HTMLElement>(place[1]);
+  if (target instanceof HTMLDetailsElement) target.open = true;
+  target?.scrollIntoView({ block: 'start' });
+  target
+    ?.querySelector<HTMLElement>('input:not(:disabled), select, button')
+    ?.focus({ preventScroll: true });
+  return true;
+}
+
 export const review: Question = {
   title: ['Dit past in jouw week.', 'This fits your week.'],
   label: ['Jouw start', 'Your start'],
   draw: (talk) => html`
     <div class="stack" data-review>${overview(talk)}</div>
+    ${settings()}
     <p class="small muted">${say('Je kunt alles later aanpassen.', 'You can change everything later.')}</p>`,
-  follow: (form, talk, changed) => {
-    if (changed && !changed.matches('button'))
+  follow(form, talk, changed) {
+    if (!changed) {
+      form
+        .querySelector('#review-settings')!
+        .addEventListener('toggle', () => showLayout(form, talk));
+      form.querySelector('#review-week')!.addEventListener('toggle', () => showWeek(form, talk));
+    } else if (!changed.matches('button')) {
       redraw(form.querySelector('[data-review]')!, overview(talk));
+      if (!changed.matches('#review-training-week')) showWeek(form, talk);
+    }
   },
   press(button, form, talk) {
     if (!button.hasAttribute('data-without-strength')) return;

@@ -9,9 +9,12 @@ import {
   AnswerError,
   chosen,
   extra,
+  isTime,
+  pressStepper,
   type Reply,
   replies,
   sportName,
+  stepper,
   typedNumber,
 } from '../answers';
 import type { Question } from './question';
@@ -142,11 +145,7 @@ function sessionRow(sport: string, session: number, minutes: number, intake: Int
   return html`
     <div class="session-time" data-session="${task}">
       <strong>${say('Training', 'Session')} ${session + 1}</strong>
-      <div class="stepper"${open && html` hidden`}>
-        <button type="button" class="icon-button is-filled" data-minutes="-5" aria-label="${say('5 minuten korter', '5 minutes shorter')}: ${name}">−</button>
-        <label><span class="visually-hidden">${say('Tijd beschikbaar', 'Time available')}: ${name}</span><input type="text" inputmode="numeric" name="session-${sport}-${session}" value="${minutes}" maxlength="3" autocomplete="off"> min</label>
-        <button type="button" class="icon-button is-filled" data-minutes="5" aria-label="${say('5 minuten langer', '5 minutes longer')}: ${name}">+</button>
-      </div>
+      ${stepper(`session-${sport}-${session}`, minutes, name, open)}
       ${
         mode === 'flexible'
           ? html`<span class="badge">${say('Ongepland', 'Unplanned')}</span>`
@@ -205,13 +204,7 @@ const times: Question = {
         stepper.hidden = open;
     }
   },
-  press(button) {
-    const step = Number(button.dataset.minutes);
-    const field = step && button.parentElement?.querySelector('input');
-    if (!field) return;
-    const next = Math.round(((typedNumber(field.value) ?? 30) + step) / 5) * 5;
-    field.value = String(Math.min(120, Math.max(15, next)));
-  },
+  press: (button) => void pressStepper(button),
   check({ intake }, form) {
     const { mode, dayMinutes = {}, fixed } = preferencesOf(intake);
     for (const field of form.querySelectorAll<HTMLInputElement>('.stepper:not([hidden]) input')) {
@@ -233,8 +226,5 @@ const times: Question = {
     }
   },
 };
-
-const isTime = (minutes: number | null): minutes is number =>
-  minutes !== null && Number.isInteger(minutes) && minutes >= 15 && minutes <= 120;
 
 export const rhythm = { '4': planning, '5': times };

@@ -3,7 +3,7 @@ import { html, type Markup } from '../../../../kit/markup';
 import { say, TavoI18n } from '../../../../language';
 import { PelaSports, type Sport } from '../../../sports/sports';
 import { type Experience, type Intake, PelaCoachCore } from '../../coach-core';
-import { AnswerError, chosen, type Reply, replies, sportName } from '../answers';
+import { AnswerError, chosen, type Reply, replies, segments, sportName, times } from '../answers';
 import type { Question } from './question';
 import { chooseSports } from './talk-core';
 
@@ -33,12 +33,14 @@ export const experienceReplies = (experience: Experience | undefined): Markup =>
     experience ?? 'beginner',
   );
 
-/** How many times a week, one press away. */
-export const countChoice = (sport: string, count: number, name = sportName(sport)): Markup => html`
-  <fieldset class="count-choice">
-    <legend>${say('Aantal keer per week', 'Times a week')}<span class="visually-hidden"> · ${name}</span></legend>
-    <div>${[1, 2, 3, 4, 5, 6].map((times) => html`<label><input type="radio" name="count-${sport}" value="${times}"${times === count && html` checked`}><span>${times}×</span></label>`)}</div>
-  </fieldset>`;
+/** How many times a week. */
+export const countChoice = (sport: string, count: number): Markup =>
+  segments(
+    `count-${sport}`,
+    `${sportName(sport)}: ${say('aantal keer per week', 'times a week')}`,
+    times,
+    count,
+  );
 
 function sportCard({ id, focus, benefit, needs }: Sport, { sports = {} }: Intake): Markup {
   const sessions = sports[id]?.length ?? 0;
