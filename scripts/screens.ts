@@ -3,8 +3,10 @@ import { addDays, day, monday } from '../src/ground/days';
 import { sampleLogbook } from '../src/logbook/sample';
 import type { Logbook } from '../src/logbook/types';
 import { TavoModules } from '../src/modules/registry';
-import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { settledLogbook } from '../tests/app';
+import { begin, goTo, type Stage } from '../src/training/plan/coach/wizard/talk-core';
+import { type Intake, PelaCoachCore } from '../src/training/plan/coach-core';
+import { TavoTrainingWeek } from '../src/training/week/week-core';
+import { fixedPlanLogbook, settledLogbook } from '../tests/app';
 import { sampleTracker } from './sample-diary';
 
 export interface Screen {
@@ -30,7 +32,7 @@ function halfway(): Logbook {
   const now = monday(today);
   const [session] = sessions.filter(({ plan }) => plan === 'A');
   const run = { id: 'run', date: now, minutes: 20.5, distanceKm: 5, notes: '', symptoms: false };
-  return settledLogbook({
+  return fixedPlanLogbook({
     profile: { startDate: addDays(today, -67), startWeight: 84, milestones: [] },
     sessions: [
       ...sessions.filter(({ date }) => date < now),
@@ -49,6 +51,23 @@ const planned = settledLogbook({
 });
 /** Somebody who keeps a food diary. */
 const eater = settledLogbook({ tracker: sampleTracker() });
+/** Somebody with a full week: strength in the gym, a run and yoga. */
+const sports = { strength: [45, 45, 30], running: [30], yoga: [60] };
+const busy: Intake = {
+  ...{ ...PelaCoachCore.defaults(), experience: 'regular', equipment: ['db', 'bench'] },
+  ...{ goal: 'loss', weight: 78.4, targetWeight: 70, sports, minutes: sports.strength },
+  weekPreferences: TavoTrainingWeek.defaults(),
+  openTime: ['running'],
+};
+const personal = settledLogbook({ coaching: PelaCoachCore.generate(busy, day()) });
+
+/** Somebody who was called away from one of the coach's questions. */
+function talkingAt(stage: Stage): Logbook {
+  const talk = begin(personal, { diary: true, recipes: false });
+  goTo(talk, stage);
+  return settledLogbook({ coaching: null, onboarding: { version: 1, training: talk } });
+}
+
 const newcomer = { modulePreferences: TavoModules.preferences([], 'pending') };
 
 /** Every screen that `npm run shots` photographs. Add yours here. */
@@ -67,6 +86,30 @@ export const screens: readonly Screen[] = [
   { name: 'training', path: '/?view=tasks', logbook: trained },
   { name: 'plan', path: '/?view=plan', logbook: trained },
   { name: 'running', path: '/?view=running', logbook: trained },
+  { name: 'plan-personal', path: '/?view=plan', logbook: personal },
+  {
+    name: 'plan-editor',
+    path: '/?view=plan',
+    logbook: personal,
+    window: true,
+    prepare: (page) => press(page, '[data-coach-edit]'),
+  },
+  {
+    name: 'plan-split',
+    path: '/?view=plan',
+    logbook: personal,
+    window: true,
+    prepare: (page) => press(page, '[data-strength-layout]'),
+  },
+  ...(['0-0', '0-1', '0-2', '0-3', '1', '2', '3', 'rhythm', '4', '5', '6'] as const).map(
+    (stage) => ({
+      name: `coach-${stage}`,
+      path: '/',
+      logbook: talkingAt(stage),
+      window: true,
+      prepare: (page: Page) => press(page, '[data-pending] [data-coach-intake]'),
+    }),
+  ),
   {
     name: 'plan-exercise',
     path: '/?view=plan',

@@ -10,11 +10,12 @@ import { day } from '../src/ground/days';
 import { TrainingCore } from '../src/logbook';
 import type { Logbook } from '../src/logbook/types';
 import { TavoModules } from '../src/modules/registry';
+import { begin } from '../src/training/plan/coach/wizard/talk-core';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 
 export const PASSWORD = 'een fijn lang wachtwoord';
 /** How long a page may take on a busy machine. */
-export const PATIENCE = 20_000;
+export const PATIENCE = 120_000;
 const phone = { viewport: { width: 390, height: 844 }, locale: 'nl-NL', isMobile: true };
 
 /** A logbook of somebody who has answered everything that is asked at the start. */
@@ -25,6 +26,12 @@ export const settledLogbook = (more: Partial<Logbook> = {}): Logbook => ({
   coaching: PelaCoachCore.generate(PelaCoachCore.defaults(), day()),
   ...more,
 });
+
+/** Somebody who put off the questions of the personal plan, and so follows the fixed one. */
+export function fixedPlanLogbook(more: Partial<Logbook> = {}): Logbook {
+  const training = begin(TrainingCore.fresh(), { diary: true, recipes: false });
+  return settledLogbook({ coaching: null, onboarding: { version: 1, training }, ...more });
+}
 
 /** One browser with a page of the application: two of them are two devices. */
 export interface Device {

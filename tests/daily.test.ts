@@ -3,7 +3,15 @@ import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
 import { addDays, day, weekday } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
+import {
+  type App,
+  confirm,
+  type Device,
+  fixedPlanLogbook,
+  localLogbook,
+  openApp,
+  settledLogbook,
+} from './app';
 
 let app: App;
 const open: Device[] = [];
@@ -85,9 +93,7 @@ describe('the week', () => {
     for (const view of views) {
       await page.goto(app.server.url + view);
       await page.waitForSelector('#main:not([hidden])');
-      const dead = page.locator(
-        '[data-coach-intake], [data-calorie-estimate], [data-recipe-onboarding]',
-      );
+      const dead = page.locator('[data-calorie-estimate], [data-recipe-onboarding]');
       expect(await dead.count(), view).toBe(0);
     }
     const sports = { strength: [45], yoga: [60] };
@@ -120,7 +126,9 @@ describe('weighing in', () => {
     await toast(page, 'Meting opgeslagen; de grafiek is bijgewerkt.');
     expect((await logbook(page)).weights).toEqual([{ date: today, kg: 80.5 }]);
     expect(await page.locator('.home-weight').innerText()).toContain('80,5 kg');
-    await page.getByRole('button', { name: 'Acties', exact: true }).waitFor();
+    await page.click('#attention-button');
+    await page.waitForSelector('#attention-center[open]');
+    expect(await page.locator('[data-attention-item="measure"]').count()).toBe(0);
   });
 
   it('keeps one moment a day: moves, replaces after asking, and deletes as a whole', async () => {
@@ -172,7 +180,7 @@ describe('weighing in', () => {
 
 describe('a run', () => {
   it('is noted with its pace and found again from the week', async () => {
-    const page = await somebody();
+    const page = await somebody(fixedPlanLogbook());
     await page.click('[data-todo="run"]');
     await page.fill('#run-session-minutes', '20,5');
     await page.fill('#run-session-distance', '0');
@@ -215,7 +223,7 @@ describe('a run', () => {
 });
 
 it('does not wipe a logbook that the cloud would bring back', async () => {
-  const page = await somebody({ weights: [{ date: today, kg: 80 }] });
+  const page = await somebody(fixedPlanLogbook({ weights: [{ date: today, kg: 80 }] }));
   const other = await app.signedIn(`dag${people}@example.nl`);
   open.push(other);
   await other.page.click('#view-home [data-view=tasks]');

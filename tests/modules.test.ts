@@ -40,8 +40,10 @@ it('has a new account choose before anything else, also after a reload, by keybo
   await page.keyboard.press('Enter');
   await page.waitForSelector('#module-dialog', { state: 'hidden' });
   expect(await preferences(page)).toMatchObject({ status: 'configured', enabled: ['training'] });
-  // With one part, that part is where the account starts.
-  await expect.poll(() => page.innerText('#page-title')).toBe('Trainen');
+  // The coach asks the first question; who puts it off finds it on Home.
+  await page.getByRole('heading', { name: 'Wat wil je bereiken?' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Verder met vragenlijst' }).waitFor();
   expect(await page.locator('#main-nav button').allInnerTexts()).toEqual(['Home', 'Trainen']);
 
   await page.reload();
@@ -59,6 +61,9 @@ it('tells an account from before the choice once, and leaves everything on', asy
   await page.keyboard.press('Escape');
   const all = ['recipes', 'training', 'diary', 'agenda', 'progress'];
   expect(await preferences(page)).toMatchObject({ status: 'configured', enabled: all });
+  await page.getByRole('heading', { name: 'Wat wil je bereiken?' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Verder met vragenlijst' }).waitFor();
   await page.reload();
   await ready(page);
   expect(await page.isVisible('dialog[open]')).toBe(false);

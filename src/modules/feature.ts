@@ -58,6 +58,20 @@ export interface SettingsPart {
 /** What a history entry and its address tell beside the screen, such as an open recipe. */
 export type Place = Readonly<Record<string, string>>;
 
+type Pair = readonly [dutch: string, english: string];
+
+/** A page of a room among the questions of the coach. It keeps what is answered by itself, at once. */
+export interface CoachPage {
+  title: Pair;
+  lead?: Pair;
+  /** Draws into an empty part of the coach's form. */
+  draw(host: HTMLElement): void;
+  /** Whether the conversation may go on; what is wrong is told in the page. */
+  ready?(host: HTMLElement): boolean;
+  /** The conversation went on from it. */
+  done?(): void;
+}
+
 /**
  * Everything one room adds to the application; `src/main.ts` lists the rooms. A room reaches the
  * logbook and the page through `app`, never through the shell. What is large comes `later`.
@@ -79,6 +93,9 @@ export interface Feature {
   changes?: Readonly<Record<string, Action>>;
   /** What submitting a form does, by its id. */
   forms?: Readonly<Record<string, (form: HTMLFormElement) => unknown>>;
+
+  /** Asked together with the personal plan: for whom is cooked, and what is not eaten. */
+  coachPages?: Partial<Record<'family' | 'food', Later<CoachPage>>>;
 
   /** Asks or tells something at a quiet moment; answers whether it opened anything. */
   prompts?: Partial<Record<PromptName, () => boolean>>;

@@ -62,6 +62,16 @@ export const planPhrases: readonly PhrasePair[] = [
   ['Ongeldige situatievoorkeuren.', 'Invalid situation preferences.'],
   ['Ongeldige trainingspauze.', 'Invalid training pause.'],
 
+  // The coach
+  ['Persoonlijk profiel', 'Personal profile'],
+  ['Schema bewerken', 'Edit plan'],
+  ['Persoonlijk schema maken', 'Make a personal plan'],
+  ['Meetmoment toevoegen', 'Add a check-in'],
+  [
+    'Je persoonlijke schema opnieuw samenstellen? Opgeslagen en begonnen trainingen blijven bewaard.',
+    'Put your personal plan together again? Saved and started workouts are kept.',
+  ],
+
   // Why there is no automatic plan
   [
     'Dit automatische schema is bedoeld voor volwassenen vanaf 18 jaar.',

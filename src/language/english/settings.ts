@@ -26,7 +26,7 @@ export const settingsPhrases: readonly PhrasePair[] = [
     'Change your choice of sports, the time you have, your equipment and your personal situation.',
   ],
   ['Profiel aanpassen', 'Change profile'],
-  ['Mijn trainingsindeling', 'My training layout'],
+  ['Mijn trainingsindeling', 'My workout split'],
   ['Gewichtsmijlpalen', 'Weight milestones'],
   [
     'Optionele streefgewichten met een datum. Je ziet ze terug in Insights en op je dashboard.',

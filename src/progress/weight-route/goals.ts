@@ -1,4 +1,5 @@
 import { fill, html, type Markup } from '../../kit/markup';
+import { readNumber } from '../../kit/numbers';
 import { say } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { Milestone } from '../../logbook/types';
@@ -32,15 +33,11 @@ function typed(container: Element): TypedMilestone[] {
     .filter(({ date, kg }) => date !== '' || kg !== '');
 }
 
-/** A weight as people write it, with a comma or a point. */
-const toKg = (kg: string | number): number =>
-  kg === '' ? Number.NaN : Number(String(kg).replace(',', '.'));
-
 /** Typed milestones as they are stored, or the sentence that tells what is wrong with them. */
 export const settleMilestones = (rows: readonly TypedMilestone[]): Milestone[] =>
-  TrainingCore.validateMilestones(rows.map(({ date, kg }) => ({ date, kg: toKg(kg) }))).sort(
-    (one, other) => one.date.localeCompare(other.date),
-  );
+  TrainingCore.validateMilestones(
+    rows.map(({ date, kg }) => ({ date, kg: readNumber(kg) ?? Number.NaN })),
+  ).sort((one, other) => one.date.localeCompare(other.date));
 
 /** Weights with a date on the way to a goal. */
 export const TavoWeightGoals = {

@@ -9,6 +9,7 @@ export const feature = {
   screens: { plan: later(async () => (await import('./page/plan')).plan) },
   settings: later(() => import('./settings')),
   prompts: { training: PelaCoach.maybe },
+  attentionActions: { profile: PelaCoach.openWizard },
   start: {
     PelaCoach: () =>
       PelaCoach.configure({

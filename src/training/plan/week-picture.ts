@@ -1,8 +1,8 @@
 import './week-picture.css';
 import { day, weekday } from '../../ground/days';
-import { route, type Stop } from '../../kit/route';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
+import { route, type Stop } from '../../kit/route';
 import { say, TavoI18n } from '../../language';
 import type { WeekProposal, WeekSession } from '../week/week-core';
 import { weekdays } from '../week/week-items';

@@ -1,5 +1,6 @@
 import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
+import { numberText, readNumber } from '../../../kit/numbers';
 import { say, TavoI18n } from '../../../language';
 import { PelaSports } from '../../sports/sports';
 
@@ -64,20 +65,13 @@ interface BigNumber {
 export const bigNumber = ({ name, label, unit, value, whole, optional }: BigNumber): Markup => html`
   <label class="big-number">
     <span>${say(...label)}${optional && html` <small>${say('optioneel', 'optional')}</small>`}</span>
-    <span><input type="text" name="${name}" inputmode="${whole ? 'numeric' : 'decimal'}" value="${shown(value)}" maxlength="6" autocomplete="off" enterkeyhint="next"><b aria-hidden="true">${say(...unit)}</b></span>
+    <span><input type="text" name="${name}" inputmode="${whole ? 'numeric' : 'decimal'}" value="${numberText(value)}" maxlength="6" autocomplete="off" enterkeyhint="next"><b aria-hidden="true">${say(...unit)}</b></span>
   </label>`;
 
-const shown = (value: number | null | undefined): string =>
-  value === null || value === undefined
-    ? ''
-    : value.toLocaleString(TavoI18n.locale(), { maximumFractionDigits: 1, useGrouping: false });
-
-/** What was typed as a number with at most one decimal; null when it isn't one. */
-export function typedNumber(value: unknown): number | null {
-  const text = String(value ?? '')
-    .trim()
-    .replace(',', '.');
-  return /^\d+(\.\d*)?$|^\.\d+$/.test(text) ? Math.round(Number(text) * 10) / 10 : null;
+/** What was typed as a number, to one decimal; null when it isn't one. */
+export function typedNumber(typed: unknown): number | null {
+  const number = readNumber(typed) ?? Number.NaN;
+  return Number.isNaN(number) ? null : Math.round(number * 10) / 10;
 }
 
 /** What has to be answered in another way, and in which field. */

@@ -22,7 +22,7 @@ const presses: readonly (readonly [
 ])[] = [
   ['data-review-adjust', ({ adjust }, key) => adjust(key)],
   ['data-coach-later', ({ leave }) => leave()],
-  ['data-coach-intake', ({ openWizard }) => openWizard()],
+  ['data-coach-intake', () => openWizard()],
   ['data-coach-close', ({ leave }) => leave()],
   ['data-coach-prev', ({ back }) => back()],
   ['data-strength-layout', ({ openLayout }) => openLayout()],
@@ -54,7 +54,12 @@ export const libraryButton = (): Markup =>
 
 function openWizard(): void {
   const asked = accountId();
-  screens.use((part) => asked === accountId() && part.openWizard()).catch(tell);
+  screens
+    .use(async (part) => {
+      await part.fetchPages();
+      if (asked === accountId()) part.openWizard();
+    })
+    .catch(tell);
 }
 
 /** The personal training plan: everything that is asked for it and shown of it. */

@@ -9,7 +9,7 @@ export { close, isOpen, leave, showFailure, wasReminded } from './dialog';
 export { backToEditor, moveUp, openEditor, pick, remove } from './editor';
 export { openLayout } from './layout';
 export { browse } from './library';
-export { adjust, back, beginHealthEdit, later, openWizard } from './wizard';
+export { adjust, back, beginHealthEdit, fetchPages, later, openWizard } from './wizard';
 
 /** Called once, when the coach is first needed. */
 export function start(): void {

@@ -1,6 +1,7 @@
 import { day } from '../../../../ground/days';
 import { TavoIcons } from '../../../../kit/icons';
 import { fill, html, type Markup } from '../../../../kit/markup';
+import { numberText } from '../../../../kit/numbers';
 import { say, TavoI18n } from '../../../../language';
 import type { Logbook } from '../../../../logbook/types';
 import { app } from '../../../../modules/app';
@@ -224,7 +225,7 @@ function routeRows({ routeRows, intake }: Talk): readonly TypedMilestone[] {
     .profile.milestones.filter(
       ({ date, kg }) => date > day() && !(date === targetDate && kg === targetWeight),
     )
-    .map(({ date, kg }) => ({ date, kg: kilos(kg) }));
+    .map(({ date, kg }) => ({ date, kg: numberText(kg) }));
 }
 
 const explanation = (): string =>

@@ -15,7 +15,7 @@ import { hooks } from '../hooks';
 import { saveCoaching, TOO_LARGE } from '../plan-store';
 import { aboutYou } from './about-you';
 import { closeAdvice, health } from './health';
-import { pages } from './pages';
+import { ofRoom, pages } from './pages';
 import { place } from './place';
 import type { Question } from './question';
 import { openChoice, review } from './review';
@@ -43,6 +43,17 @@ const questions: Partial<Record<Stage, Question>> = {
   '6': review,
 };
 
+/** Fetches the pages that other rooms add; without them the conversation is that much shorter. */
+export async function fetchPages(): Promise<void> {
+  const added = app.features().flatMap(({ coachPages }) => Object.entries(coachPages ?? {}));
+  await Promise.all(
+    added.map(async ([stage, page]) => {
+      const part = await page?.load().catch(() => undefined);
+      if (part) questions[stage as 'family' | 'food'] = ofRoom(stage, part);
+    }),
+  );
+}
+
 /** The conversation of the account that opened it; nobody else sees or keeps anything of it. */
 let talk: Talk | undefined;
 /** How it began: nothing is kept of questions that were only looked at. */
@@ -51,7 +62,8 @@ let owner: string | undefined;
 
 const rooms = (): Rooms => ({
   diary: TavoModules.active('diary'),
-  recipes: questions.family !== undefined && TavoModules.active('recipes'),
+  recipes:
+    questions.family !== undefined && questions.food !== undefined && TavoModules.active('recipes'),
 });
 
 const screen = (): HTMLDialogElement | undefined => dialog.showing('wizard');
@@ -191,7 +203,10 @@ async function advance(): Promise<void> {
   try {
     question.check?.(talk, form);
     if (stageOf(talk) === '6') await finish();
-    else move(1);
+    else {
+      question.done?.();
+      move(1);
+    }
   } catch (error) {
     refuse(error);
   }

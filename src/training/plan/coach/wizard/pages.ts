@@ -1,6 +1,7 @@
 import { html } from '../../../../kit/markup';
 import { say } from '../../../../language';
-import type { Pair } from '../answers';
+import type { CoachPage } from '../../../../modules/feature';
+import { AnswerError, type Pair } from '../answers';
 import type { Question } from './question';
 
 interface Page {
@@ -70,3 +71,21 @@ export const pages = {
     ],
   }),
 };
+
+const part = (form: Element): HTMLElement => form.querySelector('[data-coach-page]')!;
+
+/** A page that another room draws and keeps. */
+export const ofRoom = (stage: string, { title, lead, draw, ready, done }: CoachPage): Question => ({
+  title,
+  label: ['Jouw recepten', 'Your recipes'],
+  ...(lead && { lead }),
+  draw: () => html`<div class="stack" data-coach-page="${stage}"></div>`,
+  follow(form, _, changed) {
+    if (!changed) draw(part(form));
+  },
+  check(_, form) {
+    if (ready?.(part(form)) === false)
+      throw new AnswerError('Controleer je antwoorden hierboven.', 'Check your answers above.');
+  },
+  ...(done && { done }),
+});

@@ -20,6 +20,8 @@ export interface Question {
   press?(button: HTMLElement, form: HTMLFormElement, talk: Talk): void;
   /** Throws what has to be answered before the conversation can go on. */
   check?(talk: Talk, form: HTMLFormElement): void;
+  /** The conversation goes on. */
+  done?(): void;
 }
 
 export type Questions = Partial<Record<Stage, Question>>;

@@ -1,0 +1,255 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { addDays, day } from '../src/ground/days';
+import type { Logbook } from '../src/logbook/types';
+import { type Coaching, type Intake, PelaCoachCore } from '../src/training/plan/coach-core';
+import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
+
+let app: App;
+const open: Device[] = [];
+
+beforeAll(async () => {
+  app = await openApp();
+});
+afterEach(async () => {
+  for (const { context, errors } of open.splice(0)) {
+    await context.close();
+    expect(errors).toEqual([]);
+  }
+});
+afterAll(() => app?.close());
+
+async function device(email: string, more: Partial<Logbook> = {}): Promise<Page> {
+  const made = await app.signedIn(
+    email,
+    { consent: 'granted', logbook: settledLogbook({ coaching: null, ...more }) },
+    { reducedMotion: 'reduce' },
+  );
+  open.push(made);
+  return made.page;
+}
+
+const logbook = async (page: Page): Promise<Logbook> => (await localLogbook(page)).data;
+const question = (page: Page, name: string) => page.getByRole('heading', { name, level: 2 });
+/** Answers, as a thumb does: on the words. */
+const say = (page: Page, answer: string) =>
+  page.locator('#coach-wizard .reply:visible', { hasText: answer }).first().click();
+const on = (page: Page) => page.locator('.coach-foot .is-primary').click();
+
+async function introduce(page: Page, sex: string, age: string): Promise<void> {
+  await question(page, 'Wat wil je bereiken?').waitFor();
+  await say(page, 'Sterker worden');
+  await on(page);
+  await say(page, sex);
+  await page.getByLabel('Leeftijd').fill(age);
+  await on(page);
+  await question(page, 'Wat past bij jouw lichaam?').waitFor();
+}
+
+/** From the page before the week up to the overview. */
+async function toOverview(page: Page): Promise<void> {
+  await question(page, 'Een plan dat met je meebeweegt.').waitFor();
+  await on(page);
+  await question(page, 'Hoe wil je plannen?').waitFor();
+  await on(page);
+  await question(page, 'Hoeveel tijd heb je?').waitFor();
+  await on(page);
+  await question(page, 'Inzicht, zonder alles perfect te doen.').waitFor();
+  await on(page);
+  await question(page, 'Dit past in jouw week.').waitFor();
+}
+
+describe('the first plan', () => {
+  it('is for a beginner with dumbbells at home and two evenings', async () => {
+    const page = await device('begin@example.nl');
+    await introduce(page, 'Vrouw', '34');
+    await on(page);
+    await say(page, 'Dumbbells');
+    await on(page);
+    await question(page, 'Hoe beweeg jij graag?').waitFor();
+    await say(page, 'Hardlopen');
+    await on(page);
+    await question(page, 'Een plan dat met je meebeweegt.').waitFor();
+    await on(page);
+    // Only Tuesday and Thursday.
+    for (const weekday of [0, 2, 4, 5, 6])
+      await page.locator(`label:has([name="availability-${weekday}"][value=unavailable])`).click();
+    await on(page);
+    await question(page, 'Hoeveel tijd heb je?').waitFor();
+    await page.getByRole('button', { name: '5 minuten langer: Krachttraining 1' }).click();
+    await on(page);
+    await on(page);
+    await question(page, 'Dit past in jouw week.').waitFor();
+    expect(await page.locator('[data-review-summary]').innerText()).toContain('2 sessies');
+    const days = page.locator('[data-plan-preview] .week-days > li:not(.is-free) abbr');
+    expect(await days.allInnerTexts()).toEqual(['Di', 'Do']);
+    await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
+    await page.locator('#toast', { hasText: 'Profiel en weektaken bewaard.' }).waitFor();
+
+    const { coaching, onboarding, strengthIndex } = await logbook(page);
+    expect(onboarding).toBeUndefined();
+    expect(strengthIndex?.periods).toHaveLength(1);
+    expect(coaching?.intake).toMatchObject({ goal: 'strength', age: 34, equipment: ['db'] });
+    expect(coaching?.plans.A?.minutes).toBe(35);
+    for (const plan of Object.values(coaching!.plans)) {
+      expect(plan.items.length).toBeGreaterThan(2);
+      expect(PelaCoachCore.duration(plan.items)).toBeLessThanOrEqual(plan.minutes);
+    }
+    expect(await page.locator('.home-week').innerText()).toContain('0 / 2');
+    await page.goto(`${app.server.url}/?view=plan`);
+    await page.getByRole('heading', { name: 'Je sporten samen in één week' }).waitFor();
+  });
+
+  it('spares a shoulder that hurts, in the gym', async () => {
+    const page = await device('schouder@example.nl');
+    await introduce(page, 'Man', '41');
+    await page.getByText('Pijn of bewegingsbeperkingen').click();
+    await say(page, 'Schouder');
+    await page.getByRole('button', { name: 'Ik begrijp het advies en wil verder' }).click();
+    await page.getByRole('button', { name: 'Advies opnieuw bekijken' }).waitFor();
+    await on(page);
+    await say(page, 'Sportschool');
+    await say(page, 'Vooral toestellen');
+    await on(page);
+    await question(page, 'Hoe beweeg jij graag?').waitFor();
+    await on(page);
+    await toOverview(page);
+    await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
+    await page.waitForSelector('#coach-dialog', { state: 'hidden' });
+    const { coaching } = await logbook(page);
+    const groups = Object.values(coaching!.plans).flatMap(({ items }) =>
+      items.map(({ id }) => id.split('_')[0]),
+    );
+    expect(groups.length).toBeGreaterThan(3);
+    expect(groups).not.toContain('shoulders');
+    expect(groups).not.toContain('chest');
+  });
+
+  it('says so when no exercise is left, and goes on with what does help', async () => {
+    const page = await device('pijn@example.nl');
+    await introduce(page, 'Vrouw', '52');
+    await page.getByText('Pijn of bewegingsbeperkingen').click();
+    await say(page, 'Schouder');
+    await page.getByRole('button', { name: 'Ik begrijp het advies en wil verder' }).click();
+    for (const place of ['Rug', 'Knie']) await say(page, place);
+    await on(page);
+    await on(page);
+    await question(page, 'Hoe beweeg jij graag?').waitFor();
+    await on(page);
+    await toOverview(page);
+    await page.getByText('Hier kan ik nu geen goede krachttraining van maken.').waitFor();
+    await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
+    await page.getByText('Er past nog geen oefening in een training.').waitFor();
+    expect((await logbook(page)).coaching).toBeNull();
+    await page.getByRole('button', { name: 'Verder zonder krachttraining' }).click();
+    await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
+    await page.waitForSelector('#coach-dialog', { state: 'hidden' });
+    expect((await logbook(page)).coaching).toMatchObject({
+      plans: {},
+      intake: { sports: { running: [25] }, minutes: [] },
+    });
+  });
+
+  it('goes on at the desk where the phone stopped', async () => {
+    const phone = await device('halverwege@example.nl');
+    await question(phone, 'Wat wil je bereiken?').waitFor();
+    await say(phone, 'Afvallen');
+    await on(phone);
+    await say(phone, 'Vrouw');
+    await phone.getByLabel('Leeftijd').fill('29');
+    await on(phone);
+    await phone.getByLabel('Huidig gewicht').fill('78,4');
+    await phone.getByLabel('Lengte').fill('170');
+    await on(phone);
+    await question(phone, 'Jouw doel, jouw tempo.').waitFor();
+    // An answer that is missing is asked for, where it belongs.
+    await on(phone);
+    await phone.getByText('Vul je streefgewicht in.').waitFor();
+    await phone.keyboard.type('70,5');
+    await phone.getByText('70,5 kg zonder datum').waitFor();
+    // The tab is closed in the middle of it.
+    await phone.close({ runBeforeUnload: false });
+    const again = await open.at(-1)!.context.newPage();
+    await again.goto(app.server.url);
+    await expect
+      .poll(() => again.getAttribute('#cloud-status', 'data-status'), { timeout: 60_000 })
+      .toBe('ok');
+
+    const desk = await device('halverwege@example.nl');
+    await desk.setViewportSize({ width: 1280, height: 800 });
+    await desk.getByRole('button', { name: 'Verder met vragenlijst' }).click();
+    await question(desk, 'Jouw doel, jouw tempo.').waitFor();
+    expect(await desk.getByRole('textbox', { name: 'Streefgewicht' }).inputValue()).toBe('70,5');
+    await desk.getByRole('button', { name: 'Terug' }).click();
+    expect(await desk.getByLabel('Huidig gewicht').inputValue()).toBe('78,4');
+    await desk.getByRole('button', { name: 'Terug' }).click();
+    expect(await desk.getByLabel('Leeftijd').inputValue()).toBe('29');
+  });
+});
+
+/** Somebody whose plan began nine weeks ago: the second exercise block has begun. */
+function planned(weeks: number, changes: Partial<Intake> = {}): Coaching {
+  const sports = { strength: [45, 45] };
+  const intake: Intake = {
+    ...{ ...PelaCoachCore.defaults(), experience: 'regular', equipment: ['db', 'bench'] },
+    ...{ sports, minutes: sports.strength, running: 0, ...changes },
+  };
+  return PelaCoachCore.generate(intake, addDays(day(), -7 * weeks));
+}
+
+describe('a plan that is there', () => {
+  it('keeps what was changed by hand, also in a new block', async () => {
+    const coaching = planned(0);
+    const page = await device('hand@example.nl', { coaching });
+    await page.goto(`${app.server.url}/?view=plan`);
+    await page.getByRole('button', { name: 'Bewerken' }).first().click();
+    await page.getByLabel('Naam').fill('Mijn maandag');
+    const before = coaching.plans.A!.items;
+    for (const index of before.keys()) await page.fill(`[name="sets-${index}"]`, '4');
+    await page.locator('.edit-exercise').last().getByText('Vastzetten').click();
+    await page
+      .getByRole('button', { name: /^Omhoog/ })
+      .nth(1)
+      .click();
+    await page.getByRole('button', { name: 'Schema bewaren' }).click();
+    // Four sets of everything take longer than there is time.
+    await confirm(page);
+    await page.waitForSelector('#coach-dialog', { state: 'hidden' });
+    await page.getByRole('heading', { name: 'Mijn maandag' }).waitFor();
+    const stored = (await logbook(page)).coaching!;
+    const items = stored.plans.A!.items;
+    expect(items.map(({ id }) => id)).toEqual(
+      [before[1]!, before[0]!, ...before.slice(2)].map(({ id }) => id),
+    );
+    expect(items.every(({ sets }) => sets === 4)).toBe(true);
+
+    // Nine weeks later other exercises take their turn; the pinned one and the sets stay.
+    const later = { ...stored, startDate: addDays(day(), -63) };
+    const next = PelaCoachCore.plan(PelaCoachCore.validate(later)!, 'A', day())!;
+    expect(next).toMatchObject({ title: 'Mijn maandag', rotation: { start: 9 } });
+    expect(next.items.at(-1)!.id).toBe(items.at(-1)!.id);
+    expect(next.items.every(({ sets }) => sets === 4)).toBe(true);
+  });
+
+  it('is not overwritten by an older copy, nor lost to a profile that may not train', async () => {
+    const email = 'twee@example.nl';
+    const page = await device(email, { coaching: planned(0) });
+    await page.goto(`${app.server.url}/?view=plan`);
+    await page.getByRole('button', { name: 'Mijn trainingsindeling' }).click();
+    await page.locator('.count-choice label', { hasText: '3×' }).first().click();
+    expect(await page.locator('[data-split-preview] li').count()).toBe(3);
+    await page.getByRole('button', { name: 'Wijzigingen opslaan' }).click();
+    await page.locator('#toast', { hasText: 'Trainingsindeling bewaard.' }).waitFor();
+    expect(Object.keys((await logbook(page)).coaching!.plans)).toEqual(['A', 'B', 'C']);
+
+    const coaching = planned(0);
+    coaching.intake = { ...coaching.intake, pregnant: true, pregnancyWeek: 20 };
+    const other = await device('zwanger@example.nl', { coaching });
+    await other.goto(`${app.server.url}/?view=plan`);
+    await other.getByText('Bespreek sporten tijdens de zwangerschap eerst').first().waitFor();
+    await other.getByRole('button', { name: 'Mijn trainingsindeling' }).click();
+    await other.getByRole('button', { name: 'Wijzigingen opslaan' }).click();
+    await other.locator('.coach-error', { hasText: 'Bespreek sporten' }).waitFor();
+    expect(Object.keys((await logbook(other)).coaching!.plans)).toEqual(['A', 'B']);
+  });
+});
