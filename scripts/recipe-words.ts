@@ -2,8 +2,8 @@
 const words: Readonly<Record<string, readonly [dutch: string, english: string]>> = {
   beef: ['gehakt|vlees|bal|burger', 'mince|beef|ball|patt|burger'],
   lambmince: ['gehakt|vlees|lam', 'mince|lamb|ball|patt'],
-  steak: ['biefstuk|vlees', 'steak|beef'],
-  ribeye: ['ribeye|vlees', 'rib-?eye|steak|beef'],
+  steak: ['biefstuk|vlees', 'steak|beef|meat'],
+  ribeye: ['ribeye|vlees', 'rib-?eye|steak|beef|meat'],
   entrecote: ['entrecote|vlees', 'steak|sirloin|beef'],
   stewbeef: ['vlees|sukade', 'beef|meat'],
   chicken: ['kip', 'chicken'],
