@@ -133,8 +133,8 @@ it('says why a reminder stays off', async () => {
 it('switches every reminder and sound off at once', async () => {
   expect(await page.locator('[data-notify=sound]').isChecked()).toBe(true);
   await page.click('[data-notifications-off]');
-  await expect.poll(() => page.locator('[data-notifications-off]').isDisabled()).toBe(true);
-  expect(await page.locator('[data-notify]:checked').count()).toBe(0);
+  await expect.poll(() => page.locator('[data-notify]:checked').count()).toBe(0);
+  expect(await page.locator('[data-notifications-off]').isDisabled()).toBe(true);
 });
 
 it('shares usage only once that is chosen, and says so when choosing fails', async () => {

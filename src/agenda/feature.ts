@@ -63,6 +63,28 @@ function remindOfPortion(): void {
     );
 }
 
+const agenda = later(async () => {
+  const [{ agendaScreen, agendaPresses }, { planningPresses }] = await Promise.all([
+    import('./calendar/agenda'),
+    import('./calendar/planning'),
+  ]);
+  return { agendaScreen, presses: { ...agendaPresses, ...planningPresses } };
+});
+
+/** The buttons of the agenda, which other screens show too. */
+const agendaButtons = [
+  ...(['date', 'goto', 'shift', 'today', 'overview', 'menu', 'recipe', 'start', 'skip'] as const),
+  ...(['reminders', 'timing', 'pick-meal', 'slot', 'meal', 'edit', 'delete', 'browse'] as const),
+  ...(['week', 'plan-task', 'move', 'plan-day', 'unmove'] as const),
+].map((name) => `data-agenda-${name}`);
+
+const agendaPresses = Object.fromEntries(
+  agendaButtons.map((name) => [
+    name,
+    within(agenda, ({ presses }, value, button) => presses[name]?.(value, button)),
+  ]),
+);
+
 /** Brings everything that is live in line, and the action centre with it. */
 function tick(): void {
   openRequested();
@@ -85,7 +107,9 @@ export const feature = {
       else TavoSessions.resume(kind as SessionKind);
     },
   },
+  screens: { agenda: later(async () => (await agenda.load()).agendaScreen) },
   presses: {
+    ...agendaPresses,
     'data-session-return': (kind) => TavoSessions.resume(kind as SessionKind),
     'data-cook-start': within(live, ({ start }, recipe) => start(recipe)),
     'data-timer-note-dismiss': within(live, ({ dismissTimerNote }) => dismissTimerNote()),

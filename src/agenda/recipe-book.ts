@@ -7,6 +7,11 @@ export interface BookRecipe {
   type?: 'meals' | 'snacks';
   /** A meal without it is a dinner. */
   meal?: 'breakfast' | 'lunch';
+  nameEn?: string;
+  category: string;
+  /** Minutes of work, and of waiting. */
+  active: number;
+  wait: number;
   steps: readonly string[];
   ingredients: readonly { name: string; unit?: string }[];
   /** What the user replaced in it. */

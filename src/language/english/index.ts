@@ -1,3 +1,4 @@
+import { agendaPhrases } from './agenda';
 import { cloudPhrases } from './cloud';
 import { commonPhrases } from './common';
 import { contentPhrases } from './content';
@@ -22,6 +23,7 @@ export type PhrasePair = readonly [dutch: string, english: string];
 
 /** Every phrase of the interface, in the order in which the files are named here. */
 export const TavoEnglish: readonly PhrasePair[] = [
+  ...agendaPhrases,
   ...cloudPhrases,
   ...commonPhrases,
   ...contentPhrases,

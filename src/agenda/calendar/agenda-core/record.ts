@@ -8,8 +8,8 @@ import {
   isRecord,
   isText,
   isWhole,
-} from '../../ground/checks';
-import { type DayString, monday, validDate } from '../../ground/days';
+} from '../../../ground/checks';
+import { type DayString, monday, validDate } from '../../../ground/days';
 
 export type MealSlot = 'breakfast' | 'lunch' | 'dinner';
 
@@ -54,13 +54,13 @@ export interface Agenda {
 const matches = (value: unknown, pattern: RegExp): value is string =>
   typeof value === 'string' && pattern.test(value);
 
-const validTime = (value: unknown): value is TimeString =>
+export const validTime = (value: unknown): value is TimeString =>
   matches(value, /^([01]\d|2[0-3]):[0-5]\d$/);
 
-const taskOK = (value: unknown): value is string =>
+export const taskOK = (value: unknown): value is string =>
   matches(value, /^([A-F]|run|extra|sport_[a-z]+_[0-5])$/);
 
-const fresh = (): Agenda => ({ version: 1, slots: [], meals: [], reminders: false });
+export const fresh = (): Agenda => ({ version: 1, slots: [], meals: [], reminders: false });
 
 function validEvent(value: unknown): boolean {
   return (
@@ -114,7 +114,7 @@ function validList(
   return isList(value, most) && all(value, test) && distinct(value as Fields[], key);
 }
 
-function validate(record: unknown): Agenda {
+export function validate(record: unknown): Agenda {
   const given = isRecord(record) ? record : undefined;
   const history = given?.history;
   if (history !== undefined && !validList(history, 2000, validEvent, (event) => event.id))
@@ -136,5 +136,3 @@ function validate(record: unknown): Agenda {
     throw new Error('Controleer je geplande maaltijden.');
   return record as Agenda;
 }
-
-export const PelaAgendaCore = { fresh, validate, validTime, taskOK };

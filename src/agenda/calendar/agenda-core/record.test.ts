@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Agenda, PelaAgendaCore } from './agenda-core';
+import { type Agenda, PelaAgendaCore } from '.';
 
 const meal = {
   id: 'soep',

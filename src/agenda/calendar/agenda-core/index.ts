@@ -1,0 +1,26 @@
+import { addDays, day, monday, validDate } from '../../../ground/days';
+import { mealSlot, mealSlots, recipeSlot, recipesFor } from './meals';
+import { notifications, occurrences, tasks } from './occurrences';
+import { fresh, taskOK, validate, validTime } from './record';
+
+export type { AgendaOccurrence, AgendaTask, MealMoment, SportMoment } from './occurrences';
+export type { Agenda, AgendaEvent, MealSlot, PlannedMeal, TimeString } from './record';
+
+/** The rules of the agenda: its record, and what it gives for any run of days. */
+export const PelaAgendaCore = {
+  fresh,
+  validate,
+  validDate,
+  validTime,
+  taskOK,
+  dateKey: day,
+  addDays,
+  monday,
+  tasks,
+  occurrences,
+  notifications,
+  mealSlots,
+  mealSlot,
+  recipeSlot,
+  recipesFor,
+};

@@ -1,0 +1,334 @@
+import './agenda.css';
+import { TavoMetrics } from '../../cloud/telemetry/metrics';
+import { nativeShell } from '../../device/native';
+import { addDays, type DayString, day, monday } from '../../ground/days';
+import { ask } from '../../kit/controls/confirm';
+import { formatDay } from '../../kit/dates';
+import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
+import { html, type Markup, raw } from '../../kit/markup';
+import { redraw } from '../../kit/redraw';
+import { say, TavoI18n } from '../../language';
+import { accountId, app } from '../../modules/app';
+import type { Screen } from '../../modules/feature';
+import { openTask } from '../../training/week/tasks-of-the-week';
+import { choicesOf } from '../../training/week/week-items';
+import { openRecipe } from '../open-recipe';
+import { recipeBook } from '../recipe-book';
+import {
+  type AgendaOccurrence,
+  type MealMoment,
+  type MealSlot,
+  PelaAgendaCore,
+  type SportMoment,
+} from './agenda-core';
+import { iconOf, recipeOf, subtitleOf, titleOf, toneOf } from './items';
+import { agendaNow, changeAgenda, isOn } from './store';
+
+let selected = day();
+export const selectedDay = (): DayString => selected;
+export function selectDay(next: DayString): void {
+  selected = next;
+  app.redraw();
+}
+
+// ---- What it looks like.
+
+const weekShown = (): DayString[] =>
+  Array.from({ length: 7 }, (_, index) => addDays(monday(selected), index));
+
+const head = (): Markup => html`
+  <header class="agenda-head">
+    <h2>${formatDay(selected, { month: 'long', year: 'numeric' })}</h2>
+    ${selected !== day() && html`<button type="button" class="button is-small is-plain" data-agenda-today>${say('Vandaag', 'Today')}</button>`}
+    <button type="button" class="icon-button" data-agenda-shift="-7" aria-label="${say('Vorige week', 'Previous week')}">${TavoIcons.icon('chevron-left')}</button>
+    <button type="button" class="icon-button" data-agenda-shift="7" aria-label="${say('Volgende week', 'Next week')}">${TavoIcons.icon('chevron-right')}</button>
+  </header>`;
+
+const isSkipped = (item: AgendaOccurrence): boolean => item.kind === 'sport' && item.skipped;
+const isDone = (item: AgendaOccurrence): boolean => item.kind === 'sport' && item.done;
+
+/** One dot for each kind of thing on a day. */
+const dots = (items: readonly AgendaOccurrence[]): Markup[] =>
+  [...new Set(items.filter((item) => !isSkipped(item)).map(toneOf))].map(
+    (tone) => html`<i class="tone-${tone}"></i>`,
+  );
+
+const strip = (week: readonly AgendaOccurrence[]): Markup => html`
+  <div class="agenda-strip">${weekShown().map((date) => {
+    const items = week.filter((item) => item.date === date);
+    const spoken = formatDay(date, { weekday: 'long', day: 'numeric', month: 'long' });
+    return html`
+      <button type="button" data-agenda-date="${date}" aria-pressed="${String(date === selected)}" ${date === day() && html`aria-current="date"`}
+        aria-label="${spoken}${items.length > 0 && `, ${items.map(titleOf).join(', ')}`}">
+        <small>${formatDay(date, { weekday: 'short' })}</small><strong>${Number(date.slice(8))}</strong><span>${dots(items)}</span>
+      </button>`;
+  })}</div>`;
+
+const dateTile = (date: DayString): Markup =>
+  html`<span class="agenda-date"><small>${formatDay(date, { weekday: 'short' })}</small>${Number(date.slice(8))}</span>`;
+
+const overview = (week: readonly AgendaOccurrence[]): Markup => html`
+  <div class="card list" id="agenda-overview" hidden>${weekShown().map((date) => {
+    const items = week.filter((item) => item.date === date);
+    return html`
+      <button type="button" class="list-row agenda-row" data-agenda-goto="${date}" ${date === day() && html`aria-current="date"`} ${date === selected && html`aria-pressed="true"`}>
+        ${dateTile(date)}
+        <span class="list-text">${
+          items.length > 0
+            ? items.map(
+                (item) =>
+                  html`<span class="agenda-line ${isSkipped(item) && 'is-skipped'}"><i class="tone-${toneOf(item)}"></i><b>${item.time}</b> ${titleOf(item)}</span>`,
+              )
+            : html`<span class="muted">${say('Vrij', 'Free')}</span>`
+        }</span>
+      </button>`;
+  })}</div>`;
+
+interface Choice {
+  attribute: string;
+  value: string;
+  label: string;
+}
+
+/** An item with what can be done with it; a press on the row does the first thing. */
+function row(item: AgendaOccurrence, main: Choice | undefined, choices: readonly Choice[]): Markup {
+  const menu = `agenda-menu-${item.key}`;
+  const content = html`
+    ${TavoIcons.tile(iconOf(item), toneOf(item))}
+    <span class="list-text"><small>${item.time}</small><strong>${titleOf(item)}</strong><small>${subtitleOf(item)}</small></span>
+    ${isDone(item) && html`<span class="agenda-done" role="img" aria-label="${say('Afgerond', 'Completed')}">${TavoIcons.icon('check')}</span>`}`;
+  const press = ({ attribute, value }: Choice) => html`${raw(attribute)}="${value}"`;
+  return html`
+    <article class="card agenda-item ${isSkipped(item) && 'is-skipped'}">
+      <div class="row">
+        ${main ? html`<button type="button" class="agenda-main" ${press(main)}>${content}</button>` : html`<div class="agenda-main">${content}</div>`}
+        ${choices.length > 0 && html`<button type="button" class="icon-button" data-agenda-menu="${menu}" aria-expanded="false" aria-controls="${menu}" aria-label="${say('Meer acties', 'More actions')}"><span aria-hidden="true">⋮</span></button>`}
+      </div>
+      ${choices.length > 0 && html`<div class="row is-wrap agenda-actions" id="${menu}" hidden>${choices.map((choice) => html`<button type="button" class="button is-small" ${press(choice)}>${choice.label}</button>`)}</div>`}
+    </article>`;
+}
+
+function mealCard(meal: MealMoment): Markup {
+  if (!recipeOf(meal) && recipeBook.recipes().length > 0)
+    return row(meal, undefined, [
+      { attribute: 'data-agenda-delete', value: meal.id, label: say('Verwijderen', 'Remove') },
+    ]);
+  const open = { attribute: 'data-agenda-recipe', value: meal.id };
+  return row(meal, { ...open, label: '' }, [
+    { ...open, label: say('Bekijk recept →', 'View recipe →') },
+    { attribute: 'data-agenda-edit', value: meal.id, label: say('Wijzigen', 'Edit') },
+  ]);
+}
+
+function sportCard(item: SportMoment): Markup {
+  const [week, now] = [monday(item.date), monday(day())];
+  const ahead = week >= now && !item.historical && !item.done && !item.skipped;
+  const startable = ahead && week === now;
+  const start = { attribute: 'data-agenda-start', value: item.task, label: '' };
+  return row(item, startable ? start : undefined, [
+    ...(startable ? [{ ...start, label: say('Open sessie →', 'Open session →') }] : []),
+    ...(ahead
+      ? [
+          {
+            attribute: 'data-agenda-move',
+            value: item.task,
+            label: say('Andere dag', 'Another day'),
+          },
+        ]
+      : []),
+    ...(startable
+      ? [
+          {
+            attribute: 'data-agenda-skip',
+            value: item.task,
+            label: say('Deze week overslaan', 'Skip this week'),
+          },
+        ]
+      : []),
+    ...(!ahead && !item.historical
+      ? [
+          {
+            attribute: 'data-agenda-week',
+            value: '',
+            label: say('Weekritme aanpassen', 'Change weekly routine'),
+          },
+        ]
+      : []),
+  ]);
+}
+
+const tile = (icon: IconName, tone: Tone, attribute: Markup, label: string): Markup => html`
+  <button type="button" class="card agenda-add" ${attribute}>${TavoIcons.tile(icon, tone)}<span>+ ${label}</span></button>`;
+
+const tiles = (): Markup => html`
+  <div class="agenda-tiles">
+    ${
+      isOn('recipes') &&
+      (Object.keys(PelaAgendaCore.mealSlots) as MealSlot[]).map((slot) => {
+        const { icon, name } = PelaAgendaCore.mealSlots[slot];
+        return tile(icon, 'food', html`data-agenda-pick-meal="${slot}"`, TavoI18n.t(name));
+      })
+    }
+    ${isOn('training') && selected >= day() && tile('dumbbell', 'strength', html`data-agenda-plan-day="${selected}"`, say('Sportmoment', 'Workout'))}
+    ${isOn('training') && tile('calendar', 'calm', html`data-agenda-week`, say('Weekritme', 'Weekly routine'))}
+  </div>`;
+
+const coming = (items: readonly AgendaOccurrence[]): Markup | false =>
+  items.length > 0 &&
+  html`
+  <section class="stack is-tight">
+    <div class="card-head"><h2>${say('Binnenkort', 'Coming up')}</h2>
+      <button type="button" class="button is-small is-plain" data-agenda-shift="7">${say('Volgende week', 'Next week')}${TavoIcons.icon('arrow-right')}</button></div>
+    <div class="card list">${items.map(
+      (item) => html`
+      <button type="button" class="list-row agenda-row" data-agenda-goto="${item.date}">
+        ${dateTile(item.date)}
+        <span class="list-text"><strong>${titleOf(item)}</strong><small>${subtitleOf(item)}</small></span>
+        ${TavoIcons.tile(iconOf(item), toneOf(item), { className: 'is-small', size: 18 })}
+      </button>`,
+    )}</div>
+  </section>`;
+
+function reminders(): Markup {
+  const shell = nativeShell();
+  const { reminders: on } = agendaNow();
+  const status = shell?.reminderStatusHTML?.();
+  return html`
+    ${status && raw(status)}
+    <details class="card fold" data-fold="agenda-reminders">
+      <summary>${say('Herinneringen & gebruik', 'Reminders & use')}</summary>
+      <div class="stack">
+        <p>${say(
+          'De agenda is vrijblijvend. Je kunt ook je eigen agenda gebruiken en Tavomi. openen wanneer je gaat sporten.',
+          'The calendar is optional. You can also use your own calendar and open Tavomi. when you work out.',
+        )}</p>
+        ${
+          !shell
+            ? html`<p class="muted">${say(
+                'Meldingen bij een gesloten app werken via de geïnstalleerde Android-app. Je planning kun je hier ook bewerken.',
+                'Notifications with the app closed work through the installed Android app. You can edit your planning here too.',
+              )}</p>`
+            : isOn('training') &&
+              html`<button type="button" class="button" data-agenda-reminders="${on ? 'off' : 'on'}">${on ? say('Herinneringen uitzetten', 'Turn reminders off') : say('Herinner mij 30 minuten vooraf', 'Remind me 30 minutes before')}</button>
+              ${
+                on &&
+                html`<p class="muted">${say(
+                  'Meldingen staan aan op dit account. Android moet meldingen toestaan. Zonder exacte timing kan Android een melding uitstellen.',
+                  'Notifications are on for this account. Android has to allow them. Without exact timing Android can delay a notification.',
+                )}</p>
+                <button type="button" class="button is-plain" data-agenda-timing>${say('Timing van meldingen instellen', 'Set notification timing')}</button>`
+              }`
+        }
+      </div>
+    </details>`;
+}
+
+const nothingOn = (): Markup => html`
+  <section class="card empty">
+    ${TavoIcons.tile('calendar', 'calm', { className: 'is-large', size: 28 })}
+    <h2>${say('Je agenda is leeg', 'Your calendar is empty')}</h2>
+    <p>${say('Zet Recepten of Trainen aan om hier maaltijden of trainingen te plannen.', 'Enable Recipes or Training to plan meals or workouts here.')}</p>
+    <button type="button" class="button is-primary" data-my-modules>${say('Mijn Tavomi', 'My Tavomi')}</button>
+  </section>`;
+
+function content(): Markup {
+  if (!isOn('recipes') && !isOn('training')) return nothingOn();
+  const week = PelaAgendaCore.occurrences(app.logbook(), monday(selected));
+  const items = week.filter(({ date }) => date === selected);
+  const next = PelaAgendaCore.occurrences(app.logbook(), addDays(selected, 1), 21)
+    .filter((item) => !isSkipped(item))
+    .slice(0, 3);
+  const today = selected === day();
+  return html`
+    <section class="agenda-week">${head()}${strip(week)}</section>
+    <div class="card-head">
+      <h2>${today ? say('Vandaag', 'Today') : formatDay(selected, { weekday: 'long', day: 'numeric', month: 'long' })}</h2>
+      <button type="button" class="button is-small is-plain" data-agenda-overview aria-expanded="false" aria-controls="agenda-overview">${say('Weekoverzicht', 'Week overview')}</button>
+    </div>
+    ${overview(week)}
+    <div class="stack is-tight agenda-day">${
+      items.length > 0
+        ? items.map((item) => (item.kind === 'meal' ? mealCard(item) : sportCard(item)))
+        : html`<div class="card is-flat agenda-free">${TavoIcons.tile('sun', 'gold')}<p><strong>${say('Nog iets toevoegen aan deze dag?', 'Add something to this day?')}</strong><br><span class="muted">${say('Een maaltijd of training.', 'A meal or a workout.')}</span></p></div>`
+    }</div>
+    ${tiles()}
+    ${coming(next)}
+    ${reminders()}`;
+}
+
+/** Names of planned meals come with the recipes. */
+function fetchRecipes(): void {
+  if (recipeBook.recipes().length > 0 || agendaNow().meals.length === 0) return;
+  recipeBook.load().then(app.redraw, () => {});
+}
+
+export const agendaScreen: Screen = {
+  title: 'Agenda',
+  intro: 'Je trainingen en maaltijden, dag voor dag.',
+  draw(section) {
+    section.translate = false;
+    redraw(section, content());
+    fetchRecipes();
+  },
+};
+
+// ---- What the buttons do.
+
+async function skip(task: string): Promise<void> {
+  const [account, week] = [accountId(), monday(selected)];
+  const yes = await ask({
+    title: say('Deze week overslaan?', 'Skip this week?'),
+    text: say(
+      'Dit sportmoment deze week overslaan? Volgende week blijft staan.',
+      'Skip this workout this week? Next week stays as it is.',
+    ),
+    proceed: say('Overslaan', 'Skip'),
+  });
+  if (!yes || accountId() !== account) return;
+  app.commit((next) => {
+    const choices = choicesOf(next, week);
+    choices.skipped = [...new Set([...choices.skipped, task])];
+  });
+}
+
+async function remind(wanted: string): Promise<void> {
+  const [account, on] = [accountId(), wanted === 'on'];
+  if (on) await nativeShell()?.enableAgenda?.();
+  if (accountId() !== account) return;
+  const changed = changeAgenda('training', (agenda) => {
+    agenda.reminders = on;
+  });
+  if (!changed) return;
+  if (on) TavoMetrics.track('notifications_enabled', { kind: 'agenda' });
+  app.notify(
+    on
+      ? say('Herinneringen aangezet.', 'Reminders are on.')
+      : say('Herinneringen uitgezet.', 'Reminders are off.'),
+  );
+}
+
+function unfold(button: HTMLElement): void {
+  const part = document.getElementById(button.getAttribute('aria-controls')!);
+  if (!part) return;
+  part.hidden = !part.hidden;
+  button.setAttribute('aria-expanded', String(!part.hidden));
+}
+
+export const agendaPresses: Readonly<
+  Record<string, (value: string, button: HTMLElement) => unknown>
+> = {
+  'data-agenda-date': selectDay,
+  'data-agenda-goto': selectDay,
+  'data-agenda-shift': (days) => selectDay(addDays(selected, Number(days))),
+  'data-agenda-today': () => selectDay(day()),
+  'data-agenda-overview': (_, button) => unfold(button),
+  'data-agenda-menu': (_, button) => unfold(button),
+  'data-agenda-recipe'(id) {
+    const meal = agendaNow().meals.find((one) => one.id === id);
+    if (meal) openRecipe(meal.recipe, { ...meal, childPortion: 0.5 });
+  },
+  'data-agenda-start': openTask,
+  'data-agenda-skip': skip,
+  'data-agenda-reminders': remind,
+  'data-agenda-timing': () => nativeShell()?.agendaTiming?.(),
+};
