@@ -73,7 +73,7 @@ test('a week is planned, one training moves, and a dish is put on a day', async 
 });
 
 test('a training is skipped for one week', async () => {
-  const agendaOf = { version: 1, meals: [], reminders: false } as const;
+  const agendaOf = { version: 1 as const, meals: [], reminders: false };
   const slots = [{ task: 'A', weekday: weekday(today), time: '18:00' }];
   const logbook = settledLogbook({ agenda: { ...agendaOf, slots } });
   const { page } = await app.signedIn('bas@example.nl', { consent: 'granted', logbook });
