@@ -10,8 +10,6 @@ export const vacant: Vacancies<typeof rooms> = {
     rewards: 'vacant',
     recipes: 'vacant',
     life: 'vacant',
-    planned: 'vacant',
-    quote: 'vacant',
     charts: 'vacant',
   },
   banners: {
@@ -23,7 +21,6 @@ export const vacant: Vacancies<typeof rooms> = {
     route: 'vacant',
     recipes: 'vacant',
     nutrition: 'vacant',
-    tour: 'vacant',
     benchmarks: 'vacant',
   },
   start: {
@@ -55,7 +52,6 @@ export const vacant: Vacancies<typeof rooms> = {
     checkIn: 'vacant',
     milestones: 'vacant',
     recipes: 'vacant',
-    tour: 'vacant',
     situation: 'vacant',
     homeRecipes: 'vacant',
     bodyModel: 'vacant',

@@ -25,7 +25,8 @@ export function openRecipe(id: string, { adults, children, childPortion }: Eater
   app.navigate('snacks');
 }
 
-export function browseRecipes(slot: string): void {
-  library?.list(slot === 'dinner' ? 'meals' : slot);
+/** The list of the recipes for one moment, or of the snacks. */
+export function browseRecipes(moment: string): void {
+  library?.list(moment === 'dinner' ? 'meals' : moment);
   app.navigate('snacks');
 }

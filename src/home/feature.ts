@@ -1,12 +1,51 @@
-import { present } from '../kit/later';
+import { browseRecipes } from '../agenda/open-recipe';
+import { later, present } from '../kit/later';
+import { accountId, app, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
-import { greetingCard } from './greeting';
+import { heroCard, TavoHomeHero, updatePhotoTop } from './hero';
 import { comingCard, home, profileCard, profileIncomplete } from './home';
+import { plannedCard, quickActions } from './today';
 import { maybeWelcome } from './welcome';
+import { TavoWidgetOffer } from './widget-offer';
+
+const tour = later(() => import('./tour'));
+const widget = later(() => import('./widget-dialog'));
+
+/** The tour is fetched before it is offered: a question that did not open keeps others from asking. */
+function maybeTour(): boolean {
+  if (!app.user() || app.hasSeen('tour')) return false;
+  const account = accountId();
+  if (tour.part) tour.part.showTour();
+  else
+    tour.load().then(
+      () => accountId() === account && app.remind(),
+      () => {},
+    );
+  return true;
+}
 
 export const feature = {
   screens: { home: present(home) },
-  home: { profile: profileCard, hero: greetingCard, actions: comingCard },
-  prompts: { welcome: maybeWelcome },
-  attention: { profile: profileIncomplete },
+  home: {
+    profile: profileCard,
+    hero: heroCard,
+    actions: () => comingCard() || quickActions(),
+    planned: plannedCard,
+    quote: TavoHomeHero.quoteCard,
+  },
+  presses: {
+    'data-show-intro': within(tour, ({ showTour }) => showTour()),
+    'data-home-snacks': () => browseRecipes('snacks'),
+  },
+  events: { scroll: updatePhotoTop },
+  afterRedraw: updatePhotoTop,
+  prompts: { welcome: maybeWelcome, tour: maybeTour },
+  settings: later(async () => (await import('./settings')).homeSettings),
+  attention: { profile: profileIncomplete, widget: TavoWidgetOffer.pending },
+  attentionActions: {
+    widget: (action) =>
+      widget.use(({ offerWidget, declineWidget }) =>
+        action === 'dismiss' ? declineWidget() : offerWidget(),
+      ),
+  },
 } as const satisfies Feature;

@@ -3,10 +3,10 @@ import type { Screen } from '../modules/feature';
 import './home.css';
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { TavoIcons } from '../kit/icons';
-import { html, type Markup } from '../kit/markup';
+import { type Content, html, type Markup } from '../kit/markup';
 import { redraw } from '../kit/redraw';
 import { say } from '../language';
-import { homePlaces } from '../modules/places';
+import { type HomePlace, homePlaces } from '../modules/places';
 import { TavoModules } from '../modules/registry';
 
 const on = (module: string): boolean => TavoModules.enabled(app.logbook(), module);
@@ -103,13 +103,33 @@ export function profileCard(): Markup | false {
     </section>`;
 }
 
+/** Beside each other on a wide screen; a phone shows them in their own order. */
+const columns: readonly (readonly HomePlace[])[] = [
+  ['diary', 'week', 'weight'],
+  ['planned', 'actions', 'quote', 'recipes', 'rewards'],
+];
+const isWide = globalThis.matchMedia?.('(min-width: 900px)');
+isWide?.addEventListener('change', () => {
+  if (app.view() === 'home') app.redraw();
+});
+
+const cards = (place: HomePlace): Content => app.features().map((room) => room.home?.[place]?.());
+
+function content(): Markup {
+  if (!isWide?.matches) return html`${homePlaces.map(cards)}`;
+  const beside = columns.flat();
+  const last = homePlaces.findLastIndex((place) => beside.includes(place));
+  const alone = (place: HomePlace) => !beside.includes(place);
+  return html`
+    ${homePlaces.slice(0, last).filter(alone).map(cards)}
+    <div class="home-columns">${columns.map((places) => html`<div>${places.map(cards)}</div>`)}</div>
+    ${homePlaces.slice(last).filter(alone).map(cards)}`;
+}
+
 export const home: Screen = {
   title: 'Tavomi.',
   draw(section) {
     section.translate = false;
-    redraw(
-      section,
-      html`${homePlaces.map((place) => app.features().map((room) => room.home?.[place]?.()))}`,
-    );
+    redraw(section, content());
   },
 };

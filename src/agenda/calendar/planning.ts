@@ -5,6 +5,7 @@ import { formatDay } from '../../kit/dates';
 import { closeButton, dialogOf } from '../../kit/dialog';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
+import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
@@ -181,7 +182,7 @@ function chooseSlot(slot: string): void {
 }
 
 const people = (name: string, label: string, value: number): Markup => html`
-  <label class="field"><span>${label}</span><input name="${name}" type="number" inputmode="numeric" min="0" max="12" step="1" required value="${value}"></label>`;
+  <label class="field"><span>${label}</span>${numberField({ id: `agenda-${name}`, name, value, most: 12, whole: true, more: html`required` })}</label>`;
 
 function mealForm(recipe: BookRecipe, edited: PlannedMeal | undefined, wanted?: string): Plan {
   const { adults, children } = edited ?? app.logbook().mealHousehold;
@@ -228,8 +229,8 @@ function mealForm(recipe: BookRecipe, edited: PlannedMeal | undefined, wanted?: 
         slot: mealSlot({ slot: text('slot') as MealSlot }),
         date: text('date'),
         time: text('time'),
-        adults: Number(text('adults')),
-        children: Number(text('children')),
+        adults: readNumber(text('adults')) ?? 0,
+        children: readNumber(text('children')) ?? 0,
       };
       if (!edited && meal.date < day()) throw new Error('Kies vandaag of een toekomstige datum.');
       store('meal', meal.date, (agenda) => {

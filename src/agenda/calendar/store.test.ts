@@ -45,7 +45,7 @@ it('makes room for a meal by dropping the oldest that is past', () => {
 
 it('lets a new weekly rhythm count for the training plan', () => {
   const { intake } = logbook.coaching!;
-  intake.weekPreferences = { ...TavoTrainingWeek.defaults(intake), mode: 'flexible' };
+  intake.weekPreferences = { ...TavoTrainingWeek.defaults(), mode: 'flexible' };
   changeAgenda('training', (agenda) => agenda.slots.push({ task: 'A', weekday: 6, time: '09:00' }));
   expect(logbook.coaching!.intake.weekPreferences).toMatchObject({
     mode: 'fixed',

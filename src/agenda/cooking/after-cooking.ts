@@ -9,9 +9,9 @@ import { html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
+import { recipeOpen } from '../../nutrition/feature';
 import { type BookRecipe, recipeBook } from '../recipe-book';
 import { type CookingEvent, TavoCookingCore } from './cooking-core';
-import { logPortion } from './portion';
 
 const { t } = TavoI18n;
 
@@ -121,7 +121,7 @@ async function save(choice: Choice): Promise<void> {
   );
   if (!saved || !event) return;
   dialog.close();
-  if (choice === 'log') logPortion(recipe.id, event.id);
+  if (choice === 'log') recipeOpen(recipe.id, event.id);
   else app.notify(outcome(choice, event, wanted, allowed));
   showReminder();
 }
@@ -172,7 +172,7 @@ export function openEvent(id: string): void {
     canRemind() && TavoCookingCore.pending(app.logbook().tracker).find((one) => one.id === id);
   if (!event) return;
   TavoMetrics.track('cooking_reminder_used');
-  logPortion(event.recipeId, event.id);
+  recipeOpen(event.recipeId, event.id);
 }
 
 export function dismissReminder(id: string): void {

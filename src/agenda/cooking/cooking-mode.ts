@@ -2,10 +2,12 @@ import './cooking-mode.css';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { TavoMetricsCore } from '../../cloud/telemetry/metrics-core';
 import { nativeShell } from '../../device/native';
+import { widePicture } from '../../home/hero';
 import { ask } from '../../kit/controls/confirm';
 import { closeButton, dialogOf } from '../../kit/dialog';
 import { type IconName, TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
+import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
@@ -46,15 +48,11 @@ function heroOf({ type, meal }: BookRecipe): string {
   return meal === 'lunch' ? 'cook-day' : 'cook-dusk';
 }
 
-/** One of the wide pictures, in the size that the screen needs. */
-export const heroPicture = (name: string, sizes: string): Markup =>
-  html`<img src="/assets/hero/${name}.webp" srcset="/assets/hero/${name}-small.webp 768w, /assets/hero/${name}.webp 1536w" sizes="${sizes}" width="1536" height="1024" alt="" fetchpriority="high" decoding="async">`;
-
 const isSnack = ({ type }: BookRecipe): boolean => type === 'snacks';
 
 const hero = (recipe: BookRecipe): Markup => html`
   <header class="cook-hero">
-    ${heroPicture(heroOf(recipe), '(min-width: 721px) 44vw, 100vw')}
+    ${widePicture(heroOf(recipe), '(min-width: 721px) 44vw, 100vw', true)}
     <button type="button" class="icon-button cook-leave" data-dialog-leave aria-label="${say('Even rondkijken', 'Browse the app')}">${TavoIcons.icon('close')}</button>
     <div>
       <p class="kicker">${isSnack(recipe) ? say('Bereiding', 'Preparation') : say('Kookmodus', 'Cooking mode')}</p>
@@ -132,7 +130,7 @@ const customTimer = (): Markup =>
         <label class="field"><span>${say('Naam (optioneel)', 'Name (optional)')}</span>
           <input name="timerName" maxlength="80" autocomplete="off" placeholder="${say('Bijv. aardappelen koken', 'E.g. boil potatoes')}"></label>
         <label class="field"><span>${say('Minuten', 'Minutes')}</span>
-          <input name="minutes" type="number" inputmode="decimal" required min="0.1" max="2880" step="0.1" value="5"></label>
+          ${numberField({ id: 'cook-minutes', name: 'minutes', value: 5, least: 0.1, most: 2880, more: html`required` })}</label>
         <div class="row">
           <button type="button" class="button" data-cook-custom-cancel>${say('Annuleren', 'Cancel')}</button>
           <button type="submit" class="button is-primary">${say('Timer toevoegen', 'Add timer')}</button>
@@ -313,7 +311,7 @@ function addTimer(form: HTMLFormElement): void {
     return;
   }
   const typed = new FormData(form);
-  const seconds = Math.round(Number(typed.get('minutes')) * 60);
+  const seconds = Math.round((readNumber(typed.get('minutes')) ?? 0) * 60);
   const timer: CookingTimer = {
     id: crypto.randomUUID(),
     step: cooking.step,

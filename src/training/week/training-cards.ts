@@ -228,4 +228,5 @@ export const TavoTrainingCards = {
   planCard,
   archiveRow,
   compactRow,
+  iconOf: (item: WeekItem): IconName => TavoIcons.sport(kind(item)),
 };

@@ -1,7 +1,8 @@
-import { day, weekday } from '../../ground/days';
+import { addDays, day, weekday } from '../../ground/days';
 import { formatDay } from '../../kit/dates';
 import { type IconName, TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
+import { route, type Stop } from '../../kit/route';
 import { say, TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { PlanLetter } from '../../logbook/types';
@@ -14,25 +15,53 @@ import { type Week, type WeekItem, weekOf } from './week-items';
 
 const options = (item: WeekItem) => ({ today: weekday(day()), opens: opens(item) });
 
-function compact({ done, pending, count }: Week): Markup {
+/** The week climbs towards Sunday. */
+const slope = (at: number): number => 72 - 40 * at + 6 * Math.sin(at * 11);
+
+/** The days as stops on a way: where something was trained, where we are, what is still to come. */
+function way({ monday, pending }: Week): Markup {
+  const { sessions, runs, activities = [] } = app.logbook();
+  const trained = new Set([...sessions, ...runs, ...activities].map(({ date }) => date));
+  const today = day();
+  const stops = Array.from({ length: 7 }, (_, index): Stop => {
+    const date = addDays(monday, index);
+    const planned = pending.find((item) => item.weekday === index);
+    const icon = trained.has(date)
+      ? 'check'
+      : planned && date >= today && TavoTrainingCards.iconOf(planned);
+    const ahead = icon ? 'ahead' : 'free';
+    return {
+      at: (index + 0.5) / 7,
+      state: date === today ? 'here' : trained.has(date) ? 'done' : ahead,
+      label: formatDay(date, { weekday: 'short' }),
+      ...(icon && { icon }),
+    };
+  });
+  return route(124, slope, stops, { walked: (weekday(today) + 0.5) / 7 });
+}
+
+function compact(week: Week): Markup {
+  const { done, pending, count } = week;
   const link = () => {
     if (pending.length === 0) return say('Bekijk je week', 'See your week');
     const text = say('Open trainingen', 'Open sessions');
     return pending.length > 3 ? `${text} · ${pending.length}` : text;
   };
   return html`
-    <section class="card stack home-week" translate="no" aria-labelledby="home-week-title">
+    <section class="card is-deep home-week" translate="no" aria-labelledby="home-week-title">
       <div class="card-head">
         <h2 id="home-week-title">${say('Deze week', 'This week')}</h2>
         <span class="badge">${done.length} / ${count} ${say('afgerond', 'done')}</span>
       </div>
-      <progress value="${done.length}" max="${Math.max(1, count)}" aria-label="${say('Afgeronde weektaken', 'Completed week sessions')}"></progress>
-      ${
-        pending.length > 0
-          ? html`<ul class="list">${pending.slice(0, 3).map((item) => TavoTrainingCards.compactRow(item, options(item)))}</ul>`
-          : html`<p class="muted">${say('Geen openstaande trainingen deze week.', 'No open sessions this week.')}</p>`
-      }
-      <button type="button" class="button is-wide" data-view="tasks">${link()}${TavoIcons.icon('arrow-right')}</button>
+      ${way(week)}
+      <div class="home-week-list">
+        ${
+          pending.length > 0
+            ? html`<ul class="list">${pending.slice(0, 3).map((item) => TavoTrainingCards.compactRow(item, options(item)))}</ul>`
+            : html`<p class="muted">${say('Geen openstaande trainingen deze week.', 'No open sessions this week.')}</p>`
+        }
+        <button type="button" class="button is-wide" data-view="tasks">${link()}${TavoIcons.icon('arrow-right')}</button>
+      </div>
     </section>`;
 }
 

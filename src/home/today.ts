@@ -1,0 +1,183 @@
+import { PelaAgendaCore } from '../agenda/calendar/agenda-core';
+import type { AgendaOccurrence } from '../agenda/calendar/agenda-core/occurrences';
+import { iconOf, recipeOf, subtitleOf, titleOf, toneOf } from '../agenda/calendar/items';
+import { recipeBook } from '../agenda/recipe-book';
+import { day } from '../ground/days';
+import { type IconName, TavoIcons, type Tone } from '../kit/icons';
+import { html, type Markup } from '../kit/markup';
+import { say, TavoI18n } from '../language';
+import { TrainingCore } from '../logbook';
+import type { PlanLetter } from '../logbook/types';
+import { app } from '../modules/app';
+import { TavoModules } from '../modules/registry';
+import { pictureOf } from '../recipes/catalogue/pictures';
+import { TavoExercisePresentation } from '../training/exercises/presentation';
+import { trainingToday } from '../training/week/tasks-of-the-week';
+
+const isOn = (module: string): boolean => TavoModules.enabled(app.logbook(), module);
+
+/** Everything that is planned today and not left out; nothing when the agenda is damaged. */
+function plannedToday(): AgendaOccurrence[] {
+  try {
+    return PelaAgendaCore.occurrences(app.logbook(), day(), 1).filter(
+      (item) => item.kind === 'meal' || !item.skipped,
+    );
+  } catch {
+    return [];
+  }
+}
+
+const isDone = (item: AgendaOccurrence): boolean => item.kind === 'sport' && item.done;
+
+/** A training that waits today, by the agenda or by the plan. */
+const trainingWaits = (): boolean =>
+  trainingToday() !== undefined ||
+  plannedToday().some((item) => item.kind === 'sport' && !item.done);
+
+// ---- The ways in.
+
+interface Way {
+  icon: IconName;
+  tone: Tone;
+  label: string;
+  press: Markup;
+  /** What today still asks for. */
+  asked?: boolean;
+}
+
+/** One way in for each module that is on; never a single one. */
+export function quickActions(): Markup | false {
+  const shows = (module: string, view: string) => isOn(module) && app.shows(view);
+  const ways: Way[] = [
+    ...(isOn('diary')
+      ? [
+          {
+            ...{ icon: 'fork' as const, tone: 'food' as const, press: html`data-diary-add` },
+            label: say('Eten loggen', 'Log food'),
+          },
+          {
+            ...{ icon: 'drop' as const, tone: 'water' as const, press: html`data-dashboard-water` },
+            label: say('Water toevoegen', 'Add water'),
+          },
+        ]
+      : []),
+    ...(isOn('training')
+      ? [
+          {
+            ...{ icon: 'dumbbell' as const, tone: 'strength' as const },
+            label: say('Training starten', 'Start training'),
+            press: html`data-view="tasks"`,
+            asked: trainingWaits(),
+          },
+        ]
+      : []),
+    ...(shows('recipes', 'snacks')
+      ? [
+          {
+            ...{ icon: 'apple' as const, tone: 'brand' as const },
+            label: say('Gezonde snack zoeken', 'Find a healthy snack'),
+            press: html`data-home-snacks`,
+          },
+        ]
+      : []),
+  ];
+  if (ways.length === 0) return false;
+  if (ways.length === 1) ways.push(secondWay(shows));
+  return html`
+    <nav class="home-actions" data-count="${ways.length}" aria-label="${say('Snelle acties', 'Quick actions')}">${ways.map(
+      ({ icon, tone, label, press, asked }) =>
+        html`<button type="button" class="${asked && 'is-asked'}" ${press}>${TavoIcons.tile(icon, tone)}<span>${label}</span></button>`,
+    )}</nav>`;
+}
+
+function secondWay(shows: (module: string, view: string) => boolean): Way {
+  if (shows('progress', 'progress'))
+    return {
+      ...{ icon: 'chart', tone: 'water', press: html`data-view="progress"` },
+      label: say('Voortgang bekijken', 'See progress'),
+    };
+  if (shows('agenda', 'agenda'))
+    return {
+      ...{ icon: 'calendar', tone: 'brand', press: html`data-view="agenda"` },
+      label: say('Agenda bekijken', 'Open calendar'),
+    };
+  if (app.shows('rewards') && TavoModules.allowed(app.logbook(), 'rewards'))
+    return {
+      ...{ icon: 'trophy', tone: 'gold', press: html`data-view="rewards"` },
+      label: say('Beloningen bekijken', 'See rewards'),
+    };
+  return {
+    ...{ icon: 'gear', tone: 'calm', press: html`data-my-modules` },
+    label: say('Meer modules', 'More modules'),
+  };
+}
+
+// ---- What is planned.
+
+const small = (address: string): Markup =>
+  html`<img src="${address}" alt="" width="56" height="56" loading="lazy" decoding="async">`;
+
+/** The dish, or the first exercise; else the icon of what it is. */
+function look(item: AgendaOccurrence): Markup {
+  if (item.kind === 'meal') {
+    const recipe = recipeOf(item);
+    const photo = recipe && pictureOf(recipe);
+    if (photo) return small(`/${photo.thumb}`);
+  } else if (/^[A-F]$/.test(item.task)) {
+    const [first] = TrainingCore.planFor(app.logbook(), item.task as PlanLetter).exercises;
+    const picture = first && TavoExercisePresentation.describe(first.id)?.image;
+    if (picture) return small(picture);
+  }
+  return TavoIcons.tile(iconOf(item), toneOf(item));
+}
+
+/** "Krachttraining · 18:30", "Linzensoep · 18:00". */
+function details(item: AgendaOccurrence): string {
+  const [first] = subtitleOf(item).split(' · ');
+  const label =
+    item.kind === 'meal' ? TavoI18n.t(recipeOf(item)?.name ?? say('Maaltijd', 'Meal')) : first;
+  const isLabel = item.kind === 'meal' || !/\d+ min$|^Vrije|^Open/.test(label ?? '');
+  return [isLabel && label, item.time].filter(Boolean).join(' · ');
+}
+
+function row(item: AgendaOccurrence, next: boolean): Markup {
+  const done = isDone(item);
+  return html`
+    <li><button type="button" class="planned-row ${done && 'is-done'} ${next && 'is-next'}" data-view="agenda">
+      ${look(item)}
+      <span class="list-text"><strong>${titleOf(item)}</strong><small>${details(item)}</small></span>
+      ${
+        done
+          ? html`<span class="planned-check" role="img" aria-label="${say('Afgerond', 'Done')}">${TavoIcons.icon('check', { size: 14, stroke: 2.6 })}</span>`
+          : TavoIcons.icon('chevron-right', { size: 18 })
+      }
+    </button></li>`;
+}
+
+/** What of today comes first from now on. */
+function nextOf(
+  items: readonly AgendaOccurrence[],
+  now = new Date(),
+): AgendaOccurrence | undefined {
+  const time = `${String(now.getHours()).padStart(2, '0')}:${String(now.getMinutes()).padStart(2, '0')}`;
+  return items.find((item) => !isDone(item) && (item.time >= time || item.kind === 'sport'));
+}
+
+export function plannedCard(): Markup | false {
+  if (!isOn('agenda')) return false;
+  const items = plannedToday();
+  if (items.some(({ kind }) => kind === 'meal') && recipeBook.recipes().length === 0)
+    recipeBook.load().then(app.redraw, () => {});
+  const next = nextOf(items);
+  return html`
+    <section class="card home-planned">
+      <div class="card-head"><h2>${say('Vandaag gepland', 'Planned today')}</h2>
+        <button type="button" class="button is-small is-plain" data-view="agenda">${say('Bekijk alles', 'See all')}${TavoIcons.icon('arrow-right', { size: 16 })}</button></div>
+      ${
+        items.length > 0
+          ? html`<ul>${items.map((item) => row(item, item === next))}</ul>`
+          : html`<div class="home-free">${TavoIcons.tile('sun', 'gold')}<p>${say('Niets gepland vandaag. Rust is ook vooruitgang.', 'Nothing planned today. Rest is progress too.')}</p>
+            <button type="button" class="button is-small" data-view="agenda">${say('Plan iets in', 'Plan something')}</button></div>`
+      }
+    </section>`;
+}
