@@ -24,7 +24,7 @@ const row = ([name, kind]: readonly [ReminderName, Reminder]): Markup => {
   const status = kind.status?.();
   return html`
     <label class="switch notification">
-      <input type="checkbox" role="switch" data-notify="${name}"${on && html` checked`}${kind.disabled?.() && html` disabled`}>
+      <input type="checkbox" role="switch" data-at-once data-notify="${name}"${on && html` checked`}${kind.disabled?.() && html` disabled`}>
       <span class="list-text">
         <strong>${say(...kind.title)}</strong>
         <small>${say(...kind.text())}</small>
