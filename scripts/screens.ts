@@ -25,6 +25,15 @@ export interface Screen {
 
 const press = (page: Page, selector: string) => page.locator(selector).first().click();
 
+/** For what opens by itself or is fetched on its first use. */
+const dialog = (page: Page) => page.waitForSelector('dialog[open]');
+
+/** Presses what opens a dialog. */
+async function open(page: Page, selector: string): Promise<void> {
+  await press(page, selector);
+  await dialog(page);
+}
+
 /** Somebody in the tenth week of the fixed plan, who trained once this week and ran once. */
 function halfway(): Logbook {
   const today = day();
@@ -122,7 +131,7 @@ export const screens: readonly Screen[] = [
     path: '/?view=plan',
     logbook: trained,
     window: true,
-    prepare: (page) => press(page, '[data-coach-library]'),
+    prepare: (page) => open(page, '[data-coach-library]'),
   },
   {
     name: 'library-exercise',
@@ -130,7 +139,7 @@ export const screens: readonly Screen[] = [
     logbook: trained,
     window: true,
     prepare: async (page) => {
-      await press(page, '[data-coach-library]');
+      await open(page, '[data-coach-library]');
       await press(page, '[data-exercise-info="thighs_01"]');
     },
   },
@@ -139,7 +148,7 @@ export const screens: readonly Screen[] = [
     path: '/',
     logbook: trained,
     window: true,
-    prepare: (page) => press(page, '#dashboard-measure'),
+    prepare: (page) => open(page, '#dashboard-measure'),
   },
   {
     name: 'training-log',
@@ -148,7 +157,7 @@ export const screens: readonly Screen[] = [
     window: true,
     prepare: async (page) => {
       await press(page, '#week-archive-done > summary');
-      await press(page, '[data-open-task-log="A"]');
+      await open(page, '[data-open-task-log="A"]');
     },
   },
   {
@@ -156,7 +165,7 @@ export const screens: readonly Screen[] = [
     path: '/?view=tasks',
     logbook: trained,
     window: true,
-    prepare: (page) => press(page, '[data-pause-week]'),
+    prepare: (page) => open(page, '[data-pause-week]'),
   },
   {
     name: 'actions',
@@ -180,7 +189,7 @@ export const screens: readonly Screen[] = [
     path: '/?view=data',
     logbook: settled,
     window: true,
-    prepare: (page) => press(page, '#install-app'),
+    prepare: (page) => open(page, '#install-app'),
   },
   {
     name: 'update',
@@ -272,6 +281,7 @@ export const screens: readonly Screen[] = [
     path: '/',
     logbook: newcomer,
     window: true,
+    prepare: dialog,
   },
   {
     name: 'first-choice-made',
@@ -288,10 +298,10 @@ export const screens: readonly Screen[] = [
     path: '/?view=data',
     logbook: settled,
     window: true,
-    prepare: (page) => press(page, '[data-my-modules]'),
+    prepare: (page) => open(page, '[data-my-modules]'),
   },
-  { name: 'welcome', path: '/', logbook: { ...planned, intro: {} }, window: true },
-  { name: 'modules-news', path: '/', logbook: {}, window: true },
+  { name: 'welcome', path: '/', logbook: { ...planned, intro: {} }, window: true, prepare: dialog },
+  { name: 'modules-news', path: '/', logbook: {}, window: true, prepare: dialog },
   { name: 'kit', path: '/kit.html', window: true },
   ...['home', 'buttons', 'fields', 'choices', 'lists', 'progress', 'icons'].map((part) => ({
     name: `kit-${part}`,

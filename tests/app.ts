@@ -1,4 +1,10 @@
-import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
+import type {
+  Browser,
+  BrowserContext,
+  BrowserContextOptions,
+  Page,
+  Request,
+} from 'playwright-core';
 import { openBrowser } from '../scripts/browser';
 import {
   type AccountOptions,
@@ -39,6 +45,8 @@ export interface Device {
   page: Page;
   /** What went wrong on the page by itself; a journey ends with none. */
   errors: string[];
+  /** Waits until the page has all it asked for and has drawn it. */
+  settled(): Promise<void>;
 }
 
 export interface App {
@@ -53,6 +61,31 @@ export interface App {
     options?: BrowserContextOptions,
   ): Promise<Device>;
   close(): Promise<void>;
+}
+
+/** Gives a wait until a page has all it asked for and has drawn it. */
+function watch(page: Page): () => Promise<void> {
+  const open = new Set<Request>();
+  let asked = 0;
+  page.on('request', (request) => {
+    asked++;
+    open.add(request);
+  });
+  page.on('requestfinished', (request) => open.delete(request));
+  page.on('requestfailed', (request) => open.delete(request));
+  const drawn = () =>
+    page.evaluate(
+      () => new Promise<void>((done) => requestAnimationFrame(() => setTimeout(() => done()))),
+    );
+  return async () => {
+    let before: number;
+    do {
+      before = asked;
+      // What came may ask for more as soon as it runs.
+      await drawn();
+      await drawn();
+    } while (open.size || asked !== before);
+  };
 }
 
 /** The built application on a server with an empty database, and a browser. */
@@ -70,8 +103,9 @@ export async function openApp(options: ServerOptions = {}): Promise<App> {
     const page = await context.newPage();
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
+    const settled = watch(page);
     await page.goto(server.url + address);
-    return { context, page, errors };
+    return { context, page, errors, settled };
   }
 
   return {

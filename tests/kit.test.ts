@@ -98,6 +98,7 @@ describe('lists', () => {
     await button.focus();
     await page.keyboard.press('Enter');
     const list = page.getByRole('listbox', { name: 'Sportkeuze' });
+    await list.waitFor();
     expect(await list.getByRole('option').allTextContents()).toEqual([
       ...['Keuze 0', 'Keuze 1', 'Keuze 2', 'Yoga', 'Zwemmen'],
     ]);
@@ -105,7 +106,11 @@ describe('lists', () => {
     expect(await focused()).toBe('Keuze 0');
     await page.keyboard.press('ArrowUp');
     expect(await focused()).toBe('Zwemmen');
-    await page.keyboard.type('keuze 2');
+    // All at once: after a pause, which a busy machine makes by itself, a new word begins.
+    await page.evaluate(() => {
+      for (const key of 'keuze 2')
+        document.activeElement!.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
+    });
     expect(await focused()).toBe('Keuze 2');
     await page.keyboard.press('Enter');
     expect(await sheet().count()).toBe(0);
@@ -114,8 +119,11 @@ describe('lists', () => {
 
     // The same choice again is no news, and Escape chooses nothing.
     await page.keyboard.press('Enter');
+    await list.waitFor();
     await page.keyboard.press('Enter');
+    await list.waitFor({ state: 'detached' });
     await page.keyboard.press('Enter');
+    await list.waitFor();
     await page.keyboard.press('ArrowDown');
     await page.keyboard.press('Escape');
     expect(await sheet().count()).toBe(0);

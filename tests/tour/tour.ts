@@ -1,19 +1,16 @@
+import { readdirSync } from 'node:fs';
+import { basename } from 'node:path';
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { screens } from '../scripts/screens';
-import { showcasePhrases } from '../src/kit/showcase/phrases';
-import { TavoEnglish } from '../src/language/english';
-import { TrainingCore } from '../src/logbook';
-import { type App, type Device, openApp } from './app';
+import { type Screen, screens } from '../../scripts/screens';
+import { showcasePhrases } from '../../src/kit/showcase/phrases';
+import { TavoEnglish } from '../../src/language/english';
+import { TrainingCore } from '../../src/logbook';
+import { type App, type Device, openApp } from '../app';
 
 let app: App;
 const devices = new Map<object | undefined, Promise<Device>>();
-
-beforeAll(async () => {
-  app = await openApp();
-});
-afterAll(() => app?.close());
 
 /** Names, numbers and units read the same in both languages. */
 const worldwide = /^([\d.,+\-–/%×·:]*|kg|l|ml|g|kcal|cm|km|min|Tavomi\.?|\S+@\S+)$/;
@@ -59,15 +56,18 @@ async function choose(page: Page, language: 'nl' | 'en'): Promise<void> {
   await page.waitForSelector(`html[lang=${language}]`);
 }
 
+/** One device for each logbook: its screens are looked at one after another. */
 function open(logbook: object | undefined): Promise<Device> {
   let device = devices.get(logbook);
   if (!device) {
+    const options = { reducedMotion: 'reduce' } as const;
     device = logbook
-      ? app.signedIn(`tour${devices.size}@example.com`, {
-          consent: 'granted',
-          logbook: { ...TrainingCore.fresh(), ...logbook },
-        })
-      : app.device();
+      ? app.signedIn(
+          `tour${devices.size}@example.com`,
+          { consent: 'granted', logbook: { ...TrainingCore.fresh(), ...logbook } },
+          options,
+        )
+      : app.device('/', options);
     devices.set(logbook, device);
   }
   return device;
@@ -77,12 +77,17 @@ function open(logbook: object | undefined): Promise<Device> {
 const toured = screens.filter(({ part }) => !part);
 
 /** The rules of WCAG 2.1 at level AA. */
-const rules: axe.RunOptions = {
+const rules = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
   resultTypes: ['violations'],
   // Some buttons show a value and are named after what they do with it.
   rules: { 'label-content-name-mismatch': { enabled: false } },
-};
+} satisfies axe.RunOptions;
+/** A theme changes nothing but colours. */
+const ofColours = {
+  runOnly: ['color-contrast'],
+  resultTypes: ['violations'],
+} satisfies axe.RunOptions;
 /** A picker's button stands for its field, and tells that a choice is required as a field does. */
 const ofField = ({ id, target }: { id: string; target: unknown }): boolean =>
   id === 'aria-allowed-attr' && String(target).startsWith('#tavo-control-');
@@ -100,12 +105,14 @@ async function stillDutch(page: Page): Promise<string[]> {
 }
 
 /** What keeps somebody from reading or operating the page. */
-async function barriers(page: Page, theme: 'light' | 'dark'): Promise<string[]> {
+async function barriers(
+  page: Page,
+  theme: 'light' | 'dark',
+  rules: axe.RunOptions,
+): Promise<string[]> {
   await page.evaluate((theme) => {
     document.documentElement.dataset.theme = theme;
   }, theme);
-  // Evaluated, not added as a script: the page's own policy stays in force.
-  await page.evaluate(axe.source);
   const { violations } = await page.evaluate(
     (rules) => (globalThis as unknown as { axe: typeof axe }).axe.run(document, rules),
     rules,
@@ -116,12 +123,33 @@ async function barriers(page: Page, theme: 'light' | 'dark'): Promise<string[]> 
     .map(({ id, target, failureSummary }) => `${id}: ${target} ${failureSummary}`);
 }
 
-it.each(toured)('shows $name to everybody, in English too', async (screen) => {
-  const { page } = await open(screen.logbook);
-  await page.emulateMedia({ reducedMotion: 'reduce' });
-  await page.goto(app.server.url + screen.path, { waitUntil: 'networkidle' });
+async function visit(screen: Screen): Promise<void> {
+  const { page, settled } = await open(screen.logbook);
+  await page.goto(app.server.url + screen.path);
+  await settled();
   await screen.prepare?.(page);
-  expect(await barriers(page, 'light')).toEqual([]);
-  expect(await barriers(page, 'dark')).toEqual([]);
+  await settled();
+  // Evaluated, not added as a script: the page's own policy stays in force.
+  await page.evaluate(axe.source);
+  expect(await barriers(page, 'light', rules)).toEqual([]);
+  expect(await barriers(page, 'dark', ofColours)).toEqual([]);
   expect(await stillDutch(page)).toEqual([]);
-});
+}
+
+/** The tour is walked in as many parts as there are files beside this one, side by side. */
+const parts = readdirSync(import.meta.dirname)
+  .filter((name) => name.endsWith('.test.ts'))
+  .sort();
+
+/** Walks the part of the file that asks. */
+export function tour(file: string): void {
+  const part = parts.indexOf(basename(file));
+  beforeAll(async () => {
+    app = await openApp();
+  });
+  afterAll(() => app?.close());
+  it.each(toured.filter((_, at) => at % parts.length === part))(
+    'shows $name to everybody, in English too',
+    visit,
+  );
+}
