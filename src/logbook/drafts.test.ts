@@ -266,12 +266,18 @@ describe('a draft', () => {
   test('with an injury holds only what the injury allows', () => {
     const state = logbook();
     state.coaching = PelaCoachCore.generate(PelaCoachCore.defaults(), '2026-03-02');
+    for (const item of state.coaching.plans.A!.items) item.locked = true;
     const healthy = TrainingCore.planFor(state, 'A', TODAY);
     state.injuries = { version: 1, entries: [injury] };
     const plan = TrainingCore.planFor(state, 'A', TODAY);
     expect(healthy.exercises.some(({ id }) => id.startsWith('thighs_'))).toBe(true);
     expect(plan.injuryChanges?.length).toBeGreaterThan(0);
     expect(plan.items?.map(({ id }) => id)).toEqual(plan.exercises.map(({ id }) => id));
+    const chosen = plan.exercises.filter(({ injuryReplacement }) => !injuryReplacement);
+    expect(chosen.length).toBeGreaterThan(0);
+    expect(plan.items?.filter(({ locked }) => locked).map(({ id }) => id)).toEqual(
+      chosen.map(({ id }) => id),
+    );
     expect(plan.estimated).toBeLessThanOrEqual(healthy.estimated!);
 
     state.injuries.entries = [{ ...injury, cleared: false }];

@@ -62,6 +62,8 @@ class Tab {
   wiped = false;
   consent: ConsentReceipt['status'] = 'granted';
   restricted = false;
+  /** How long the question about consent takes. */
+  asking = 0;
   /** How a call to the cloud travels: the default arrives at once and is answered. */
   travel: <T>(call: () => T) => Promise<T> = async (call) => call();
 
@@ -79,6 +81,7 @@ class Tab {
       consent: {
         ask: async () => this.receipt(),
         prepare: async (_, __, asked) => {
+          if (this.asking) await new Promise((later) => setTimeout(later, this.asking));
           const receipt = (await asked) ?? this.receipt();
           this.restricted = receipt.status === 'withdrawn';
           return receipt;
@@ -443,6 +446,43 @@ describe('entering an account', () => {
     expect(tab.shell).toMatchObject({ revision: 0, dirty: false, busy: false });
     const again = await new Tab(cloud, tab.store).enter();
     expect(again.shell).toMatchObject({ conflict: false, revision: 1 });
+  });
+});
+
+describe('an answer that comes after the account was left', () => {
+  const slowly =
+    (refused = false): Tab['travel'] =>
+    async (call) => {
+      await new Promise((later) => setTimeout(later, 2000));
+      if (refused) throw failure({ authentication: true, status: 401 });
+      return call();
+    };
+  const refresh = (tab: Tab) => void tab.sync.refreshCloud();
+
+  it.each<[string, Partial<Tab>, (tab: Tab) => void]>([
+    ['with another logbook', { travel: slowly() }, refresh],
+    ['that refuses to read', { travel: slowly(true) }, refresh],
+    ['that refuses to write', { travel: slowly(true) }, (tab) => tab.add('ada')],
+    ['that consent was withdrawn', { asking: 2000, consent: 'withdrawn' }, refresh],
+  ])('%s changes nothing for who came next', async (_, answer, ask) => {
+    const cloud = new Cloud();
+    const tab = await new Tab(cloud).enter();
+    cloud.row = { payload: { ...TrainingCore.fresh(), recipeFavorites: ['ada'] }, revision: 3 };
+    Object.assign(tab, answer);
+    ask(tab);
+    await wait(1500);
+    const state = { ...TrainingCore.fresh(), weights: [{ date: '2026-09-01', kg: 70 }] };
+    const bob = { id: 'bob', email: 'bob@example.nl' };
+    // Bob's logbook has seen as many changes as Ada's had.
+    const { sequence } = tab.shell;
+    const key = accountKey(bob.id);
+    Object.assign(tab.shell, startState(), { user: bob, key, state, sequence });
+    const { cloudMessage } = tab.shell;
+    await wait(10_000);
+    expect(tab.shell).toMatchObject({ user: bob, revision: 0, syncIssue: '', cloudMessage });
+    expect(tab.shell.state).toBe(state);
+    expect(tab.messages).toEqual([]);
+    expect(tab.wiped).toBe(false);
   });
 });
 

@@ -166,6 +166,15 @@ describe('a proposed week', () => {
     });
   });
 
+  it.each<[string, GroupKey[], string, boolean]>([
+    ['one muscle and a half', ['back'], 'rowing', true],
+    ['a little less', ['calves', 'abs'], 'kickboxing', false],
+  ])('minds %s that two days in a row share: %s and %s', (_, groups, sport, clash) => {
+    const twoDays = { weekPreferences: preferences({ days: [MON, TUE] }) };
+    const { conflicts } = week([groups], { [sport]: [30] }, twoDays);
+    expect(conflicts).toHaveLength(clash ? 1 : 0);
+  });
+
   it('keeps a fixed day outside the available ones, unless days have limits', () => {
     const sunday = { days: [MON, WED], fixed: [{ task: 'A', weekday: SUN }] };
     const place = (changes: Partial<WeekPreferences>) =>
