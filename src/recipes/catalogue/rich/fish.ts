@@ -11,7 +11,7 @@ export const fishDinners = [
       'Salmon with a glossy coat of soy and honey, on rice with nutty spinach.',
     ],
     ingredients: {
-      whiterice: 140,
+      rice: 140,
       soysauce: 25,
       honey: 15,
       ginger: 10,
