@@ -119,7 +119,8 @@ function circles() {
   return sources.flatMap((file) => {
     const way = known.has(file) ? [] : wayBack(file);
     for (const passed of way) known.add(passed);
-    if (way.some(isShell)) return [];
+    // The parts of the frame still call each other, though only while they run.
+    if (way.every(isShell)) return [];
     return way.length ? [`a circle: ${[...way, file].join(' → ')}`] : [];
   });
 }
