@@ -1,13 +1,15 @@
 import { expect, test } from 'vitest';
 import { writtenMeals, writtenSnacks } from '../src/recipes/catalogue/data';
 import type { WrittenRecipe } from '../src/recipes/catalogue/writing';
-import { checkRecipes } from './check-recipes';
+import { checkRecipes, incomplete } from './check-recipes';
 
 const errors = (recipes: readonly WrittenRecipe[]) =>
   checkRecipes(recipes).filter(({ level }) => level === 'error');
 
 test('every recipe is whole, safe and true to its ingredients', () => {
-  expect(errors([...writtenSnacks, ...writtenMeals])).toEqual([]);
+  const all = [...writtenSnacks, ...writtenMeals];
+  expect(errors(all)).toEqual([]);
+  expect([...incomplete(all)]).toEqual([]);
 });
 
 const pasta = writtenMeals.find(({ id }) => id === 'meal-pasta-kip')!;

@@ -59,7 +59,7 @@ const sentenceFaults = ([nl, en]: Text, isName: boolean): string[] => {
   if (/\d°/.test(nl)) faults.push(`Dutch writes 200 °C: ${nl}`);
   if (/\d °/.test(en)) faults.push(`English writes 200°C: ${en}`);
   const numbers = (text: string) =>
-    (text.match(/\d+([.,]\d+)?/g) ?? [])
+    (text.replaceAll('30+ kaas', '').match(/\d+([.,]\d+)?/g) ?? [])
       .map((number) => number.replace(',', '.'))
       .sort()
       .join(' ');
@@ -192,7 +192,7 @@ function checkPlaces(recipes: readonly WrittenRecipe[]): Finding[] {
 }
 
 /** Families that have too few or too many recipes. */
-function* incomplete(recipes: readonly WrittenRecipe[]): Generator<string> {
+export function* incomplete(recipes: readonly WrittenRecipe[]): Generator<string> {
   for (const { ids, count } of catalogues) {
     const written = recipes.filter(({ id }) => ids.test(id)).length;
     if (written !== count) yield `${written} of ${count} recipes written: ${ids.source}`;
