@@ -48,13 +48,17 @@ interface Snack {
   time?: readonly [active: number, wait: number];
 }
 
+/** A label inside a sentence: the state in which a food is weighed goes between brackets. */
+const inText = (label: Text): Text =>
+  label.map((text) => text.replace(/, (.+)$/, ' ($1)')) as [string, string];
+
 /** A snack of the collection. */
 export function snack(family: SnackFamily, dish: Snack): WrittenRecipe {
   const { features, time, ...rest } = families[family];
   const foods = Object.keys(dish.ingredients) as Food[];
   // An egg muffin without a fourth ingredient names its cottage cheese.
   const places = foods.length > features[1] ? features : [features[0], 1];
-  const [one, two] = places.map((place) => foodLabels[foods[place]!]) as [Text, Text];
+  const [one, two] = places.map((place) => inText(foodLabels[foods[place]!])) as [Text, Text];
   return entry({
     ...rest,
     name: dish.name,

@@ -1,6 +1,7 @@
 import { cook, cut, fry, season, step } from '../collection/meals/sentences';
 import type { Text } from '../writing';
 import { dinner } from './dinner';
+import { startRice } from './sentences';
 
 const plates: Text = ['Verdeel over twee borden.', 'Divide between two plates.'];
 
@@ -121,7 +122,7 @@ export const pans = [
       water: 100,
     },
     steps: [
-      step(cook.rice, cut.pepper, cut.zucchini, cut.aromatics),
+      step(startRice, cut.pepper, cut.zucchini, cut.aromatics),
       step(fry.aromaticsAlone, [
         'Bak de paprika 5 minuten mee op hoger vuur, schenk het water erbij en gaar met het deksel op de pan 4 minuten. Schep de courgette erdoor en gaar nog 4 minuten.',
         'Fry the pepper along over higher heat for 5 minutes, pour in the water, cover and cook for 4 minutes. Stir in the courgette and cook for another 4 minutes.',

@@ -1,6 +1,6 @@
 import { cook, cut, season, step } from '../collection/meals/sentences';
 import { dinner } from './dinner';
-import { halfRings } from './sentences';
+import { halfRings, startRice } from './sentences';
 
 export const salads = [
   dinner('salad', {
@@ -21,7 +21,7 @@ export const salads = [
       water: 40,
     },
     steps: [
-      cook.rice,
+      startRice,
       step(cook.edamame, cut.cucumber, cut.carrotGrated, halfRings),
       [
         'Klop de pindakaas met het citroensap, het water, de olie en knoflook tot een gladde dressing en maak hem op smaak met een snufje zout.',
@@ -149,7 +149,7 @@ export const salads = [
       lime: 25,
     },
     steps: [
-      step(cook.rice, [
+      step(startRice, [
         'Spreid hem uit op een bord, zodat hij afkoelt.',
         'Spread it out on a plate to cool.',
       ]),

@@ -37,3 +37,8 @@ export const boilForMash: Text = [
   'Schil de aardappelen, snijd ze in stukken van 3 cm en kook ze 15 minuten.',
   'Peel the potatoes, cut them into 3 cm pieces and boil them for 15 minutes.',
 ];
+
+export const startRice: Text = [
+  'Zet de rijst op en kook hem gaar volgens de verpakking.',
+  'Start the rice and cook it according to the packet.',
+];

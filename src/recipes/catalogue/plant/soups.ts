@@ -1,6 +1,7 @@
 import { cook, cut, fry, season, step } from '../collection/meals/sentences';
 import type { Text } from '../writing';
 import { dinner } from './dinner';
+import { startRice } from './sentences';
 
 const bowls: Text = ['Schep de soep in twee diepe kommen.', 'Ladle the soup into two deep bowls.'];
 
@@ -126,7 +127,7 @@ export const soups = [
       water: 700,
     },
     steps: [
-      step(cook.rice, cut.pepperDice, cut.carrot, cut.aromatics),
+      step(startRice, cut.pepperDice, cut.carrot, cut.aromatics),
       step(fry.aromaticsAlone, [
         'Wrijf de oregano boven de pan en bak hem 1 minuut mee.',
         'Crumble the oregano over the pan and fry it along for 1 minute.',

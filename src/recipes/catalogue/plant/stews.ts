@@ -1,6 +1,7 @@
 import { cook, cut, fry, meanwhile, season, step } from '../collection/meals/sentences';
 import type { Text } from '../writing';
 import { dinner } from './dinner';
+import { startRice } from './sentences';
 
 const spoonOver: Text = [
   'Schep de stoof in twee diepe kommen.',
@@ -23,7 +24,7 @@ export const stews = [
       water: 200,
     },
     steps: [
-      step(cook.rice, cut.pumpkin, cut.aromatics),
+      step(startRice, cut.pumpkin, cut.aromatics),
       step(fry.aromaticsAlone, fry.cumin),
       [
         'Schep de pompoen, tomatenblokjes en het water erdoor en laat met het deksel op de pan 15–20 minuten zacht stoven, tot de pompoen meegeeft onder een lepel.',
@@ -163,7 +164,7 @@ export const stews = [
       water: 200,
     },
     steps: [
-      step(cook.rice, cut.greenbean, cut.pepper, cut.aromatics),
+      step(startRice, cut.greenbean, cut.pepper, cut.aromatics),
       step(fry.tofu, ['Schep ze op een bord.', 'Lift them onto a plate.']),
       step(fry.aromatics, fry.paprika),
       [

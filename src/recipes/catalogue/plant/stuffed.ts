@@ -1,7 +1,7 @@
 import { cook, cut, fry, season, step } from '../collection/meals/sentences';
 import type { Text } from '../writing';
 import { dinner } from './dinner';
-import { bakePeppers, fillPeppers } from './sentences';
+import { bakePeppers, fillPeppers, startRice } from './sentences';
 
 const serve: Text = [
   'Leg de paprika’s op twee borden en schep de tomatensaus erover.',
@@ -25,7 +25,7 @@ export const stuffed = [
     },
     steps: [
       fillPeppers,
-      cook.rice,
+      startRice,
       step(cut.zucchiniDice, cut.aromatics),
       step(fry.aromaticsAlone, [
         'Bak de courgette 5–8 minuten mee op hoger vuur, tot het vocht weg is, en roer de komijn er 1 minuut door.',
@@ -97,7 +97,7 @@ export const stuffed = [
     },
     steps: [
       fillPeppers,
-      step(cook.rice, cut.aromatics),
+      step(startRice, cut.aromatics),
       step(fry.aromaticsAlone, [
         'Bak de uitgelekte mais 5 minuten mee op hoger vuur en roer het paprikapoeder er 1 minuut door.',
         'Fry the drained sweetcorn along over higher heat for 5 minutes and stir in the paprika for 1 minute.',

@@ -1,6 +1,6 @@
 import { cook, cut, season, step } from '../collection/meals/sentences';
 import { dinner } from './dinner';
-import { preheat, roast, wedges } from './sentences';
+import { preheat, roast, startRice, wedges } from './sentences';
 
 export const trays = [
   dinner('tray', {
@@ -107,7 +107,7 @@ export const trays = [
       sesame: 12,
     },
     steps: [
-      step(preheat, cook.rice),
+      step(preheat, startRice),
       step(cut.pumpkin, wedges, [
         'Maak de sperziebonen schoon, kook ze 5 minuten en giet ze goed af.',
         'Trim the green beans, boil them for 5 minutes and drain them well.',

@@ -190,7 +190,7 @@ export const beefDinners = [
   dinner('entrecote-mosterd-boontjes', {
     category: 'Vlees',
     method: 'Pan',
-    time: [30, 0],
+    time: [35, 0],
     name: ['Entrecote met mosterdsaus en boontjes', 'Sirloin steak with mustard sauce and beans'],
     about: [
       'Een bistrobord: gebakken entrecote, krokante aardappelblokjes en sperziebonen.',

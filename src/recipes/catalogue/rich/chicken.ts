@@ -818,7 +818,7 @@ export const chickenDinners = [
         'Fry the gnocchi in the rest of the oil for 6–8 minutes, shaking the pan now and then, until golden all over.',
       ],
       [
-        'Bak de halve tomaatjes of tomaten in partjes 2 minuten mee en laat de gewassen spinazie er 1 minuut bij slinken. Schep de kip erdoor.',
+        'Bak de tomaten in partjes 2 minuten mee en laat de gewassen spinazie er 1 minuut bij slinken. Schep de kip erdoor.',
         'Fry the tomatoes, cut into wedges, along for 2 minutes and let the washed spinach wilt with them for 1 minute. Fold in the chicken.',
       ],
       [
@@ -1060,7 +1060,7 @@ export const chickenDinners = [
   dinner('kiprisotto-courgette', {
     category: 'Kip',
     method: 'Pan',
-    time: [35, 0],
+    time: [35, 10],
     name: ['Romige kiprijst met courgette', 'Creamy chicken rice with courgette'],
     about: [
       'Gemaakt als risotto: de bouillon gaat er lepel voor lepel bij, tot de rijst vloeit.',

@@ -255,7 +255,7 @@ export const porkDinners = [
         'Use spaghetti as the pasta. Cook it until al dente, following the packet, in unsalted water, and add the peas for the last 4 minutes.',
       ],
       [
-        'Bak intussen het spek in reepjes in een ruime, droge pan op middelhoog vuur 6 minuten krokant. Bak het halve teentje knoflook 1 minuut mee en haal het eruit.',
+        'Bak intussen het spek in reepjes in een ruime, droge pan op middelhoog vuur 6 minuten krokant. Halveer het teentje knoflook, bak het 1 minuut mee en haal het eruit.',
         'Meanwhile fry the bacon strips in a wide, dry pan over medium heat for 6 minutes, until crisp. Fry the halved clove of garlic along for 1 minute and remove it.',
       ],
       [

@@ -4,7 +4,7 @@ export const vegetarianDinners = [
   dinner('champignonrisotto', {
     category: 'Vega',
     method: 'Pan',
-    time: [35, 0],
+    time: [35, 10],
     name: ['Champignonrisotto met Parmezaan', 'Mushroom risotto with Parmesan'],
     about: [
       'Romige rijst met diepbruin gebakken champignons en een vleugje witte wijn.',

@@ -71,7 +71,7 @@ export const freshSnacks = [
         'Mash the banana with the lemon juice until smooth; that keeps its colour light.',
       ],
       [
-        'Klop de kwark met een garde een halve minuut los en spatel de banaan erdoor. Roer de cacaopoeder door de helft.',
+        'Klop de kwark met een garde een halve minuut los en spatel de banaan erdoor. Roer het cacaopoeder door de helft.',
         'Whisk the quark for half a minute to loosen it and fold in the banana. Stir the cocoa into one half.',
       ],
       [

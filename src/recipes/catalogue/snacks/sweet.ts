@@ -116,11 +116,11 @@ export const sweetSnacks = [
         'Toast the hazelnuts in a dry frying pan for 4–5 minutes, shaking the pan now and then. Rub off the loose skins in a clean tea towel and let the nuts cool.',
       ],
       [
-        'Maal de hazelnoten fijn. Voeg de dadels, het water, een snufje zout en vier vijfde van de cacaopoeder toe en maal tot een glad, donker deeg.',
+        'Maal de hazelnoten fijn. Voeg de dadels, het water, een snufje zout en vier vijfde van het cacaopoeder toe en maal tot een glad, donker deeg.',
         'Grind the hazelnuts finely. Add the dates, the water, a pinch of salt and four fifths of the cocoa and grind to a smooth, dark dough. Break up any lumps of date with a spoon, so that it blends evenly.',
       ],
       [
-        'Verdeel het deeg in het gekozen aantal porties en rol er truffels van. Zeef de rest van de cacaopoeder op een bord en rol de truffels erdoor.',
+        'Verdeel het deeg in het gekozen aantal porties en rol er truffels van. Zeef de rest van het cacaopoeder op een bord en rol de truffels erdoor.',
         'Divide the dough into the chosen number of portions and roll them into truffles. Sift the rest of the cocoa onto a plate and roll the truffles in it.',
       ],
       [

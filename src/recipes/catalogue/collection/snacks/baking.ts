@@ -57,7 +57,7 @@ const flavours = {
     'Chop the chocolate into small pieces and mix it in.',
   ],
   cinnamon: ['Meng de kaneel erdoor.', 'Mix in the cinnamon.'],
-  cocoa: ['Zeef de cacaopoeder erboven en meng hem erdoor.', 'Sift in the cocoa and mix.'],
+  cocoa: ['Zeef het cacaopoeder erboven en meng het erdoor.', 'Sift in the cocoa and mix.'],
   coconut: ['Meng de kokosrasp erdoor.', 'Mix in the coconut.'],
   hazel: ['Hak de hazelnoten en meng ze erdoor.', 'Chop the hazelnuts and mix them in.'],
   lemonpeel: ['Meng de geraspte citroenschil erdoor.', 'Mix in the grated lemon zest.'],
@@ -312,7 +312,7 @@ export const bakes = [
         'Rinse the white beans very well, so that you cannot taste them, and drain them. Blend them with the bananas and eggs until completely smooth.',
       ],
       [
-        'Maal de havermout fijn en meng hem met de cacaopoeder, het bakpoeder en een snufje zout.',
+        'Maal de havermout fijn en meng hem met het cacaopoeder, het bakpoeder en een snufje zout.',
         'Grind the oats finely and mix them with the cocoa, baking powder and a pinch of salt.',
       ],
       [
