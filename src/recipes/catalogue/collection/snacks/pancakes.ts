@@ -32,7 +32,7 @@ export const pancakes = [
     steps: [
       step(grind, ['Prak de banaan glad.', 'Mash the banana until smooth.']),
       [
-        'Klop de eieren en kwark glad. Roer het havermeel, de banaan en gezeefhet cacaopoeder erdoor en laat het beslag 5 minuten rusten.',
+        'Klop de eieren en kwark glad. Roer het havermeel, de banaan en het gezeefde cacaopoeder erdoor en laat het beslag 5 minuten rusten.',
         'Whisk the eggs and quark until smooth. Stir in the oat flour, banana and sifted cocoa and let the batter rest for 5 minutes.',
       ],
       fry,
