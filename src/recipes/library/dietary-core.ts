@@ -147,8 +147,8 @@ export interface Classification {
   known: boolean;
   vegan: boolean;
   vegetarian: boolean;
-  contains: Allergen[];
-  possible: Allergen[];
+  contains: readonly Allergen[];
+  possible: readonly Allergen[];
 }
 
 /** A line with a fault counts as one of which nothing is known. */
@@ -160,8 +160,20 @@ function foodsOf(line: CookedLine): readonly string[] {
   }
 }
 
+/** Lists ask for every recipe at each keystroke; a swapped line makes another recipe. */
+const classified = new WeakMap<CookedRecipe, Classification>();
+
 /** What a recipe is made of, by its ingredients and never by its category. */
-export function classify({ ingredients, allergens: remarks }: CookedRecipe): Classification {
+export function classify(recipe: CookedRecipe): Classification {
+  let found = classified.get(recipe);
+  if (!found) {
+    found = examine(recipe);
+    classified.set(recipe, found);
+  }
+  return found;
+}
+
+function examine({ ingredients, allergens: remarks }: CookedRecipe): Classification {
   let known = ingredients.length > 0;
   let vegan = known;
   let vegetarian = known;
