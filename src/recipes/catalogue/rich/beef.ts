@@ -32,7 +32,7 @@ export const beefDinners = [
     },
     steps: [
       [
-        'Laat het vlees op kamertemperatuur komen, dep het droog en snijd het in stukken van 4 cm. Snipper de ui, snijd de wortel in dikke plakken, halveer de champignons en hak de knoflook.',
+        'Haal het vlees uit de koelkast, dep het droog en snijd het in stukken van 4 cm. Snipper de ui, snijd de wortel in dikke plakken, halveer de champignons en hak de knoflook.',
         'Take the beef out of the refrigerator, pat it dry and cut it into 4 cm pieces. Chop the onion, cut the carrot into thick slices, halve the mushrooms and chop the garlic.',
       ],
       [
@@ -82,11 +82,11 @@ export const beefDinners = [
       ],
       [
         'Doe de uien erbij en bak ze 10 minuten mee op middelhoog vuur. Roer de bloem er 1 minuut door, schenk de bouillon erbij en schraap de bodem los. Laat met het deksel op de pan 2 uur heel zacht stoven.',
-        'Add the onions and fry them along over medium heat for 10 minutes. Stir in the flour for 1 minute, pour in the stock and scrape the bottom clean. Cover and braise very gently for 2 hours.',
+        'Add the onions and fry over medium heat for 10 minutes. Stir in the flour for 1 minute, pour in the stock and scrape the bottom clean. Cover and braise very gently for 2 hours.',
       ],
       [
-        'Roer het laatste half uur de appel in blokjes en de mosterd erdoor. Kook intussen de geschilde aardappelen 20 minuten en de sperziebonen 8 minuten.',
-        'For the last half hour stir in the diced apple and the mustard. Meanwhile boil the peeled potatoes for 20 minutes and the green beans for 8 minutes.',
+        'Roer een half uur voor het einde de appel in blokjes en de mosterd erdoor. Kook intussen de geschilde aardappelen 20 minuten en de sperziebonen 8 minuten.',
+        'Half an hour before the end stir in the diced apple and the mustard. Meanwhile boil the peeled potatoes for 20 minutes and the green beans for 8 minutes.',
       ],
       [
         'Stamp de aardappelen met de warme melk en de rest van de boter. De hachee is klaar als het vlees in draadjes uit elkaar valt. Breng alles op smaak met peper en serveer met de boontjes.',
@@ -125,12 +125,12 @@ export const beefDinners = [
         'Preheat the oven to 210°C and take the steak out of the refrigerator. Wash the potatoes, cut them, skin on, into wedges and toss them with the oil, rosemary and a pinch of salt. Roast for 30–35 minutes, turning halfway.',
       ],
       [
-        'Stoom de broccoliroosjes in een bodempje water 5 minuten, vlak voordat de aardappelen klaar zijn.',
-        'Steam the broccoli florets in a little water for 5 minutes, just before the potatoes are done.',
+        'Begin aan het vlees als de aardappelen ruim halverwege zijn. Dep het droog, bestrooi het met zout en veel grofgemalen peper en bak het in de hete boter 2–3 minuten per kant voor rosé.',
+        'Start on the meat when the potatoes are well past halfway. Pat it dry, season it with salt and plenty of coarsely ground pepper and fry it in the hot butter for 2–3 minutes on each side for pink.',
       ],
       [
-        'Dep het vlees droog en bestrooi het met zout en veel grofgemalen peper. Bak het in de hete boter 2–3 minuten per kant voor rosé. Laat het onder folie 5 minuten rusten.',
-        'Pat the meat dry and season it with salt and plenty of coarsely ground pepper. Fry it in the hot butter for 2–3 minutes on each side for pink. Let it rest under foil for 5 minutes.',
+        'Laat het vlees onder folie 5 minuten rusten. Stoom intussen de broccoliroosjes in een bodempje water 5 minuten, tot je er net een mespunt in prikt.',
+        'Let the meat rest under foil for 5 minutes. Meanwhile steam the broccoli florets in a little water for 5 minutes, until the tip of a knife just slides in.',
       ],
       [
         'Schenk de bouillon in de pan, roer het aanbaksel los en laat 2 minuten inkoken. Roer de room en mosterd erdoor, met het vleessap van het bord. Serveer de saus bij de biefstuk, aardappelen en broccoli.',
@@ -173,12 +173,12 @@ export const beefDinners = [
         'Chop the parsley, garlic and capers very finely. Stir them with the lemon juice and half the remaining oil to make a sauce.',
       ],
       [
-        'Bestrooi het vlees met peper en zout. Bak het in de rest van de olie op hoog vuur 3 minuten per kant en laat het 5 minuten rusten.',
-        'Season the meat with pepper and salt. Fry it in the rest of the oil over high heat for 3 minutes on each side and let it rest for 5 minutes.',
+        'Begin aan het vlees als de friet bijna klaar is. Bestrooi het met peper en zout, bak het in de rest van de olie op hoog vuur 3 minuten per kant en laat het 5 minuten rusten.',
+        'Start on the meat when the fries are nearly done. Season it with pepper and salt, fry it in the rest of the oil over high heat for 3 minutes on each side and let it rest for 5 minutes.',
       ],
       [
-        'Snijd de tomaten in plakken en het vlees dwars op de draad in repen. Schep de kruidensaus erover en zet de friet erbij.',
-        'Slice the tomatoes and cut the meat into strips across the grain. Spoon over the herb sauce and serve with the fries.',
+        'Snijd de tomaten in plakken en het vlees dwars op de draad in repen. Schep de kruidensaus erover, bestrooi de friet met een snufje zout en zet hem erbij.',
+        'Slice the tomatoes and cut the meat into strips across the grain. Spoon over the herb sauce, sprinkle the fries with a pinch of salt and serve them alongside.',
       ],
     ],
     tip: [
@@ -209,12 +209,12 @@ export const beefDinners = [
     },
     steps: [
       [
-        'Schil de aardappelen, snijd ze in blokjes van 1,5 cm en kook ze 6 minuten. Giet ze af en laat ze uitdampen. Kook de sperziebonen in een tweede pan 7 minuten.',
-        'Peel the potatoes, cut them into 1.5 cm cubes and boil them for 6 minutes. Drain and let them steam dry. Boil the green beans in a second pan for 7 minutes.',
+        'Schil de aardappelen, snijd ze in blokjes van 1,5 cm en kook ze 6 minuten. Giet ze af en laat ze uitdampen.',
+        'Peel the potatoes, cut them into 1.5 cm cubes and boil them for 6 minutes. Drain and let them steam dry.',
       ],
       [
-        'Bak de aardappelblokjes in de olie op middelhoog vuur 12–15 minuten en schud ze af en toe om, tot ze rondom knapperig zijn. Bestrooi ze met zout.',
-        'Fry the potato cubes in the oil over medium heat for 12–15 minutes, shaking now and then, until crisp all over. Sprinkle with salt.',
+        'Bak de aardappelblokjes in de olie op middelhoog vuur 12–15 minuten en schud ze af en toe om, tot ze rondom knapperig zijn. Bestrooi ze met zout. Zet halverwege de sperziebonen op in een tweede pan en kook ze 7 minuten.',
+        'Fry the potato cubes in the oil over medium heat for 12–15 minutes, shaking now and then, until crisp all over. Sprinkle with salt. Halfway through put the green beans on in a second pan and boil them for 7 minutes.',
       ],
       [
         'Bestrooi het vlees met peper en zout en bak het intussen in de boter op hoog vuur 2–3 minuten per kant. Laat het 5 minuten rusten.',
@@ -261,11 +261,11 @@ export const beefDinners = [
       ],
       [
         'Kook de noedels volgens de verpakking en spoel ze koud. Snijd de wortel en paprika in dunne repen, rasp de gember en hak de knoflook.',
-        'Cook the noodles, following the packet, and rinse them cold. Cut the carrot and pepper into thin strips, grate the ginger and chop the garlic.',
+        'Cook the noodles according to the packet and rinse them cold. Cut the carrot and pepper into thin strips, grate the ginger and chop the garlic.',
       ],
       [
-        'Verhit de helft van de olie in een wok tot hij net rookt. Roerbak het vlees in twee porties 1–2 minuten en schep het eruit. Roerbak de wortel en paprika in de rest van de olie 3 minuten en de gember en knoflook nog 1 minuut.',
-        'Heat half the oil in a wok until it just smokes. Stir-fry the meat in two batches for 1–2 minutes and lift it out. Stir-fry the carrot and pepper in the rest of the oil for 3 minutes, and the ginger and garlic for 1 more minute.',
+        'Verhit de helft van de olie in een wok tot hij trilt van de hitte. Roerbak het vlees in twee porties 1–2 minuten en schep het eruit. Roerbak de wortel en paprika in de rest van de olie 3 minuten en de gember en knoflook nog 1 minuut.',
+        'Heat half the oil in a wok until it shimmers. Stir-fry the meat in two batches for 1–2 minutes and lift it out. Stir-fry the carrot and pepper in the rest of the oil for 3 minutes, and the ginger and garlic for 1 more minute.',
       ],
       [
         'Schep de noedels, spinazie en de rest van de saus erdoor en laat de spinazie 1 minuut slinken. Meng het vlees erdoor en strooi het sesamzaad erover.',
@@ -303,7 +303,7 @@ export const beefDinners = [
     steps: [
       [
         'Zet de rijst op volgens de verpakking. Snijd het vlees in dunne reepjes en meng het met de helft van de maizena en 1 eetlepel van de sojasaus.',
-        'Start the rice, following the packet. Cut the meat into thin strips and mix them with half the cornflour and 1 tablespoon of the soy sauce.',
+        'Start the rice according to the packet. Cut the meat into thin strips and mix them with half the cornflour and 1 tablespoon of the soy sauce.',
       ],
       [
         'Roer de rest van de maizena en sojasaus met de bouillon en honing glad. Verdeel de broccoli in kleine roosjes, snijd de ui in parten, rasp de gember en hak de knoflook.',
@@ -315,7 +315,7 @@ export const beefDinners = [
       ],
       [
         'Bak de gember en knoflook 30 seconden mee. Schenk de saus erbij, laat hem 1 minuut binden en schep het vlees erdoor. Serveer met de rijst.',
-        'Fry the ginger and garlic along for 30 seconds. Pour in the sauce, let it thicken for 1 minute and fold in the meat. Serve with the rice.',
+        'Add the ginger and garlic and fry for 30 seconds. Pour in the sauce, let it thicken for 1 minute and fold in the meat. Serve with the rice.',
       ],
     ],
     tip: [
@@ -351,7 +351,7 @@ export const beefDinners = [
     steps: [
       [
         'Verwarm de oven voor op 190 °C. Snipper de ui, snijd de wortel heel klein en hak de knoflook. Bak het gehakt in de olie op hoog vuur 6–7 minuten, tot het rul is en nergens meer roze, en bak de groenten 5 minuten mee.',
-        'Preheat the oven to 190°C. Chop the onion, dice the carrot very small and chop the garlic. Fry the mince in the oil over high heat for 6–7 minutes, until crumbly with no pink left, and fry the vegetables along for 5 minutes.',
+        'Preheat the oven to 190°C. Chop the onion, dice the carrot very small and chop the garlic. Fry the mince in the oil over high heat for 6–7 minutes, until crumbly with no pink left, then add the vegetables and fry for 5 minutes.',
       ],
       [
         'Doe de tomatenblokjes, de oregano en een half kopje water erbij en laat 10 minuten pruttelen. Breng op smaak met peper en zout; de saus mag vochtig zijn, want de pasta neemt vocht op.',
@@ -450,11 +450,11 @@ export const beefDinners = [
       ],
       [
         'Bak de ui en paprika 5 minuten mee. Roer de knoflook, komijn, het paprikapoeder en de kaneel er op laag vuur 1 minuut door.',
-        'Fry the onion and pepper along for 5 minutes. Stir in the garlic, cumin, paprika and cinnamon over low heat for 1 minute.',
+        'Add the onion and pepper and fry for 5 minutes. Stir in the garlic, cumin, paprika and cinnamon over low heat for 1 minute.',
       ],
       [
         'Doe de tomatenblokjes, sambal en een kopje water erbij en laat 25 minuten zacht pruttelen. Warm de afgespoelde bonen de laatste 5 minuten mee. Kook intussen de rijst volgens de verpakking.',
-        'Add the chopped tomatoes, sambal and a cup of water and simmer gently for 25 minutes. Heat the rinsed beans along for the last 5 minutes. Meanwhile cook the rice, following the packet.',
+        'Add the chopped tomatoes, sambal and a cup of water and simmer gently for 25 minutes. Add the rinsed beans for the last 5 minutes. Meanwhile cook the rice according to the packet.',
       ],
       [
         'Maak de chili af met het limoensap en een snufje zout. Schep hem op de rijst, met de zure room erbovenop.',
@@ -499,8 +499,8 @@ export const beefDinners = [
         'Stir the ketchup, mayonnaise and mustard into a sauce. Slice the tomato and cucumber and cut the onion into thin rings.',
       ],
       [
-        'Vorm van het gehakt twee platte burgers, breder dan het broodje, en was je handen. Bak ze in een hete, droge koekenpan 4–5 minuten per kant, tot ze vanbinnen niet meer roze zijn. Leg de laatste minuut de cheddar erop.',
-        'Shape the mince into two flat patties, wider than the rolls, and wash your hands. Fry them in a hot, dry frying pan for 4–5 minutes on each side, until no longer pink inside. Lay the cheddar on top for the last minute.',
+        'Vorm van het gehakt twee platte burgers, breder dan het broodje, bestrooi ze met peper en zout en was je handen. Bak de burgers in een hete, droge koekenpan 4–5 minuten per kant, tot ze vanbinnen niet meer roze zijn. Leg de laatste minuut de cheddar erop.',
+        'Shape the mince into two flat patties, wider than the rolls, season them with pepper and salt and wash your hands. Fry the patties in a hot, dry frying pan for 4–5 minutes on each side, until no longer pink inside. Lay the cheddar on top for the last minute.',
       ],
       [
         'Rooster de opengesneden broodjes kort in het bakvet. Bestrijk ze met de saus en beleg ze met de burger en groenten. Serveer met de friet.',
@@ -538,11 +538,11 @@ export const beefDinners = [
     steps: [
       [
         'Week het brood 5 minuten in de helft van de melk en knijp het uit. Kneed het kort door het gehakt met het ei, de mosterd, peper en een snufje zout. Draai er met natte handen 4 ballen van en was je handen.',
-        'Soak the bread in half the milk for 5 minutes and squeeze it out. Mix it briefly into the mince with the egg, mustard, pepper and a pinch of salt. Shape into 4 balls with wet hands, then wash them.',
+        'Soak the bread in half the milk for 5 minutes and squeeze it out. Mix it briefly into the mince with the egg, mustard, pepper and a pinch of salt. Shape into 4 balls with wet hands, then wash your hands.',
       ],
       [
-        'Bak de ballen in vier vijfde van de boter op middelhoog vuur 8 minuten rondom bruin. Bak de ui in ringen 3 minuten mee, schenk de bouillon erbij en laat met het deksel op de pan 20 minuten zacht garen. Halverwege keren. Vanbinnen mogen ze niet meer roze zijn.',
-        'Brown the meatballs all over in four fifths of the butter over medium heat for 8 minutes. Fry the sliced onion along for 3 minutes, pour in the stock, cover and simmer gently for 20 minutes, turning halfway. They must no longer be pink inside.',
+        'Bak de ballen in het grootste deel van de boter op middelhoog vuur 8 minuten rondom bruin. Bak de ui in ringen 3 minuten mee, schenk de bouillon erbij en laat met het deksel op de pan 20 minuten zacht garen. Keer de ballen halverwege. Ze zijn gaar als ze vanbinnen niet meer roze zijn.',
+        'Brown the meatballs all over in most of the butter over medium heat for 8 minutes. Add the sliced onion and fry for 3 minutes, pour in the stock, cover and simmer gently for 20 minutes, turning the meatballs halfway. They are done when they are no longer pink inside.',
       ],
       [
         'Kook intussen de geschilde aardappelen en wortel in stukken 20 minuten en de sperziebonen 8 minuten.',
@@ -589,7 +589,7 @@ export const beefDinners = [
       ],
       [
         'Bak intussen het gehakt in de olie op hoog vuur 7 minuten, tot het bruin is en nergens meer roze. Bak de gesnipperde ui en wortel in kleine blokjes 6 minuten mee en roer de tomatenpuree en bloem er 1 minuut door.',
-        'Meanwhile fry the mince in the oil over high heat for 7 minutes, until brown with no pink left. Fry the chopped onion and finely diced carrot along for 6 minutes and stir in the tomato purée and flour for 1 minute.',
+        'Meanwhile fry the mince in the oil over high heat for 7 minutes, until brown with no pink left. Add the chopped onion and finely diced carrot and fry for 6 minutes, then stir in the tomato purée and flour for 1 minute.',
       ],
       [
         'Schenk de bouillon erbij, doe de rozemarijn erin en laat 8 minuten indikken. Roer de doperwten erdoor, maal er peper over en schep alles in een ovenschaal.',
@@ -684,11 +684,11 @@ export const beefDinners = [
       ],
       [
         'Bak de ui en wortel 5 minuten mee op middelhoog vuur. Roer de knoflook, komijn en kaneel er 1 minuut door.',
-        'Fry the onion and carrot along over medium heat for 5 minutes. Stir in the garlic, cumin and cinnamon for 1 minute.',
+        'Add the onion and carrot and fry over medium heat for 5 minutes. Stir in the garlic, cumin and cinnamon for 1 minute.',
       ],
       [
         'Doe de tomatenblokjes en de afgespoelde kikkererwten erbij en laat met het deksel op de pan 15 minuten zacht stoven. Laat intussen de couscous wellen volgens de verpakking. Breng het gehakt op smaak met peper en zout.',
-        'Add the chopped tomatoes and the rinsed chickpeas, cover and stew gently for 15 minutes. Meanwhile soak the couscous, following the packet. Season the mince with pepper and salt.',
+        'Add the chopped tomatoes and the rinsed chickpeas, cover and stew gently for 15 minutes. Meanwhile soak the couscous according to the packet. Season the mince with pepper and salt.',
       ],
       [
         'Roer de couscous los met de gehakte peterselie. Schep het gehakt erop, met de yoghurt en de gehakte walnoten.',
@@ -732,7 +732,7 @@ export const beefDinners = [
       ],
       [
         'Bak het gehakt in de olie op hoog vuur 7 minuten, tot het rul en bruin is en nergens meer roze. Bak de rest van de ui 3 minuten mee.',
-        'Fry the mince in the oil over high heat for 7 minutes, until crumbly and brown with no pink left. Fry the rest of the onion along for 3 minutes.',
+        'Fry the mince in the oil over high heat for 7 minutes, until crumbly and brown with no pink left. Add the rest of the onion and fry for 3 minutes.',
       ],
       [
         'Roer de komijn, het paprikapoeder, de oregano en de tomatenpuree er 1 minuut door. Schenk er 100 ml water bij, laat 3 minuten inkoken en breng op smaak met peper en zout.',
@@ -779,7 +779,7 @@ export const beefDinners = [
       ],
       [
         'Bak intussen het gehakt in de olie op hoog vuur 6 minuten, tot het bruin is en nergens meer roze. Bak de ui in ringen en de paprika in blokjes 6 minuten mee. Schep de afgespoelde bonen en een kwart van de saus erdoor.',
-        'Meanwhile fry the mince in the oil over high heat for 6 minutes, until brown with no pink left. Fry the sliced onion and diced pepper along for 6 minutes. Stir in the rinsed beans and a quarter of the sauce.',
+        'Meanwhile fry the mince in the oil over high heat for 6 minutes, until brown with no pink left. Add the sliced onion and diced pepper and fry for 6 minutes. Stir in the rinsed beans and a quarter of the sauce.',
       ],
       [
         'Vul de tortilla’s, rol ze op en leg ze met de naad naar beneden in een ovenschaal. Schenk de rest van de saus eroverheen en rasp de cheddar erover.',
@@ -867,7 +867,7 @@ export const beefDinners = [
     steps: [
       [
         'Kook de noedels volgens de verpakking en spoel ze koud. Bestrooi de biefstuk met peper, bak hem in de olie op hoog vuur 2–3 minuten per kant en laat hem 5 minuten rusten.',
-        'Cook the noodles, following the packet, and rinse them cold. Season the steak with pepper, fry it in the oil over high heat for 2–3 minutes on each side and let it rest for 5 minutes.',
+        'Cook the noodles according to the packet and rinse them cold. Season the steak with pepper, fry it in the oil over high heat for 2–3 minutes on each side and let it rest for 5 minutes.',
       ],
       [
         'Klop intussen het limoensap, de sojasaus, honing en sambal door elkaar. Snijd de komkommer en wortel in dunne linten met een dunschiller en de avocado in plakjes.',
@@ -913,11 +913,11 @@ export const beefDinners = [
     steps: [
       [
         'Verwarm de oven voor op 200 °C en kook de rijst volgens de verpakking. Halveer de paprika’s in de lengte, haal de zaden eruit en bak ze leeg 10 minuten voor in een ovenschaal.',
-        'Preheat the oven to 200°C and cook the rice, following the packet. Halve the peppers lengthwise, remove the seeds and pre-bake them, empty, in an oven dish for 10 minutes.',
+        'Preheat the oven to 200°C and cook the rice according to the packet. Halve the peppers lengthwise, remove the seeds and pre-bake them, empty, in an oven dish for 10 minutes.',
       ],
       [
         'Bak het gehakt in de olie op hoog vuur 6 minuten, tot het bruin is en nergens meer roze. Bak de gesnipperde ui, gehakte knoflook en oregano 3 minuten mee.',
-        'Fry the mince in the oil over high heat for 6 minutes, until brown with no pink left. Fry the chopped onion, chopped garlic and oregano along for 3 minutes.',
+        'Fry the mince in the oil over high heat for 6 minutes, until brown with no pink left. Add the chopped onion, chopped garlic and oregano and fry for 3 minutes.',
       ],
       [
         'Meng het gehakt met de rijst, de gehakte olijven en een derde van de tomatenblokjes. Maal er peper over en vul de paprika’s. Schenk de rest van de tomaten eromheen.',
@@ -963,7 +963,7 @@ export const beefDinners = [
       ],
       [
         'Bak het gehakt in de olie op hoog vuur 6–7 minuten, tot het rul en bruin is en nergens meer roze. Bak de gesnipperde ui en de courgette in blokjes 6 minuten mee en de gehakte knoflook 1 minuut.',
-        'Fry the mince in the oil over high heat for 6–7 minutes, until crumbly and brown with no pink left. Fry the chopped onion and diced courgette along for 6 minutes, and the chopped garlic for 1 minute.',
+        'Fry the mince in the oil over high heat for 6–7 minutes, until crumbly and brown with no pink left. Add the chopped onion and diced courgette and fry for 6 minutes, then add the chopped garlic for 1 minute.',
       ],
       [
         'Doe de tomatenblokjes, ketchup en oregano erbij en laat 5 minuten pruttelen. Schep de macaroni erdoor, maal er peper over en doe alles in een ovenschaal.',
@@ -1006,7 +1006,7 @@ export const beefDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Snijd de biefstuk in reepjes en bestrooi ze met peper en een snufje zout. Snijd de champignons in plakken en de ui in halve ringen.',
-        'Cook the rice, following the packet. Cut the steak into strips and season them with pepper and a pinch of salt. Slice the mushrooms and cut the onion into half rings.',
+        'Cook the rice according to the packet. Cut the steak into strips and season them with pepper and a pinch of salt. Slice the mushrooms and cut the onion into half rings.',
       ],
       [
         'Bak het vlees in de olie op hoog vuur in twee porties 1–2 minuten en schep het op een bord.',

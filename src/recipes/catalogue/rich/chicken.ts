@@ -74,12 +74,12 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Kook de rijst volgens de verpakking en de sperziebonen 8 minuten. Snijd de komkommer in dunne plakjes en schep ze om met drie kwart van het limoensap, de honing en een snufje zout.',
-        'Cook the rice, following the packet, and boil the green beans for 8 minutes. Slice the cucumber thinly and toss it with three quarters of the lime juice, the honey and a pinch of salt.',
+        'Kook de rijst volgens de verpakking en de sperziebonen 8 minuten; houd ze afgegoten warm onder het deksel. Snijd de komkommer in dunne plakjes en schep ze om met drie kwart van het limoensap, de honing en een snufje zout.',
+        'Cook the rice according to the packet and boil the green beans for 8 minutes; drain them and keep them warm under the lid. Slice the cucumber thinly and toss it with three quarters of the lime juice, the honey and a pinch of salt.',
       ],
       [
-        'Snijd de kip in repen, meng ze met drie kwart van de ketjap en de helft van de gehakte knoflook en was je handen, het mes en de plank. Bak ze in de olie op vrij hoog vuur 8–9 minuten, tot ze glanzend bruin zijn en vanbinnen niet meer roze.',
-        'Cut the chicken into strips, mix them with three quarters of the sweet soy sauce and half the chopped garlic and wash your hands, knife and board. Fry them in the oil over fairly high heat for 8–9 minutes, until glossy brown and no longer pink inside.',
+        'Snijd de kip in repen, meng ze met drie kwart van de ketjap en de helft van de gehakte knoflook en was je handen, het mes en de plank. Bak de repen in de olie op vrij hoog vuur 8–9 minuten, tot ze glanzend bruin zijn en vanbinnen niet meer roze.',
+        'Cut the chicken into strips, mix them with three quarters of the sweet soy sauce and half the chopped garlic and wash your hands, knife and board. Fry the strips in the oil over fairly high heat for 8–9 minutes, until glossy brown and no longer pink inside.',
       ],
       [
         'Verwarm intussen de pindakaas met de melk, sambal, de rest van de knoflook en de rest van de ketjap al roerend 3 minuten, tot een gladde saus. Roer de rest van het limoensap erdoor.',
@@ -120,7 +120,7 @@ export const chickenDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Roer de sojasaus, honing, geraspte gember, maizena en 50 ml water glad.',
-        'Cook the rice, following the packet. Stir the soy sauce, honey, grated ginger, cornflour and 50 ml of water until smooth.',
+        'Cook the rice according to the packet. Stir the soy sauce, honey, grated ginger, cornflour and 50 ml of water until smooth.',
       ],
       [
         'Verdeel de broccoli in kleine roosjes en snijd de wortel in dunne plakjes. Snijd daarna de kip in blokjes van 2 cm en was je handen, het mes en de plank.',
@@ -164,8 +164,8 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 200 °C. Was de aardappelen en snijd ze met schil in blokjes van 2 cm, de ui in parten en de wortel in schuine plakken. Schep ze met de hele teentjes knoflook, de helft van de rozemarijn en twee derde van de olie om op een bakplaat.',
-        'Preheat the oven to 200°C. Wash the potatoes and cut them, skin on, into 2 cm cubes, the onion into wedges and the carrot into diagonal slices. Toss them on a baking tray with the whole garlic cloves, half the rosemary and two thirds of the oil.',
+        'Verwarm de oven voor op 200 °C. Was de aardappelen en snijd ze met schil in blokjes van 2 cm, de ui in parten en de wortel in schuine plakken. Schep ze met de ongepelde teentjes knoflook, de helft van de rozemarijn en twee derde van de olie om op een bakplaat.',
+        'Preheat the oven to 200°C. Wash the potatoes and cut them, skin on, into 2 cm cubes, the onion into wedges and the carrot into diagonal slices. Toss them on a baking tray with the unpeeled garlic cloves, half the rosemary and two thirds of the oil.',
       ],
       [
         'Rooster de groenten 20 minuten. Wrijf intussen de kip in met de rest van de olie en rozemarijn, de helft van het citroensap, peper en een snufje zout en was je handen.',
@@ -215,11 +215,11 @@ export const chickenDinners = [
       ],
       [
         'Bak de ui in halve ringen, de paprika in repen en de champignons in kwarten 8 minuten in het bakvet. Bak de gehakte knoflook 1 minuut mee, schenk de wijn erbij en laat 2 minuten inkoken.',
-        'Fry the onion in half rings, the sliced pepper and quartered mushrooms in the pan fat for 8 minutes. Fry the chopped garlic along for 1 minute, pour in the wine and reduce for 2 minutes.',
+        'Fry the onion in half rings, the sliced pepper and quartered mushrooms in the pan fat for 8 minutes. Add the chopped garlic and fry for 1 minute, pour in the wine and reduce for 2 minutes.',
       ],
       [
         'Doe de tomatenblokjes, rozemarijn en de kip met zijn sap erbij. Stoof met het deksel schuin op de pan 30 minuten op laag vuur, tot de kip gaar is en uit elkaar valt. Warm de olijven de laatste 5 minuten mee.',
-        'Add the chopped tomatoes, rosemary and the chicken with its juices. Set the lid ajar and stew over low heat for 30 minutes, until the chicken is cooked and falls apart. Warm the olives along for the last 5 minutes.',
+        'Add the chopped tomatoes, rosemary and the chicken with its juices. Set the lid ajar and stew over low heat for 30 minutes, until the chicken is cooked and falls apart. Add the olives for the last 5 minutes.',
       ],
       [
         'Breng de stoof op smaak met peper; de olijven brengen het zout mee. Warm de ciabatta kort in de broodrooster en geef hem erbij.',
@@ -257,8 +257,8 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 200 °C. Bak de gehakte knoflook 1 minuut in een vijfde van de olie, doe de tomatenblokjes en oregano erbij en laat 12 minuten inkoken.',
-        'Preheat the oven to 200°C. Fry the chopped garlic in a fifth of the oil for 1 minute, add the chopped tomatoes and oregano and reduce for 12 minutes.',
+        'Verwarm de oven voor op 200 °C. Bak de gehakte knoflook 1 minuut in een scheutje van de olie, doe de tomatenblokjes, oregano en een snufje zout erbij en laat 12 minuten inkoken.',
+        'Preheat the oven to 200°C. Fry the chopped garlic in a splash of the oil for 1 minute, add the chopped tomatoes, oregano and a pinch of salt and reduce for 12 minutes.',
       ],
       [
         'Snijd de kip horizontaal in twee dunne lappen en bestrooi ze met peper. Haal ze door de bloem, het losgeklopte ei en het paneermeel met de geraspte Parmezaanse kaas. Was je handen.',
@@ -308,8 +308,8 @@ export const chickenDinners = [
         'Boil the eggs for 9 minutes, cool them under cold water and peel them. Tear the ciabatta into pieces and fry them in two thirds of the oil over medium heat for 5 minutes, until crisp.',
       ],
       [
-        'Snijd de kip horizontaal in dunne lappen, bestrooi ze met peper en was je handen. Bak ze in de rest van de olie 4 minuten per kant, tot ze vanbinnen niet meer roze zijn.',
-        'Cut the chicken horizontally into thin escalopes, season them with pepper and wash your hands. Fry them in the rest of the oil for 4 minutes on each side, until no longer pink inside.',
+        'Snijd de kip horizontaal in dunne lappen, bestrooi ze met peper en was je handen, het mes en de plank. Bak de lappen in de rest van de olie 4 minuten per kant, tot ze vanbinnen niet meer roze zijn.',
+        'Cut the chicken horizontally into thin escalopes, season them with pepper and wash your hands, knife and board. Fry the escalopes in the rest of the oil for 4 minutes on each side, until no longer pink inside.',
       ],
       [
         'Klop de yoghurt, mayonaise, mosterd, het citroensap, de fijngehakte kappertjes en de helft van de geraspte Parmezaanse kaas tot een dressing.',
@@ -360,7 +360,7 @@ export const chickenDinners = [
       ],
       [
         'Bak de ui in ringen in de rest van de olie op hoog vuur 4 minuten. Bak de kip 8 minuten mee, tot de randjes krokant zijn en hij vanbinnen niet meer roze is.',
-        'Fry the sliced onion in the rest of the oil over high heat for 4 minutes. Fry the chicken along for 8 minutes, until the edges are crisp and it is no longer pink inside.',
+        'Fry the sliced onion in the rest of the oil over high heat for 4 minutes. Add the chicken and fry for 8 minutes, until the edges are crisp and it is no longer pink inside.',
       ],
       [
         'Warm de pitabroodjes en vul ze met de shoarma, salade en knoflooksaus.',
@@ -446,8 +446,8 @@ export const chickenDinners = [
         'Dice the tomatoes small and mix them with the lime juice and a pinch of salt. Dice the pepper small.',
       ],
       [
-        'Snijd de kip in kleine blokjes en was je handen, het mes en de plank. Bak ze in de olie op hoog vuur 6 minuten, tot ze vanbinnen niet meer roze zijn. Bak de paprika en komijn 3 minuten mee en schep de uitgelekte mais erdoor.',
-        'Cut the chicken into small cubes and wash your hands, knife and board. Fry them in the oil over high heat for 6 minutes, until no longer pink inside. Fry the pepper and cumin along for 3 minutes and stir in the drained sweetcorn.',
+        'Snijd de kip in kleine blokjes en was je handen, het mes en de plank. Bak de blokjes in de olie op hoog vuur 6 minuten, tot ze vanbinnen niet meer roze zijn. Bak de paprika en komijn 3 minuten mee en schep de uitgelekte mais erdoor.',
+        'Cut the chicken into small cubes and wash your hands, knife and board. Fry the cubes in the oil over high heat for 6 minutes, until no longer pink inside. Add the pepper and cumin and fry for 3 minutes, then stir in the drained sweetcorn.',
       ],
       [
         'Verdeel de kip en de geraspte cheddar over de helft van elke tortilla en vouw hem dicht. Bak ze in een droge pan op middelhoog vuur 2–3 minuten per kant, tot de kaas smelt.',
@@ -488,11 +488,11 @@ export const chickenDinners = [
     steps: [
       [
         'Kook de pasta beetgaar volgens de verpakking en bewaar een kopje kookwater. Rooster de gehakte walnoten 2–3 minuten in een droge koekenpan en schep ze eruit.',
-        'Cook the pasta until al dente, following the packet, and keep a cup of the cooking water. Toast the chopped walnuts in a dry frying pan for 2–3 minutes and tip them out.',
+        'Cook the pasta until al dente according to the packet and keep a cup of the cooking water. Toast the chopped walnuts in a dry frying pan for 2–3 minutes and tip them out.',
       ],
       [
-        'Snijd de kip in reepjes en was je handen, het mes en de plank. Bak ze in de olie op vrij hoog vuur 6 minuten, tot ze bruin zijn en vanbinnen niet meer roze, en schep ze eruit.',
-        'Cut the chicken into strips and wash your hands, knife and board. Fry them in the oil over fairly high heat for 6 minutes, until brown and no longer pink inside, and lift them out.',
+        'Snijd de kip in reepjes en was je handen, het mes en de plank. Bak de reepjes in de olie op vrij hoog vuur 6 minuten, tot ze bruin zijn en vanbinnen niet meer roze, en schep ze eruit.',
+        'Cut the chicken into strips and wash your hands, knife and board. Fry the strips in the oil over fairly high heat for 6 minutes, until brown and no longer pink inside, and lift them out.',
       ],
       [
         'Bak de champignons in plakjes 5 minuten en de gehakte knoflook 1 minuut. Laat de gewassen spinazie er 2 minuten bij slinken en bestrooi met een snufje zout.',
@@ -584,11 +584,11 @@ export const chickenDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking en de sperziebonen 6 minuten. Snijd de paprika in repen, rasp de gember en hak de knoflook.',
-        'Cook the rice, following the packet, and boil the green beans for 6 minutes. Cut the pepper into strips, grate the ginger and chop the garlic.',
+        'Cook the rice according to the packet and boil the green beans for 6 minutes. Cut the pepper into strips, grate the ginger and chop the garlic.',
       ],
       [
-        'Snijd de kip in dunne reepjes en was je handen, het mes en de plank. Roerbak ze in de olie op hoog vuur 5 minuten, tot ze vanbinnen niet meer roze zijn.',
-        'Cut the chicken into thin strips and wash your hands, knife and board. Stir-fry them in the oil over high heat for 5 minutes, until no longer pink inside.',
+        'Snijd de kip in dunne reepjes en was je handen, het mes en de plank. Roerbak de reepjes in de olie op hoog vuur 5 minuten, tot ze vanbinnen niet meer roze zijn.',
+        'Cut the chicken into thin strips and wash your hands, knife and board. Stir-fry the strips in the oil over high heat for 5 minutes, until no longer pink inside.',
       ],
       [
         'Roer de gember, knoflook, sambal en het kerriepoeder er op lager vuur 1 minuut door. Schenk de kokosmelk en 100 ml water erbij, doe de paprika en boontjes erin en laat 5 minuten zacht koken.',
@@ -631,7 +631,7 @@ export const chickenDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Snijd de paprika en courgette in blokjes. Roer de sojasaus, honing, bouillon en de helft van de maizena glad.',
-        'Cook the rice, following the packet. Dice the pepper and courgette. Stir the soy sauce, honey, stock and half the cornflour until smooth.',
+        'Cook the rice according to the packet. Dice the pepper and courgette. Stir the soy sauce, honey, stock and half the cornflour until smooth.',
       ],
       [
         'Rooster de cashewnoten 2–3 minuten in een droge wok en schep ze eruit. Snijd de kip in blokjes van 2 cm, schep ze om met de rest van de maizena en was je handen, het mes en de plank.',
@@ -677,16 +677,16 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 210 °C. Snijd de gewassen aardappelen in dunne parten, schep ze om met twee vijfde van de olie en bak ze 30 minuten.',
-        'Preheat the oven to 210°C. Cut the washed potatoes into thin wedges, toss them with two fifths of the oil and bake for 30 minutes.',
+        'Verwarm de oven voor op 210 °C. Snijd de gewassen aardappelen in dunne parten, schep ze om met iets minder dan de helft van de olie en bak ze op een bakplaat 30 minuten. Keer ze halverwege.',
+        'Preheat the oven to 210°C. Cut the washed potatoes into thin wedges, toss them with a little less than half the oil and bake them on a tray for 30 minutes, turning halfway.',
       ],
       [
         'Rasp de wortel en appel grof en meng ze met de yoghurt, mosterd, peper en een snufje zout.',
         'Grate the carrot and apple coarsely and mix them with the yoghurt, mustard, pepper and a pinch of salt.',
       ],
       [
-        'Snijd de kip horizontaal in twee lappen van gelijke dikte. Haal ze door de bloem, het losgeklopte ei en het paneermeel met het paprikapoeder en was je handen, het mes en de plank. Bak ze in de rest van de olie op middelhoog vuur 4–5 minuten per kant, tot ze vanbinnen niet meer roze zijn.',
-        'Cut the chicken horizontally into two escalopes of even thickness. Coat them in the flour, the beaten egg and the breadcrumbs with the paprika and wash your hands, knife and board. Fry them in the rest of the oil over medium heat for 4–5 minutes on each side, until no longer pink inside.',
+        'Snijd de kip horizontaal in twee lappen van gelijke dikte en bestrooi ze met peper en een snufje zout. Haal ze door de bloem, het losgeklopte ei en het paneermeel met het paprikapoeder en was je handen, het mes en de plank. Bak de lappen in de rest van de olie op middelhoog vuur 4–5 minuten per kant, tot ze vanbinnen niet meer roze zijn.',
+        'Cut the chicken horizontally into two escalopes of even thickness and season them with pepper and a pinch of salt. Coat them in the flour, the beaten egg and the breadcrumbs with the paprika and wash your hands, knife and board. Fry the escalopes in the rest of the oil over medium heat for 4–5 minutes on each side, until no longer pink inside.',
       ],
       [
         'Rooster de broodjes, schep er wortelsalade op en leg de kip erop. Geef de rest van de salade en de aardappelen erbij.',
@@ -722,12 +722,12 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Kook de geschilde aardappelen in stukken 18–20 minuten en de wortel in plakken in een tweede pan 10 minuten.',
-        'Boil the peeled and chopped potatoes for 18–20 minutes and the sliced carrots in a second pan for 10 minutes.',
+        'Kook de geschilde aardappelen in stukken 18–20 minuten en de wortel in plakken de laatste 10 minuten in een tweede pan.',
+        'Boil the peeled and chopped potatoes for 18–20 minutes and the sliced carrots in a second pan for the last 10 minutes.',
       ],
       [
-        'Snijd de kalkoen in dunne lapjes, bestuif ze met de bloem, peper en een snufje zout en was je handen. Bak ze in de boter op middelhoog vuur 3–4 minuten per kant, tot ze vanbinnen niet meer roze zijn, en leg ze op een bord.',
-        'Cut the turkey into thin steaks, dust them with the flour, pepper and a pinch of salt and wash your hands. Fry them in the butter over medium heat for 3–4 minutes on each side, until no longer pink inside, and put them on a plate.',
+        'Snijd de kalkoen in dunne lapjes, bestuif ze met de bloem, peper en een snufje zout en was je handen. Bak de lapjes in de boter op middelhoog vuur 3–4 minuten per kant, tot ze vanbinnen niet meer roze zijn, en leg ze op een bord.',
+        'Cut the turkey into thin steaks, dust them with the flour, pepper and a pinch of salt and wash your hands. Fry the steaks in the butter over medium heat for 3–4 minutes on each side, until no longer pink inside, and put them on a plate.',
       ],
       [
         'Schenk de bouillon in de pan, roer de bodem los en laat 3 minuten inkoken. Roer de mosterd, honing en crème fraîche erdoor.',
@@ -776,8 +776,8 @@ export const chickenDinners = [
         'Blend the sauce with the milk and ricotta until smooth.',
       ],
       [
-        'Kook intussen de pasta beetgaar en doe de broccoliroosjes er de laatste 4 minuten bij. Snijd de kalkoen in reepjes, was je handen, het mes en de plank en bak ze in de rest van de olie op hoog vuur 5–6 minuten, tot ze vanbinnen niet meer roze zijn.',
-        'Meanwhile cook the pasta until al dente and add the broccoli florets for the last 4 minutes. Cut the turkey into strips, wash your hands, knife and board and fry them in the rest of the oil over high heat for 5–6 minutes, until no longer pink inside.',
+        'Kook intussen de pasta beetgaar en doe de broccoliroosjes er de laatste 4 minuten bij. Snijd de kalkoen in reepjes, was je handen, het mes en de plank en bak de reepjes in de rest van de olie op hoog vuur 5–6 minuten, tot ze vanbinnen niet meer roze zijn.',
+        'Meanwhile cook the pasta until al dente and add the broccoli florets for the last 4 minutes. Cut the turkey into strips, wash your hands, knife and board and fry the strips in the rest of the oil over high heat for 5–6 minutes, until no longer pink inside.',
       ],
       [
         'Schenk de saus bij de kalkoen en warm alles 2 minuten zonder te koken. Schep de pasta en broccoli erdoor en maal er peper over.',
@@ -810,8 +810,8 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Snijd de kip in kleine blokjes en was je handen, het mes en de plank. Bak ze in een derde van de olie op vrij hoog vuur 6–7 minuten, tot ze vanbinnen niet meer roze zijn, en schep ze eruit.',
-        'Cut the chicken into small cubes and wash your hands, knife and board. Fry them in a third of the oil over fairly high heat for 6–7 minutes, until no longer pink inside, and lift them out.',
+        'Snijd de kip in kleine blokjes en was je handen, het mes en de plank. Bak de blokjes in een derde van de olie op vrij hoog vuur 6–7 minuten, tot ze vanbinnen niet meer roze zijn, en schep ze eruit.',
+        'Cut the chicken into small cubes and wash your hands, knife and board. Fry the cubes in a third of the oil over fairly high heat for 6–7 minutes, until no longer pink inside, and lift them out.',
       ],
       [
         'Bak de gnocchi in de rest van de olie 6–8 minuten en schud de pan af en toe, tot ze rondom goudbruin zijn.',
@@ -819,7 +819,7 @@ export const chickenDinners = [
       ],
       [
         'Bak de tomaten in partjes 2 minuten mee en laat de gewassen spinazie er 1 minuut bij slinken. Schep de kip erdoor.',
-        'Fry the tomatoes, cut into wedges, along for 2 minutes and let the washed spinach wilt with them for 1 minute. Fold in the chicken.',
+        'Add the tomatoes, cut into wedges, and fry for 2 minutes, then let the washed spinach wilt with them for 1 minute. Fold in the chicken.',
       ],
       [
         'Zet het vuur uit en schep de pesto erdoor. Strooi de Parmezaanse kaas en peper erover.',
@@ -859,12 +859,12 @@ export const chickenDinners = [
         'Preheat the oven to 200°C. Cut the pumpkin and washed potatoes into 2 cm cubes, toss them on a baking tray with half the oil and a pinch of salt and roast for 15 minutes.',
       ],
       [
-        'Laat de gewassen spinazie met de gehakte knoflook 2 minuten slinken, knijp hem uit en hak hem. Meng hem met de ricotta, citroenschil en peper.',
-        'Wilt the washed spinach with the chopped garlic for 2 minutes, squeeze it out and chop it. Mix it with the ricotta, lemon zest and pepper.',
+        'Laat de gewassen spinazie met de gehakte knoflook 2 minuten slinken, druk hem in een zeef goed uit en hak hem. Meng hem met de ricotta, citroenschil en peper.',
+        'Wilt the washed spinach with the chopped garlic for 2 minutes, press it dry in a sieve and chop it. Mix it with the ricotta, lemon zest and pepper.',
       ],
       [
-        'Snijd in elke kipfilet een diepe zak, vul die en steek hem dicht met een prikker. Bestrooi met de oregano, peper en een snufje zout en was je handen. Bak ze in de rest van de olie 2 minuten per kant bruin.',
-        'Cut a deep pocket in each chicken breast, fill it and close it with a cocktail stick. Season with the oregano, pepper and a pinch of salt and wash your hands. Brown them in the rest of the oil for 2 minutes on each side.',
+        'Snijd in elke kipfilet een diepe zak, vul die en steek hem dicht met een prikker. Bestrooi met de oregano, peper en een snufje zout en was je handen. Bak de filets in de rest van de olie 2 minuten per kant bruin.',
+        'Cut a deep pocket in each chicken breast, fill it and close it with a cocktail stick. Season with the oregano, pepper and a pinch of salt and wash your hands. Brown the breasts in the rest of the oil for 2 minutes on each side.',
       ],
       [
         'Leg de kip en de halve tomaten tussen de groenten en rooster alles nog 18–20 minuten, tot de kern van de kip 75 °C is en het sap helder. Haal de prikkers eruit.',
@@ -939,8 +939,8 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 200 °C. Snijd de kip in kleine blokjes en was je handen, het mes en de plank. Bak ze in de olie op vrij hoog vuur 6 minuten, tot ze vanbinnen niet meer roze zijn, en bak de gesnipperde ui 4 minuten mee.',
-        'Preheat the oven to 200°C. Cut the chicken into small cubes and wash your hands, knife and board. Fry them in the oil over fairly high heat for 6 minutes, until no longer pink inside, and fry the chopped onion along for 4 minutes.',
+        'Verwarm de oven voor op 200 °C. Snijd de kip in kleine blokjes en was je handen, het mes en de plank. Bak de blokjes in de olie op vrij hoog vuur 6 minuten, tot ze vanbinnen niet meer roze zijn, en bak de gesnipperde ui 4 minuten mee.',
+        'Preheat the oven to 200°C. Cut the chicken into small cubes and wash your hands, knife and board. Fry the cubes in the oil over fairly high heat for 6 minutes, until no longer pink inside, then add the chopped onion and fry for 4 minutes.',
       ],
       [
         'Laat de gewassen spinazie er 2 minuten bij slinken en giet het vocht weg. Roer de ricotta erdoor en maal er ruim peper over.',
@@ -987,7 +987,7 @@ export const chickenDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking, spreid hem uit op een bord en laat hem 10 minuten uitdampen. Kook de sperziebonen in stukjes 6 minuten.',
-        'Cook the rice, following the packet, spread it out on a plate and let it steam dry for 10 minutes. Boil the chopped green beans for 6 minutes.',
+        'Cook the rice according to the packet, spread it out on a plate and let it steam dry for 10 minutes. Boil the chopped green beans for 6 minutes.',
       ],
       [
         'Snijd de ui en wortel in kleine blokjes. Snijd de kip in reepjes en was je handen, het mes en de plank. Roerbak de kip in een derde van de olie in een wok op hoog vuur 5–6 minuten, tot hij vanbinnen niet meer roze is.',
@@ -995,11 +995,11 @@ export const chickenDinners = [
       ],
       [
         'Roerbak de ui en wortel met nog een derde van de olie 4 minuten mee en de gehakte knoflook, geraspte gember en sambal 1 minuut. Schep de rijst, boontjes en ketjap erdoor en bak 3–4 minuten, tot alles heet is.',
-        'Stir-fry the onion and carrot along with another third of the oil for 4 minutes, and the chopped garlic, grated ginger and sambal for 1 minute. Add the rice, beans and sweet soy sauce and fry for 3–4 minutes, until everything is hot.',
+        'Add the onion, carrot and another third of the oil and stir-fry for 4 minutes, then add the chopped garlic, grated ginger and sambal for 1 minute. Add the rice, beans and sweet soy sauce and fry for 3–4 minutes, until everything is hot.',
       ],
       [
-        'Bak intussen de eieren in een koekenpan in de rest van de olie 3–4 minuten, tot het wit gestold is. Leg ze op de nasi, met de komkommer in plakjes ernaast.',
-        'Meanwhile fry the eggs in a frying pan in the rest of the oil for 3–4 minutes, until the whites have set. Lay them on the rice, with sliced cucumber alongside.',
+        'Bak intussen de eieren in een koekenpan in de rest van de olie 3–4 minuten, tot het wit gestold is; voor kinderen en zwangere vrouwen bak je ook de dooier door. Leg de eieren op de nasi, met de komkommer in plakjes ernaast.',
+        'Meanwhile fry the eggs in a frying pan in the rest of the oil for 3–4 minutes, until the whites have set; for children and pregnant women cook the yolks through too. Lay the eggs on the rice, with sliced cucumber alongside.',
       ],
     ],
     tip: [
@@ -1035,8 +1035,8 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Snijd de kip in grote stukken, bestrooi ze met peper en was je handen, het mes en de plank. Bak ze in de olie op vrij hoog vuur 6 minuten rondom bruin en schep ze eruit.',
-        'Cut the chicken into large pieces, season them with pepper and wash your hands, knife and board. Brown them all over in the oil over fairly high heat for 6 minutes and lift them out.',
+        'Snijd de kip in grote stukken, bestrooi ze met peper en was je handen, het mes en de plank. Bak de stukken in de olie op vrij hoog vuur 6 minuten rondom bruin en schep ze eruit.',
+        'Cut the chicken into large pieces, season them with pepper and wash your hands, knife and board. Brown the pieces all over in the oil over fairly high heat for 6 minutes and lift them out.',
       ],
       [
         'Bak de ui in halve ringen en de wortel in schuine plakken 8 minuten op middelhoog vuur. Roer de gehakte knoflook, geraspte gember, komijn en kaneel er 1 minuut door.',
@@ -1048,7 +1048,7 @@ export const chickenDinners = [
       ],
       [
         'Laat intussen de couscous wellen volgens de verpakking en roer hem los met de gehakte peterselie. Schep de kip en saus erop.',
-        'Meanwhile soak the couscous, following the packet, and fluff it up with the chopped parsley. Spoon over the chicken and sauce.',
+        'Meanwhile soak the couscous according to the packet and fluff it up with the chopped parsley. Spoon over the chicken and sauce.',
       ],
     ],
     tip: [
@@ -1082,16 +1082,16 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Verwarm de bouillon in een pannetje. Snijd de kip in kleine blokjes en was je handen, het mes en de plank. Bak ze in de olie op vrij hoog vuur 6 minuten, tot ze vanbinnen niet meer roze zijn, en schep ze eruit.',
-        'Heat the stock in a small pan. Cut the chicken into small cubes and wash your hands, knife and board. Fry them in the oil over fairly high heat for 6 minutes, until no longer pink inside, and lift them out.',
+        'Verwarm de bouillon in een pannetje. Snijd de kip in kleine blokjes en was je handen, het mes en de plank. Bak de blokjes in de olie op vrij hoog vuur 6 minuten, tot ze vanbinnen niet meer roze zijn, en schep ze eruit.',
+        'Heat the stock in a small pan. Cut the chicken into small cubes and wash your hands, knife and board. Fry the cubes in the oil over fairly high heat for 6 minutes, until no longer pink inside, and lift them out.',
       ],
       [
-        'Smelt de boter in dezelfde pan en fruit de gesnipperde ui 5 minuten en de gehakte knoflook 1 minuut. Roer de rijst erdoor tot de korrels glanzen, schenk de wijn erbij en laat die verdampen.',
-        'Melt the butter in the same pan and cook the chopped onion for 5 minutes and the chopped garlic for 1 minute. Stir in the rice until the grains shine, pour in the wine and let it evaporate.',
+        'Smelt de boter in dezelfde pan en fruit de gesnipperde ui 5 minuten en de gehakte knoflook 1 minuut. Roer de rijst, het liefst risottorijst, erdoor tot de korrels glanzen, schenk de wijn erbij en laat die verdampen.',
+        'Melt the butter in the same pan and cook the chopped onion for 5 minutes and the chopped garlic for 1 minute. Stir in the rice, ideally risotto rice, until the grains shine, pour in the wine and let it evaporate.',
       ],
       [
-        'Neem risottorijst als witte rijst. Voeg een schep bouillon toe en roer tot hij is opgenomen; herhaal dit 18 minuten lang. Doe de courgette in blokjes na 8 minuten erbij en de doperwten na 14 minuten.',
-        'Use risotto rice as the white rice. Add a ladle of stock and stir until it is absorbed; repeat for 18 minutes. Add the diced courgette after 8 minutes and the peas after 14 minutes.',
+        'Voeg een schep bouillon toe en roer tot hij is opgenomen; herhaal dit 18 minuten lang. Doe de courgette in blokjes na 8 minuten erbij en de doperwten na 14 minuten.',
+        'Add a ladle of stock and stir until it is absorbed; repeat for 18 minutes. Add the diced courgette after 8 minutes and the peas after 14 minutes.',
       ],
       [
         'Schep de kip erdoor en warm hem 1 minuut. Roer van het vuur af de Parmezaanse kaas en het citroensap erdoor, maal er peper over en serveer meteen.',

@@ -25,7 +25,7 @@ export const fishDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Roer de sojasaus, honing, geraspte gember en het limoensap door elkaar.',
-        'Cook the rice, following the packet. Mix the soy sauce, honey, grated ginger and lime juice.',
+        'Cook the rice according to the packet. Mix the soy sauce, honey, grated ginger and lime juice.',
       ],
       [
         'Rooster het sesamzaad 1–2 minuten in een droge koekenpan en schep het eruit. Laat de gewassen spinazie in dezelfde pan 2 minuten slinken, knijp het vocht eruit en meng hem met de helft van het sesamzaad.',
@@ -41,8 +41,8 @@ export const fishDinners = [
       ],
     ],
     tip: [
-      'Zet de pan klaar met water zodra de vis eruit is: de saus plakt hard aan als hij afkoelt.',
-      'Fill the pan with water as soon as the fish is out: the sauce sets hard as it cools.',
+      'Zet de pan in de week zodra de vis eruit is: de saus wordt keihard als hij afkoelt.',
+      'Soak the pan as soon as the fish is out: the sauce sets hard as it cools.',
     ],
   }),
 
@@ -109,7 +109,7 @@ export const fishDinners = [
     steps: [
       [
         'Kook de pasta beetgaar volgens de verpakking, in water zonder zout, en doe de doperwten er de laatste 4 minuten bij. Houd een kopje kookwater achter.',
-        'Cook the pasta until al dente, following the packet, in unsalted water, and add the peas for the last 4 minutes. Keep a cup of the cooking water.',
+        'Cook the pasta until al dente according to the packet, in unsalted water, and add the peas for the last 4 minutes. Keep a cup of the cooking water.',
       ],
       [
         'Bak intussen de courgette in halve plakjes in de olie op hoog vuur 6 minuten. Zet het vuur uit en roer de roomkaas, het citroensap, de citroenschil en een scheut kookwater erdoor.',
@@ -122,7 +122,7 @@ export const fishDinners = [
     ],
     tip: [
       'Ben je zwanger? Bak de gerookte zalm dan 3 minuten mee, tot hij door en door heet is.',
-      'Are you pregnant? Then fry the smoked salmon along for 3 minutes, until it is hot all the way through.',
+      'Are you pregnant? Then add the smoked salmon to the pan for 3 minutes, until it is hot all the way through.',
     ],
   }),
 
@@ -149,12 +149,12 @@ export const fishDinners = [
     },
     steps: [
       [
-        'Kook de geschilde aardappelen in stukken 18–20 minuten en de wortel in plakjes in een tweede pan 10 minuten.',
-        'Boil the peeled and chopped potatoes for 18–20 minutes and the sliced carrots in a second pan for 10 minutes.',
+        'Kook de geschilde aardappelen in stukken 18–20 minuten en de wortel in plakjes de laatste 10 minuten in een tweede pan.',
+        'Boil the peeled and chopped potatoes for 18–20 minutes and the sliced carrots in a second pan for the last 10 minutes.',
       ],
       [
-        'Smelt drie vijfde van de boter, roer de bloem er 1 minuut door en voeg al roerend drie kwart van de melk toe. Laat 3 minuten zacht koken en roer de mosterd en het citroensap erdoor.',
-        'Melt three fifths of the butter, stir in the flour for 1 minute and add three quarters of the milk, stirring. Cook gently for 3 minutes and stir in the mustard and lemon juice.',
+        'Smelt ruim de helft van de boter, roer de bloem er 1 minuut door en voeg al roerend drie kwart van de melk toe. Laat 3 minuten zacht koken en roer de mosterd en het citroensap erdoor.',
+        'Melt just over half the butter, stir in the flour for 1 minute and add three quarters of the milk, stirring. Cook gently for 3 minutes and stir in the mustard and lemon juice.',
       ],
       [
         'Controleer de vis op graatjes, dep hem droog en bestrooi hem met peper en een snufje zout. Bak hem in de olie op middelhoog vuur 3–4 minuten per kant, tot hij dof is en in vlokken uit elkaar valt.',
@@ -196,7 +196,7 @@ export const fishDinners = [
     steps: [
       [
         'Verwarm de oven voor op 200 °C. Bak de chorizo in blokjes in een droge, ovenvaste pan op middelhoog vuur 3 minuten. Bak de gesnipperde ui en paprika in repen 7 minuten mee en de gehakte knoflook 1 minuut.',
-        'Preheat the oven to 200°C. Fry the diced chorizo in a dry, ovenproof pan over medium heat for 3 minutes. Fry the chopped onion and sliced pepper along for 7 minutes, and the chopped garlic for 1 minute.',
+        'Preheat the oven to 200°C. Fry the diced chorizo in a dry, ovenproof pan over medium heat for 3 minutes. Add the chopped onion and sliced pepper and fry for 7 minutes, then add the chopped garlic for 1 minute.',
       ],
       [
         'Schep de tomatenblokjes en afgespoelde bonen erdoor en laat 5 minuten pruttelen.',
@@ -241,8 +241,8 @@ export const fishDinners = [
     },
     steps: [
       [
-        'Snijd de wortel en komkommer in dunne reepjes en schep ze om met de helft van het limoensap en een snufje zout. Roer de rest van het limoensap door de zure room.',
-        'Cut the carrot and cucumber into thin strips and toss them with half the lime juice and a pinch of salt. Stir the rest of the lime juice into the sour cream.',
+        'Snijd de wortel en komkommer in dunne reepjes en schep ze om met de helft van het limoensap en een snufje zout. Snijd de avocado in plakjes en roer de rest van het limoensap door de zure room.',
+        'Cut the carrot and cucumber into thin strips and toss them with half the lime juice and a pinch of salt. Slice the avocado and stir the rest of the lime juice into the sour cream.',
       ],
       [
         'Dep de vis droog, snijd hem in repen en haal ze door de bloem met het paprikapoeder, de komijn en peper.',
@@ -253,8 +253,8 @@ export const fishDinners = [
         'Fry the fish in the oil over fairly high heat for 2–3 minutes on each side, until it has a crisp edge and flakes apart inside.',
       ],
       [
-        'Warm de tortilla’s in een droge pan. Vul ze met de groenten, avocado in plakjes, vis en limoenroom.',
-        'Warm the tortillas in a dry pan. Fill them with the vegetables, sliced avocado, fish and lime cream.',
+        'Warm de tortilla’s in een droge pan. Vul ze met de groenten, avocado, vis en limoenroom.',
+        'Warm the tortillas in a dry pan. Fill them with the vegetables, avocado, fish and lime cream.',
       ],
     ],
     tip: [
@@ -288,7 +288,7 @@ export const fishDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Fruit de gesnipperde ui in de olie op middelhoog vuur 6 minuten. Roer de geraspte gember, gehakte knoflook en het kerriepoeder er 1 minuut door.',
-        'Cook the rice, following the packet. Cook the chopped onion in the oil over medium heat for 6 minutes. Stir in the grated ginger, chopped garlic and curry powder for 1 minute.',
+        'Cook the rice according to the packet. Cook the chopped onion in the oil over medium heat for 6 minutes. Stir in the grated ginger, chopped garlic and curry powder for 1 minute.',
       ],
       [
         'Doe de tomatenblokjes, kokosmelk en 100 ml water erbij en laat 8 minuten zacht pruttelen.',
@@ -333,8 +333,8 @@ export const fishDinners = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 220 °C. Snijd de geschilde aardappelen in frieten van 1 cm, spoel ze af, dep ze droog en schep ze om met drie vijfde van de olie. Bak ze 20 minuten op een bakplaat.',
-        'Preheat the oven to 220°C. Cut the peeled potatoes into 1 cm chips, rinse them, pat them dry and toss them with three fifths of the oil. Bake them on a tray for 20 minutes.',
+        'Verwarm de oven voor op 220 °C. Snijd de geschilde aardappelen in frieten van 1 cm, spoel ze af, dep ze droog en schep ze om met ruim de helft van de olie. Bak ze 20 minuten op een bakplaat.',
+        'Preheat the oven to 220°C. Cut the peeled potatoes into 1 cm chips, rinse them, pat them dry and toss them with just over half the oil. Bake them on a tray for 20 minutes.',
       ],
       [
         'Controleer de vis op graatjes, dep hem droog en bestrijk de bovenkant met de helft van de mosterd. Meng het paneermeel met de citroenschil, peper en de rest van de olie en druk het op de vis.',
@@ -380,8 +380,8 @@ export const fishDinners = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 200 °C. Kook de geschilde aardappelen in stukken 18–20 minuten en stamp ze met een vijfde van de warme melk en wat peper.',
-        'Preheat the oven to 200°C. Boil the peeled and chopped potatoes for 18–20 minutes and mash them with a fifth of the warm milk and some pepper.',
+        'Verwarm de oven voor op 200 °C. Kook de geschilde aardappelen in stukken 18–20 minuten en stamp ze met een scheut van de warme melk en wat peper.',
+        'Preheat the oven to 200°C. Boil the peeled and chopped potatoes for 18–20 minutes and mash them with a splash of the warm milk and some pepper.',
       ],
       [
         'Fruit intussen de gesnipperde ui in de boter op laag vuur 6 minuten. Roer de bloem er 1 minuut door, voeg al roerend de rest van de melk toe en laat 3 minuten zacht koken. Roer de mosterd, het citroensap en de peterselie erdoor.',
@@ -425,7 +425,7 @@ export const fishDinners = [
     steps: [
       [
         'Kook de pasta beetgaar volgens de verpakking, in water zonder zout, en bewaar een kopje kookwater. Snijd de knoflook in dunne plakjes en de tomaten in blokjes.',
-        'Cook the pasta until al dente, following the packet, in unsalted water, and keep a cup of the cooking water. Slice the garlic thinly and dice the tomatoes.',
+        'Cook the pasta until al dente according to the packet, in unsalted water, and keep a cup of the cooking water. Slice the garlic thinly and dice the tomatoes.',
       ],
       [
         'Bak de knoflook in de olie op laag vuur 2 minuten, tot hij net goudkleurig is. Doe de tomaten en wijn erbij en laat op hoog vuur 5 minuten inkoken.',
@@ -472,7 +472,7 @@ export const fishDinners = [
     steps: [
       [
         'Kook de noedels en de edamame ieder volgens de verpakking. Spoel de noedels koud.',
-        'Cook the noodles and the edamame, each following the packet. Rinse the noodles cold.',
+        'Cook the noodles and the edamame, each according to the packet. Rinse the noodles cold.',
       ],
       [
         'Snijd de wortel en paprika in dunne repen, rasp de gember en hak de knoflook. Roerbak de groenten in de olie op hoog vuur 4 minuten en de gember en knoflook nog 1 minuut.',
@@ -565,8 +565,8 @@ export const fishDinners = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 210 °C. Snijd de zoete aardappel in partjes, schep ze om met twee vijfde van de olie en rooster ze 30 minuten. Keer ze halverwege.',
-        'Preheat the oven to 210°C. Cut the sweet potato into wedges, toss them with two fifths of the oil and roast for 30 minutes, turning halfway.',
+        'Verwarm de oven voor op 210 °C. Snijd de gewassen zoete aardappel in partjes, schep ze op een bakplaat om met iets minder dan de helft van de olie en rooster ze 30 minuten. Keer ze halverwege.',
+        'Preheat the oven to 210°C. Cut the washed sweet potato into wedges, toss them on a baking tray with a little less than half the oil and roast for 30 minutes, turning halfway.',
       ],
       [
         'Kook intussen de geschilde aardappel in blokjes 12 minuten, giet hem heel goed af en stamp hem. Meng hem met de uitgelekte tonijn, het losgeklopte ei, de bieslook, gehakte kappertjes en peper.',

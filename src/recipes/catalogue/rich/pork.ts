@@ -25,8 +25,8 @@ export const porkDinners = [
     },
     steps: [
       [
-        'Kook de geschilde aardappelen in stukken 18–20 minuten en de sperziebonen in een tweede pan 8 minuten.',
-        'Boil the peeled and chopped potatoes for 18–20 minutes and the green beans in a second pan for 8 minutes.',
+        'Kook de geschilde aardappelen in stukken 18–20 minuten en de sperziebonen de laatste 8 minuten in een tweede pan.',
+        'Boil the peeled and chopped potatoes for 18–20 minutes and the green beans in a second pan for the last 8 minutes.',
       ],
       [
         'Snijd het vlees in plakken van 3 cm, druk ze iets plat en bestrooi ze met peper en zout. Bak ze in de helft van de boter op middelhoog vuur 3–4 minuten per kant, tot ze vanbinnen niet meer roze zijn, en leg ze op een bord.',
@@ -34,7 +34,7 @@ export const porkDinners = [
       ],
       [
         'Bak de champignons in plakken en de gesnipperde ui in de rest van de boter op hoog vuur 6 minuten. Bak de gehakte knoflook 1 minuut mee, schenk de bouillon erbij en laat 3 minuten inkoken.',
-        'Fry the sliced mushrooms and chopped onion in the rest of the butter over high heat for 6 minutes. Fry the chopped garlic along for 1 minute, pour in the stock and reduce for 3 minutes.',
+        'Fry the sliced mushrooms and chopped onion in the rest of the butter over high heat for 6 minutes. Add the chopped garlic and fry for 1 minute, pour in the stock and reduce for 3 minutes.',
       ],
       [
         'Roer de mosterd en room door de saus en warm het vlees er 1 minuut in. Strooi de peterselie erover en serveer met de aardappelen en boontjes.',
@@ -77,8 +77,8 @@ export const porkDinners = [
         'Cut the meat open lengthwise, not all the way through. Spread in the cream cheese and rosemary, close it and wrap it tightly in the bacon. Wash your hands.',
       ],
       [
-        'Bak het vlees in een droge koekenpan rondom bruin in 5 minuten, met de naad eerst onder. Leg het tussen de groenten en rooster alles nog 18–20 minuten. In het midden hoort het 70 °C te zijn, zonder rood vocht.',
-        'Brown the meat all over in a dry frying pan for 5 minutes, seam side down first. Lay it among the vegetables and roast everything for another 18–20 minutes. The middle should be 70°C, with no red juice.',
+        'Bak het vlees in een droge koekenpan rondom bruin in 5 minuten, met de naad eerst onder. Leg het tussen de groenten en rooster alles nog 18–20 minuten. In het midden hoort het 75 °C te zijn, zonder roze vocht.',
+        'Brown the meat all over in a dry frying pan for 5 minutes, seam side down first. Lay it among the vegetables and roast everything for another 18–20 minutes. The middle should be 75°C, with no pink juice.',
       ],
       [
         'Laat het vlees 5 minuten rusten. Laat intussen de spinazie in 2 minuten slinken en maak hem af met het citroensap. Snijd het vlees in dikke plakken en serveer met de groenten.',
@@ -118,8 +118,8 @@ export const porkDinners = [
         'Preheat the oven to 210°C. Cut the washed potatoes into wedges, toss them with the oil and a pinch of salt and roast for 30–35 minutes.',
       ],
       [
-        'Dep de karbonades droog en bestrooi ze met peper en zout. Bak ze in de boter op middelhoog vuur 4–5 minuten per kant, tot ze goudbruin zijn en vanbinnen niet meer roze. Houd ze warm onder folie.',
-        'Pat the chops dry and season them with pepper and salt. Fry them in the butter over medium heat for 4–5 minutes on each side, until golden brown and no longer pink inside. Keep them warm under foil.',
+        'Begin aan de karbonades als de aardappelen halverwege zijn. Dep ze droog en bestrooi ze met peper en zout. Bak ze in de boter op middelhoog vuur 4–5 minuten per kant, tot ze goudbruin zijn en vanbinnen niet meer roze. Houd ze warm onder folie.',
+        'Start on the chops when the potatoes are halfway. Pat them dry and season them with pepper and salt. Fry them in the butter over medium heat for 4–5 minutes on each side, until golden brown and no longer pink inside. Keep them warm under foil.',
       ],
       [
         'Bak de ui in ringen en de appel in partjes in dezelfde pan 5 minuten. Schenk de bouillon erbij, roer de mosterd en honing erdoor en laat 3 minuten inkoken. Stoom intussen de broccoliroosjes 5 minuten.',
@@ -162,7 +162,7 @@ export const porkDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Snijd de paprika in blokjes, de ui in parten en de wortel in dunne plakjes, en rasp de gember.',
-        'Cook the rice, following the packet. Cut the pepper into chunks, the onion into wedges and the carrot into thin slices, and grate the ginger.',
+        'Cook the rice according to the packet. Cut the pepper into chunks, the onion into wedges and the carrot into thin slices, and grate the ginger.',
       ],
       [
         'Roer de ketchup, sojasaus, honing, het limoensap en 75 ml water door elkaar. Snijd het vlees in reepjes en schep ze om met de maizena.',
@@ -208,8 +208,8 @@ export const porkDinners = [
     },
     steps: [
       [
-        'Snijd het vlees in blokjes van 2 cm en bak ze in de olie op hoog vuur 5 minuten rondom bruin. Bak de ui in ringen 5 minuten mee op middelhoog vuur.',
-        'Cut the meat into 2 cm cubes and brown them all over in the oil over high heat for 5 minutes. Fry the sliced onion along over medium heat for 5 minutes.',
+        'Snijd het vlees in blokjes van 2 cm en was je handen, het mes en de plank. Bak de blokjes in de olie op hoog vuur 5 minuten rondom bruin. Bak de ui in ringen 5 minuten mee op middelhoog vuur.',
+        'Cut the meat into 2 cm cubes and wash your hands, knife and board. Brown the cubes all over in the oil over high heat for 5 minutes. Add the sliced onion and fry over medium heat for 5 minutes.',
       ],
       [
         'Roer de gehakte knoflook, geraspte gember en sambal er 1 minuut door. Schenk de ketjap en bouillon erbij en laat met het deksel op de pan 25 minuten heel zacht stoven, tot het vlees gaar en mals is.',
@@ -217,7 +217,7 @@ export const porkDinners = [
       ],
       [
         'Kook intussen de rijst volgens de verpakking en de sperziebonen 8 minuten. Snijd de komkommer in plakjes en schep ze om met de helft van het limoensap.',
-        'Meanwhile cook the rice, following the packet, and boil the green beans for 8 minutes. Slice the cucumber and toss it with half the lime juice.',
+        'Meanwhile cook the rice according to the packet and boil the green beans for 8 minutes. Slice the cucumber and toss it with half the lime juice.',
       ],
       [
         'Laat de saus zonder deksel inkoken tot hij glanst en roer de rest van het limoensap erdoor. Serveer met de rijst, boontjes en komkommer.',
@@ -251,20 +251,20 @@ export const porkDinners = [
     },
     steps: [
       [
-        'Neem spaghetti als pasta. Kook hem beetgaar volgens de verpakking, in water zonder zout, en doe de doperwten er de laatste 4 minuten bij.',
-        'Use spaghetti as the pasta. Cook it until al dente, following the packet, in unsalted water, and add the peas for the last 4 minutes.',
+        'Neem spaghetti als pasta. Kook hem beetgaar volgens de verpakking, in water zonder zout, en doe de doperwten er de laatste 4 minuten bij. Snijd de tomaten in partjes en schep ze om met het citroensap.',
+        'Use spaghetti as the pasta. Cook it until al dente according to the packet, in unsalted water, and add the peas for the last 4 minutes. Cut the tomatoes into wedges and toss them with the lemon juice.',
       ],
       [
         'Bak intussen het spek in reepjes in een ruime, droge pan op middelhoog vuur 6 minuten krokant. Halveer het teentje knoflook, bak het 1 minuut mee en haal het eruit.',
-        'Meanwhile fry the bacon strips in a wide, dry pan over medium heat for 6 minutes, until crisp. Fry the halved clove of garlic along for 1 minute and remove it.',
+        'Meanwhile fry the bacon strips in a wide, dry pan over medium heat for 6 minutes, until crisp. Add the halved clove of garlic and fry for 1 minute, then remove it.',
       ],
       [
         'Klop de eieren met de geraspte kaas en veel peper. Schep een kopje kookwater uit de pasta en roer er 3 eetlepels van door het ei.',
         'Whisk the eggs with the grated cheese and plenty of pepper. Scoop a cup of cooking water from the pasta and stir 3 tablespoons of it into the egg.',
       ],
       [
-        'Schep de uitgelekte pasta en doperwten door het spek. Zet het vuur heel laag, schenk het ei erbij en schep 2 minuten om, tot de saus bindt en heet is. Voeg kookwater toe als hij te dik wordt. Geef de tomaten in partjes met het citroensap erbij.',
-        'Toss the drained pasta and peas with the bacon. Turn the heat very low, pour in the egg and toss for 2 minutes, until the sauce thickens and is hot. Add cooking water if it gets too thick. Serve with the tomatoes, cut into wedges, and the lemon juice.',
+        'Schep de uitgelekte pasta en doperwten door het spek. Zet het vuur heel laag, schenk het ei erbij en schep 2 minuten om, tot de saus bindt en heet is. Voeg kookwater toe als hij te dik wordt. Geef de tomaten erbij.',
+        'Toss the drained pasta and peas with the bacon. Turn the heat very low, pour in the egg and toss for 2 minutes, until the sauce thickens and is hot. Add cooking water if it gets too thick. Serve with the tomatoes.',
       ],
     ],
     tip: [
@@ -435,20 +435,20 @@ export const porkDinners = [
     },
     steps: [
       [
-        'Kook de sperziebonen 6 minuten en giet ze af. Kook de noedels volgens de verpakking en spoel ze koud.',
-        'Boil the green beans for 6 minutes and drain them. Cook the noodles, following the packet, and rinse them cold.',
+        'Kook de sperziebonen 6 minuten en giet ze af. Kook de noedels volgens de verpakking en spoel ze koud. Snijd de komkommer in kleine blokjes en de wortel in dunne repen.',
+        'Boil the green beans for 6 minutes and drain them. Cook the noodles according to the packet and rinse them cold. Dice the cucumber finely and cut the carrot into thin strips.',
       ],
       [
-        'Roer de pindakaas met de sojasaus, het limoensap, de sambal en 4 eetlepels heet water tot een gladde saus. Snijd het vlees in dunne reepjes en de wortel in dunne repen.',
-        'Stir the peanut butter with the soy sauce, lime juice, sambal and 4 tablespoons of hot water to a smooth sauce. Cut the meat and the carrot into thin strips.',
+        'Roer de pindakaas met de sojasaus, het limoensap, de sambal en 4 eetlepels heet water tot een gladde saus. Snijd het vlees in dunne reepjes en was je handen.',
+        'Stir the peanut butter with the soy sauce, lime juice, sambal and 4 tablespoons of hot water to a smooth sauce. Cut the meat into thin strips and wash your hands.',
       ],
       [
         'Roerbak het vlees in twee derde van de olie op hoog vuur 4–5 minuten, tot het bruin is en vanbinnen gaar. Schep het uit de wok. Roerbak de wortel en boontjes in de rest van de olie 3 minuten en de gehakte knoflook 1 minuut.',
         'Stir-fry the meat in two thirds of the oil over high heat for 4–5 minutes, until brown and cooked through. Lift it out of the wok. Stir-fry the carrot and beans in the rest of the oil for 3 minutes, and the chopped garlic for 1 minute.',
       ],
       [
-        'Schep de noedels en het vlees erdoor en warm alles 1 minuut. Zet het vuur uit en meng de pindasaus erdoor. Strooi de komkommer in kleine blokjes erover.',
-        'Toss in the noodles and the meat and heat everything for 1 minute. Turn off the heat and fold in the peanut sauce. Scatter over the finely diced cucumber.',
+        'Schep de noedels en het vlees erdoor en warm alles 1 minuut. Zet het vuur uit en meng de pindasaus erdoor. Strooi de komkommer erover.',
+        'Toss in the noodles and the meat and heat everything for 1 minute. Turn off the heat and fold in the peanut sauce. Scatter over the cucumber.',
       ],
     ],
     tip: [
@@ -481,8 +481,8 @@ export const porkDinners = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 220 °C, met twee bakplaten erin. Snijd de ui in flinterdunne ringen, de champignons in dunne plakjes en het spek in reepjes.',
-        'Preheat the oven to 220°C with two baking trays inside. Cut the onion into wafer-thin rings, the mushrooms into thin slices and the bacon into strips.',
+        'Verwarm de oven voor op 220 °C, met twee bakplaten erin. Snijd de ui in flinterdunne ringen, de champignons in dunne plakjes en het spek in reepjes. Was het mes en de plank.',
+        'Preheat the oven to 220°C with two baking trays inside. Cut the onion into wafer-thin rings, the mushrooms into thin slices and the bacon into strips. Wash the knife and board.',
       ],
       [
         'Bestrijk de tortilla’s tot vlak bij de rand met de crème fraîche en maal er peper over. Verdeel de ui, champignons en het spek erover.',
@@ -524,8 +524,8 @@ export const porkDinners = [
     },
     steps: [
       [
-        'Kook de geschilde aardappelen in stukken 18–20 minuten en de eieren in een klein pannetje 9 minuten. Laat de eieren schrikken en pel ze.',
-        'Boil the peeled and chopped potatoes for 18–20 minutes and the eggs in a small pan for 9 minutes. Cool the eggs under cold water and peel them.',
+        'Kook de geschilde aardappelen in stukken 18–20 minuten en de eieren in een klein pannetje 9 minuten. Laat de eieren schrikken en pel ze. Snijd de tomaat in kleine blokjes.',
+        'Boil the peeled and chopped potatoes for 18–20 minutes and the eggs in a small pan for 9 minutes. Cool the eggs under cold water and peel them. Dice the tomato finely.',
       ],
       [
         'Bak intussen het spek in reepjes in een droge koekenpan op middelhoog vuur 6 minuten krokant en schep het eruit. Bak de ui in ringen in het spekvet 8 minuten zacht en bruin.',
@@ -536,8 +536,8 @@ export const porkDinners = [
         'Mash the drained potatoes with the warm milk and the mustard. Fold in the washed, roughly chopped spinach a handful at a time: it wilts in the hot mash.',
       ],
       [
-        'Schep de ui en de tomaat in kleine blokjes door de stamppot en maal er peper over. Leg het spek en de halve eieren erop.',
-        'Stir the onion and the finely diced tomato into the mash and add some pepper. Top with the bacon and halved eggs.',
+        'Schep de ui en de tomaat door de stamppot en maal er peper over. Leg het spek en de halve eieren erop.',
+        'Stir the onion and the tomato into the mash and add some pepper. Top with the bacon and halved eggs.',
       ],
     ],
     tip: [
@@ -617,11 +617,11 @@ export const porkDinners = [
     steps: [
       [
         'Kook de pasta beetgaar volgens de verpakking en doe de doperwten er de laatste 4 minuten bij. Houd een kopje kookwater achter.',
-        'Cook the pasta until al dente, following the packet, and add the peas for the last 4 minutes. Keep a cup of the cooking water.',
+        'Cook the pasta until al dente according to the packet and add the peas for the last 4 minutes. Keep a cup of the cooking water.',
       ],
       [
         'Bak intussen de gesnipperde ui en de champignons in plakjes in de olie op hoog vuur 7 minuten, tot ze kleuren. Bak de ham in reepjes 1 minuut mee.',
-        'Meanwhile fry the chopped onion and sliced mushrooms in the oil over high heat for 7 minutes, until they colour. Fry the strips of ham along for 1 minute.',
+        'Meanwhile fry the chopped onion and sliced mushrooms in the oil over high heat for 7 minutes, until they colour. Add the strips of ham and fry for 1 minute.',
       ],
       [
         'Schenk de room en een scheut kookwater erbij en laat 2 minuten zacht pruttelen. Schep de pasta, doperwten en citroenschil erdoor.',
@@ -712,7 +712,7 @@ export const porkDinners = [
       ],
       [
         'Bak de gesnipperde ui en paprika in repen 6 minuten mee. Roer de gehakte knoflook, het paprikapoeder en de rijst er 1 minuut door, tot de korrels glanzen.',
-        'Fry the chopped onion and sliced pepper along for 6 minutes. Stir in the chopped garlic, paprika and rice for 1 minute, until the grains shine.',
+        'Add the chopped onion and sliced pepper and fry for 6 minutes. Stir in the chopped garlic, paprika and rice for 1 minute, until the grains shine.',
       ],
       [
         'Schenk de tomatenblokjes en hete bouillon erbij, strijk alles glad en laat 18 minuten zacht koken zonder te roeren. Strooi de doperwten er na 12 minuten over. Het vlees en de rijst zijn dan gaar.',

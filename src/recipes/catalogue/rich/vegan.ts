@@ -26,7 +26,7 @@ export const veganDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Fruit de gesnipperde ui in de olie op middelhoog vuur 8 minuten, tot hij goudbruin is.',
-        'Cook the rice, following the packet. Cook the chopped onion in the oil over medium heat for 8 minutes, until golden brown.',
+        'Cook the rice according to the packet. Cook the chopped onion in the oil over medium heat for 8 minutes, until golden brown.',
       ],
       [
         'Roer de geraspte gember, gehakte knoflook en het kerriepoeder er 1 minuut door. Doe de tomatenblokjes, kokosmelk en afgespoelde kikkererwten erbij en laat 15 minuten zacht pruttelen.',
@@ -73,7 +73,7 @@ export const veganDinners = [
     steps: [
       [
         'Kook de noedels en edamame ieder volgens de verpakking en spoel de noedels koud. Roer de pindakaas met de sojasaus, het limoensap, de geraspte gember, sambal en 4 eetlepels heet water glad.',
-        'Cook the noodles and edamame, each following the packet, and rinse the noodles cold. Stir the peanut butter with the soy sauce, lime juice, grated ginger, sambal and 4 tablespoons of hot water until smooth.',
+        'Cook the noodles and edamame, each according to the packet, and rinse the noodles cold. Stir the peanut butter with the soy sauce, lime juice, grated ginger, sambal and 4 tablespoons of hot water until smooth.',
       ],
       [
         'Dep de tofu droog, snijd hem in blokjes en schep ze om met de maizena. Roerbak ze in drie kwart van de olie op vrij hoog vuur 8 minuten rondom krokant en schep ze eruit.',
@@ -125,7 +125,7 @@ export const veganDinners = [
       ],
       [
         'Bak de gesnipperde ui en wortel in kleine blokjes met de rest van de olie 6 minuten mee. Roer de gehakte knoflook en tomatenpuree er 1 minuut door en laat de wijn 2 minuten inkoken.',
-        'Fry the chopped onion and finely diced carrot along with the rest of the oil for 6 minutes. Stir in the chopped garlic and tomato purée for 1 minute and let the wine reduce for 2 minutes.',
+        'Add the chopped onion, finely diced carrot and the rest of the oil and fry for 6 minutes. Stir in the chopped garlic and tomato purée for 1 minute and let the wine reduce for 2 minutes.',
       ],
       [
         'Doe de tomatenblokjes, afgespoelde linzen, sojasaus en oregano erbij en laat 25 minuten zacht pruttelen. Kook de pasta beetgaar en bewaar een kopje kookwater.',
@@ -178,7 +178,7 @@ export const veganDinners = [
       ],
       [
         'Schep de afgespoelde bonen en uitgelekte mais erdoor en warm ze 5 minuten mee. Maak af met de helft van het limoensap, peper en zout.',
-        'Stir in the rinsed beans and drained sweetcorn and heat them along for 5 minutes. Finish with half the lime juice, pepper and salt.',
+        'Stir in the rinsed beans and drained sweetcorn and heat for 5 more minutes. Finish with half the lime juice, pepper and salt.',
       ],
       [
         'Snijd de avocado in blokjes, meng ze met de rest van het limoensap en schep ze op de chili.',
@@ -263,7 +263,7 @@ export const veganDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Rooster de cashewnoten 2–3 minuten in een droge koekenpan en schep ze eruit.',
-        'Cook the rice, following the packet. Toast the cashew nuts in a dry frying pan for 2–3 minutes and tip them out.',
+        'Cook the rice according to the packet. Toast the cashew nuts in a dry frying pan for 2–3 minutes and tip them out.',
       ],
       [
         'Dep de tofu droog, snijd hem in blokjes van 2 cm en schep ze om met de maizena. Bak ze in drie kwart van de olie op vrij hoog vuur 8–9 minuten en schep ze op keukenpapier.',
@@ -271,7 +271,7 @@ export const veganDinners = [
       ],
       [
         'Bak de paprika in blokjes en de ui in parten in de rest van de olie op hoog vuur 5 minuten. Bak de appel in blokjes en de geraspte gember 2 minuten mee.',
-        'Fry the diced pepper and onion wedges in the rest of the oil over high heat for 5 minutes. Fry the diced apple and grated ginger along for 2 minutes.',
+        'Fry the diced pepper and onion wedges in the rest of the oil over high heat for 5 minutes. Add the diced apple and grated ginger and fry for 2 minutes.',
       ],
       [
         'Roer de ketchup, sojasaus, het limoensap en 75 ml water erdoor en laat 2 minuten indikken. Schep de tofu erdoor, strooi de cashewnoten erover en serveer met de rijst.',
@@ -317,8 +317,8 @@ export const veganDinners = [
         'With wet hands shape the mixture into 9 flat patties. Fry them in the oil over medium heat for 4 minutes on each side, until they have a crisp brown crust.',
       ],
       [
-        'Roer de tahin met drie vijfde van het citroensap en lepels water tot een dunne saus. Snijd de komkommer en tomaten in blokjes en schep ze om met de rest van het citroensap.',
-        'Stir the tahini with three fifths of the lemon juice and spoonfuls of water to a thin sauce. Dice the cucumber and tomatoes and toss them with the rest of the lemon juice.',
+        'Roer de tahin met ruim de helft van het citroensap en een paar lepels water tot een dunne saus. Snijd de komkommer en tomaten in blokjes en schep ze om met de rest van het citroensap.',
+        'Stir the tahini with just over half the lemon juice and a few spoonfuls of water to a thin sauce. Dice the cucumber and tomatoes and toss them with the rest of the lemon juice.',
       ],
       [
         'Warm de pitabroodjes en vul ze met de salade, koekjes en tahinsaus.',
@@ -363,7 +363,7 @@ export const veganDinners = [
       ],
       [
         'Spoel intussen de quinoa af en kook hem volgens de verpakking. Roer hem los met het citroensap en de rest van de olie en schep de gewassen spinazie erdoor.',
-        'Meanwhile rinse the quinoa and cook it, following the packet. Fluff it up with the lemon juice and the rest of the oil and fold in the washed spinach.',
+        'Meanwhile rinse the quinoa and cook it according to the packet. Fluff it up with the lemon juice and the rest of the oil and fold in the washed spinach.',
       ],
       [
         'Smeer de hummus uit in twee kommen, schep de quinoa en groenten erop en strooi de gehakte walnoten erover.',
@@ -407,8 +407,8 @@ export const veganDinners = [
         'Roast the vegetables for 30–35 minutes, turning halfway, until soft with dark edges.',
       ],
       [
-        'Spoel de linzen af en meng ze met de peterselie, twee vijfde van het citroensap en de rest van de olie. Roer de tahin met de rest van het citroensap en lepels water tot een dunne saus.',
-        'Rinse the lentils and mix them with the parsley, two fifths of the lemon juice and the rest of the oil. Stir the tahini with the rest of the lemon juice and spoonfuls of water to a thin sauce.',
+        'Spoel de linzen af en meng ze met de peterselie, iets minder dan de helft van het citroensap en de rest van de olie. Roer de tahin met de rest van het citroensap en een paar lepels water tot een dunne saus.',
+        'Rinse the lentils and mix them with the parsley, a little less than half the lemon juice and the rest of the oil. Stir the tahini with the rest of the lemon juice and a few spoonfuls of water to a thin sauce.',
       ],
       [
         'Schep de warme groenten op de linzen, druppel de tahinsaus erover en strooi het sesamzaad erop.',
@@ -445,7 +445,7 @@ export const veganDinners = [
     steps: [
       [
         'Kook de pasta beetgaar volgens de verpakking, in water zonder zout, en bewaar een kopje kookwater.',
-        'Cook the pasta until al dente, following the packet, in unsalted water, and keep a cup of the cooking water.',
+        'Cook the pasta until al dente according to the packet, in unsalted water, and keep a cup of the cooking water.',
       ],
       [
         'Bak intussen de knoflook in dunne plakjes en de sambal in de olie op laag vuur 2 minuten. Doe de tomatenblokjes, olijven en kappertjes erbij en laat op middelhoog vuur 8 minuten pruttelen.',
@@ -492,12 +492,12 @@ export const veganDinners = [
     },
     steps: [
       [
-        'Kook de geschilde aardappelen in stukken 18–20 minuten en de sperziebonen in een tweede pan 8 minuten.',
-        'Boil the peeled and chopped potatoes for 18–20 minutes and the green beans in a second pan for 8 minutes.',
+        'Kook de geschilde aardappelen in stukken 18–20 minuten en de sperziebonen de laatste 8 minuten in een tweede pan.',
+        'Boil the peeled and chopped potatoes for 18–20 minutes and the green beans in a second pan for the last 8 minutes.',
       ],
       [
         'Bak de champignons in dikke plakken in drie kwart van de olie op hoog vuur 8 minuten, tot ze bruin zijn. Bak de ui in halve ringen met de rest van de olie 5 minuten mee.',
-        'Fry the thickly sliced mushrooms in three quarters of the oil over high heat for 8 minutes, until brown. Fry the onion in half rings along with the rest of the oil for 5 minutes.',
+        'Fry the thickly sliced mushrooms in three quarters of the oil over high heat for 8 minutes, until brown. Add the onion, cut into half rings, and the rest of the oil and fry for 5 minutes.',
       ],
       [
         'Roer de gehakte knoflook, het paprikapoeder en de tomatenpuree er 1 minuut door. Schenk de bouillon en kokosmelk erbij en schep de afgespoelde witte bonen erdoor. Plet de helft en laat 5 minuten zacht koken.',
@@ -540,8 +540,8 @@ export const veganDinners = [
     },
     steps: [
       [
-        'Rasp de wortel en appel grof en snijd de komkommer in dunne reepjes. Meng ze met vier vijfde van het limoensap en de geraspte gember en laat de salade 10 minuten staan.',
-        'Grate the carrot and apple coarsely and cut the cucumber into thin strips. Mix them with four fifths of the lime juice and the grated ginger and let the slaw stand for 10 minutes.',
+        'Rasp de wortel en appel grof en snijd de komkommer in dunne reepjes. Meng ze met het grootste deel van het limoensap en de geraspte gember en laat de salade 10 minuten staan.',
+        'Grate the carrot and apple coarsely and cut the cucumber into thin strips. Mix them with most of the lime juice and the grated ginger and let the slaw stand for 10 minutes.',
       ],
       [
         'Snijd de tofu in twee dikke plakken, druk ze droog en haal ze door de maizena. Bak ze in de olie op middelhoog vuur 5 minuten per kant krokant.',

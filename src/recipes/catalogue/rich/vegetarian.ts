@@ -29,8 +29,8 @@ export const vegetarianDinners = [
         'Heat the stock. Fry the sliced mushrooms in two thirds of the oil over high heat for 8 minutes, until deep brown, and lift them out.',
       ],
       [
-        'Fruit de gesnipperde ui in de rest van de olie op laag vuur 5 minuten en de gehakte knoflook 1 minuut. Neem risottorijst als witte rijst, roer hem erdoor tot de korrels glanzen en laat de wijn verdampen.',
-        'Cook the chopped onion in the rest of the oil over low heat for 5 minutes, and the chopped garlic for 1 minute. Use risotto rice as the white rice, stir it in until the grains shine and let the wine evaporate.',
+        'Fruit de gesnipperde ui in de rest van de olie op laag vuur 5 minuten en de gehakte knoflook 1 minuut. Roer de rijst, het liefst risottorijst, erdoor tot de korrels glanzen, schenk de wijn erbij en laat die verdampen.',
+        'Cook the chopped onion in the rest of the oil over low heat for 5 minutes, and the chopped garlic for 1 minute. Stir in the rice, ideally risotto rice, until the grains shine, pour in the wine and let it evaporate.',
       ],
       [
         'Voeg een schep bouillon toe en roer tot hij is opgenomen. Herhaal dit 18–20 minuten, tot de rijst gaar is met een klein beetje beet.',
@@ -123,7 +123,7 @@ export const vegetarianDinners = [
       ],
       [
         'Laat de couscous wellen volgens de verpakking. Roer hem los met het citroensap, de komijn en de rest van de olie.',
-        'Soak the couscous, following the packet. Fluff it up with the lemon juice, cumin and the rest of the oil.',
+        'Soak the couscous according to the packet. Fluff it up with the lemon juice, cumin and the rest of the oil.',
       ],
       [
         'Schep de afgespoelde kikkererwten, de tomaat in blokjes, gehakte olijven, peterselie en de helft van de feta erdoor en vul de paprika’s ermee.',
@@ -168,7 +168,7 @@ export const vegetarianDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Bak de gesnipperde ui en paprika in blokjes in de olie op middelhoog vuur 7 minuten en roer de komijn en het paprikapoeder er 1 minuut door.',
-        'Cook the rice, following the packet. Fry the chopped onion and diced pepper in the oil over medium heat for 7 minutes and stir in the cumin and paprika for 1 minute.',
+        'Cook the rice according to the packet. Fry the chopped onion and diced pepper in the oil over medium heat for 7 minutes and stir in the cumin and paprika for 1 minute.',
       ],
       [
         'Doe de afgespoelde bonen, tomatenpuree en 100 ml water erbij en laat 5 minuten pruttelen. Plet de helft van de bonen en schep de rijst en uitgelekte mais erdoor.',
@@ -259,8 +259,8 @@ export const vegetarianDinners = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 200 °C. Snijd de pompoen in blokjes van 2 cm en de ui in parten. Schep ze met de hele teentjes knoflook, rozemarijn, olie en peper om in een grote ovenschaal en zet de feta in het midden.',
-        'Preheat the oven to 200°C. Cut the pumpkin into 2 cm cubes and the onion into wedges. Toss them with the whole garlic cloves, rosemary, oil and pepper in a large oven dish and set the feta in the middle.',
+        'Verwarm de oven voor op 200 °C. Snijd de pompoen in blokjes van 2 cm en de ui in parten. Schep ze met de ongepelde teentjes knoflook, rozemarijn, olie en peper om in een grote ovenschaal en zet de feta in het midden.',
+        'Preheat the oven to 200°C. Cut the pumpkin into 2 cm cubes and the onion into wedges. Toss them with the unpeeled garlic cloves, rosemary, oil and pepper in a large oven dish and set the feta in the middle.',
       ],
       [
         'Rooster alles 30–35 minuten, tot de pompoen zacht is en de feta bruine randjes heeft. Kook de pasta in de laatste minuten beetgaar en bewaar een kopje kookwater.',
@@ -395,7 +395,7 @@ export const vegetarianDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Dep de tofu droog, snijd hem in blokjes van 2 cm en bak ze in de olie op middelhoog vuur 8–10 minuten rondom goudbruin. Bestrooi met een snufje zout en schep ze eruit.',
-        'Cook the rice, following the packet. Pat the tofu dry, cut it into 2 cm cubes and fry them in the oil over medium heat for 8–10 minutes, until golden all over. Sprinkle with a pinch of salt and lift them out.',
+        'Cook the rice according to the packet. Pat the tofu dry, cut it into 2 cm cubes and fry them in the oil over medium heat for 8–10 minutes, until golden all over. Sprinkle with a pinch of salt and lift them out.',
       ],
       [
         'Smelt de boter in dezelfde pan en fruit de gesnipperde ui 6 minuten. Roer de geraspte gember, gehakte knoflook, het kerrie- en paprikapoeder er 1 minuut door.',
@@ -403,7 +403,7 @@ export const vegetarianDinners = [
       ],
       [
         'Doe de tomatenblokjes erbij en laat 10 minuten zacht pruttelen. Pureer de saus, schep de doperwten erdoor en kook ze 4 minuten mee.',
-        'Add the chopped tomatoes and simmer gently for 10 minutes. Blend the sauce, stir in the peas and cook them along for 4 minutes.',
+        'Add the chopped tomatoes and simmer gently for 10 minutes. Blend the sauce, stir in the peas and cook for 4 more minutes.',
       ],
       [
         'Roer de room, het citroensap en de tofu erdoor. Proef, maak op smaak met zout en serveer met de rijst.',
@@ -443,7 +443,7 @@ export const vegetarianDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking en spreid hem uit op een bord. Kook de sperziebonen in stukjes 6 minuten.',
-        'Cook the rice, following the packet, and spread it out on a plate. Boil the chopped green beans for 6 minutes.',
+        'Cook the rice according to the packet and spread it out on a plate. Boil the chopped green beans for 6 minutes.',
       ],
       [
         'Klop de eieren los en bak er in een derde van de olie in een wok in 3–4 minuten een dunne omelet van, tot ook de bovenkant gestold is. Snijd hem in reepjes.',
@@ -451,7 +451,7 @@ export const vegetarianDinners = [
       ],
       [
         'Roerbak de gesnipperde ui en wortel in kleine blokjes in de rest van de olie op hoog vuur 5 minuten. Bak de geraspte gember, gehakte knoflook en sambal 1 minuut mee. Schep de rijst, boontjes en ketjap erdoor en bak 3–4 minuten.',
-        'Stir-fry the chopped onion and finely diced carrot in the rest of the oil over high heat for 5 minutes. Fry the grated ginger, chopped garlic and sambal along for 1 minute. Add the rice, beans and sweet soy sauce and fry for 3–4 minutes.',
+        'Stir-fry the chopped onion and finely diced carrot in the rest of the oil over high heat for 5 minutes. Add the grated ginger, chopped garlic and sambal and fry for 1 minute. Add the rice, beans and sweet soy sauce and fry for 3–4 minutes.',
       ],
       [
         'Roer de pindakaas met het limoensap en heet water tot een dunne saus. Leg de omelet en de komkommer in plakjes op de nasi en schenk de saus erover.',
@@ -586,7 +586,7 @@ export const vegetarianDinners = [
       ],
       [
         'Bak de champignons in plakjes in de rest van de olie op hoog vuur 6 minuten bruin. Bak de gehakte knoflook 1 minuut mee, laat de gewassen spinazie er 2 minuten bij slinken en giet het vocht weg.',
-        'Fry the sliced mushrooms in the rest of the oil over high heat for 6 minutes, until brown. Fry the chopped garlic along for 1 minute, let the washed spinach wilt with them for 2 minutes and pour off the liquid.',
+        'Fry the sliced mushrooms in the rest of the oil over high heat for 6 minutes, until brown. Add the chopped garlic and fry for 1 minute, then let the washed spinach wilt with them for 2 minutes and pour off the liquid.',
       ],
       [
         'Bestrijk de helft van elke wrap met de pesto, verdeel de groenten en mozzarella erover en vouw hem dicht. Bak ze in een droge pan op middelhoog vuur 2–3 minuten per kant, tot de kaas smelt.',
@@ -636,7 +636,7 @@ export const vegetarianDinners = [
       ],
       [
         'Kook de gnocchi volgens de verpakking, tot ze bovenkomen, en schep ze met een scheutje kookwater en de gewassen spinazie door de saus.',
-        'Cook the gnocchi, following the packet, until they float, and fold them into the sauce with a splash of cooking water and the washed spinach.',
+        'Cook the gnocchi according to the packet, until they float, and fold them into the sauce with a splash of cooking water and the washed spinach.',
       ],
       [
         'Roer het citroensap erdoor en maal er peper over. Schep de ricotta er in toefjes op en strooi de walnoten en Parmezaanse kaas erover.',
