@@ -4,6 +4,7 @@
  * minutes of each recipe. Whether a dish tastes of something is for a cook to judge.
  */
 import { pathToFileURL } from 'node:url';
+import { TavoSessionCore } from '../src/agenda/sessions/session-core';
 import { writtenMeals, writtenSnacks } from '../src/recipes/catalogue/data';
 import type { Text, WrittenRecipe } from '../src/recipes/catalogue/writing';
 import { dutch, phrasesOf } from '../src/recipes/catalogue/writing';
@@ -121,6 +122,13 @@ function checkRecipe(recipe: WrittenRecipe, kcal: readonly [number, number]): Fi
   if (Math.max(0, ...minutes) > total) error(`a step takes longer than the ${total} minutes`);
   if (recipe.wait > 15 && minutes.reduce((sum, next) => sum + next, 0) < recipe.wait * 0.8)
     warn(`${recipe.wait} minutes of waiting, but the steps tell of less`);
+
+  const timers = TavoSessionCore.timers(recipe.steps.map(([text]) => text));
+  if (timers.length > 11) warn('so many times that the cooking mode drops timers');
+  for (const [step, [text]] of recipe.steps.entries())
+    for (const time of minutesIn(text))
+      if (time >= 10 && !timers.some((timer) => timer.step === step && timer.seconds === time * 60))
+        warn(`${time} minutes in step ${step + 1} give no timer`);
 
   const texts = [0, 1].map((language) => recipe.steps.map((step) => step[language]!).join(' '));
   for (const food of foods) {

@@ -199,7 +199,7 @@ export const stewsAndEggs = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 200 °C. Boen twee even grote zoete aardappelen schoon en prik ze rondom in. Pof ze op een bakplaat 45–50 minuten, tot ze zacht aanvoelen als je er met een doek in knijpt.',
+        'Verwarm de oven voor op 200 °C. Boen twee even grote zoete aardappelen schoon en prik ze rondom in. Bak ze op een bakplaat 45–50 minuten, tot ze zacht aanvoelen als je er met een doek in knijpt.',
         'Preheat the oven to 200°C. Scrub two sweet potatoes of equal size and prick them all over. Bake them on a tray for 45–50 minutes, until they feel soft when you squeeze them through a cloth.',
       ],
       [

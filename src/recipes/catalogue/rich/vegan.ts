@@ -215,7 +215,7 @@ export const veganDinners = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 200 °C. Boen twee zoete aardappelen, prik ze rondom in en pof ze op een bakplaat 45–50 minuten, tot ze zacht zijn als je erin knijpt.',
+        'Verwarm de oven voor op 200 °C. Boen twee zoete aardappelen, prik ze rondom in en bak ze op een bakplaat 45–50 minuten, tot ze zacht zijn als je erin knijpt.',
         'Preheat the oven to 200°C. Scrub two sweet potatoes, prick them all over and bake them on a tray for 45–50 minutes, until soft when you squeeze them.',
       ],
       [
