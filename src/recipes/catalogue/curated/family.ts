@@ -55,11 +55,11 @@ export const familyDinners = [
       ],
       [
         'Kook de pasta beetgaar volgens de verpakking en doe de broccoli er de laatste 4 minuten bij. Schep een kopje kookwater uit de pan en giet af.',
-        'Cook the pasta until al dente, following the packet, and add the broccoli for the last 4 minutes. Scoop out a cup of the cooking water, then drain.',
+        'Cook the pasta until al dente according to the packet and add the broccoli for the last 4 minutes. Scoop out a cup of the cooking water, then drain.',
       ],
       [
         'Bak intussen de kip in de olie op middelhoog vuur 8 minuten, tot hij goudbruin is en vanbinnen niet meer roze. Warm de tomaten de laatste 2 minuten mee.',
-        'Meanwhile fry the chicken in the oil over medium heat for 8 minutes, until golden brown and no longer pink inside. Warm the tomatoes along for the last 2 minutes.',
+        'Meanwhile fry the chicken in the oil over medium heat for 8 minutes, until golden brown and no longer pink inside. Add the tomatoes for the last 2 minutes.',
       ],
       [
         'Haal de pan van het vuur. Roer de pesto en yoghurt met een paar lepels kookwater glad, schep ze met de pasta en broccoli door de kip en maal er peper over.',
@@ -101,7 +101,7 @@ export const familyDinners = [
       ],
       [
         'Doe de tomatenblokjes erbij en laat met het deksel op de pan 8–10 minuten stoven. Kook intussen de pasta beetgaar volgens de verpakking en bewaar een kopje kookwater.',
-        'Add the chopped tomatoes, cover and stew for 8–10 minutes. Meanwhile cook the pasta until al dente, following the packet, and keep a cup of the cooking water.',
+        'Add the chopped tomatoes, cover and stew for 8–10 minutes. Meanwhile cook the pasta until al dente according to the packet and keep a cup of the cooking water.',
       ],
       [
         'Zet het vuur uit en roer de ricotta met een scheutje kookwater door de saus. Schep de kip en pasta erdoor en breng op smaak met peper en zout.',
@@ -122,7 +122,7 @@ export const familyDinners = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Giet hem af en spreid hem uit op een bord, zodat hij kan uitdampen; droge rijst bakt beter.',
-        'Cook the rice, following the packet. Drain it and spread it out on a plate to steam dry; dry rice fries better.',
+        'Cook the rice according to the packet. Drain it and spread it out on a plate to steam dry; dry rice fries better.',
       ],
       [
         'Schil intussen de wortel, snijd hem in blokjes van een halve centimeter en hak de knoflook. Klop het ei los met peper en een snufje zout en bak er in een kwart van de olie in 3–4 minuten een dunne omelet van. Rol hem op en snijd hem in reepjes.',
@@ -165,7 +165,7 @@ export const familyDinners = [
       ],
       [
         'Snipper de ui en snijd de paprika in blokjes. Bak het gehakt in de helft van de olie op vrij hoog vuur 6 minuten, tot het rul en bruin is en nergens meer roze. Bak de ui en paprika 5 minuten mee.',
-        'Chop the onion and dice the pepper. Fry the mince in half the oil over fairly high heat for 6 minutes, until crumbly and brown with no pink left. Fry the onion and pepper along for 5 minutes.',
+        'Chop the onion and dice the pepper. Fry the mince in half the oil over fairly high heat for 6 minutes, until crumbly and brown with no pink left. Add the onion and pepper and fry for 5 minutes.',
       ],
       [
         'Roer de tomatenpuree en oregano er 1 minuut door. Schenk er 150 ml water bij, laat 3 minuten pruttelen en maal er ruim peper over. Schep alles in een ovenschaal.',
@@ -198,7 +198,7 @@ export const familyDinners = [
     steps: [
       [
         'Zet de rijst op volgens de verpakking. Snijd de komkommer in dunne plakjes en rasp de geschilde wortel grof. Schep ze om met het limoensap en een snufje zout en laat ze staan.',
-        'Start the rice, following the packet. Cut the cucumber into thin slices and grate the peeled carrot coarsely. Toss them with the lime juice and a pinch of salt and let them stand.',
+        'Start cooking the rice according to the packet. Cut the cucumber into thin slices and grate the peeled carrot coarsely. Toss them with the lime juice and a pinch of salt and let them stand.',
       ],
       [
         'Rooster het sesamzaad 1–2 minuten in een droge koekenpan en schep het eruit.',
@@ -240,11 +240,11 @@ export const familyDinners = [
       ],
       [
         'Bak het gehakt in de olie op vrij hoog vuur 6–7 minuten, tot het rul en bruin is en nergens meer roze. Bak de ui en komijn 3 minuten mee.',
-        'Fry the mince in the oil over fairly high heat for 6–7 minutes, until crumbly and brown with no pink left. Fry the onion and cumin along for 3 minutes.',
+        'Fry the mince in the oil over fairly high heat for 6–7 minutes, until crumbly and brown with no pink left. Add the onion and cumin and fry for 3 minutes.',
       ],
       [
         'Schep de courgette en tomaten erdoor en laat 8–10 minuten zacht stoven. Laat intussen de couscous wellen volgens de verpakking en roer hem los. Breng het gehakt op smaak met peper en zout.',
-        'Stir in the courgette and tomatoes and let it stew gently for 8–10 minutes. Meanwhile soak the couscous, following the packet, and fluff it up. Season the mince with pepper and salt.',
+        'Stir in the courgette and tomatoes and let it stew gently for 8–10 minutes. Meanwhile soak the couscous according to the packet and fluff it up. Season the mince with pepper and salt.',
       ],
       [
         'Schep het gehakt met het vocht over de couscous en lepel er yoghurt op.',
@@ -284,7 +284,7 @@ export const familyDinners = [
       ],
       [
         'Doe de rest van de olie, de ui en de wortel erbij en bak 6 minuten op middelhoog vuur. Bak de knoflook, tomatenpuree en oregano 1 minuut mee.',
-        'Add the rest of the oil, the onion and the carrot and fry over medium heat for 6 minutes. Fry the garlic, tomato purée and oregano along for 1 minute.',
+        'Add the rest of the oil, the onion and the carrot and fry over medium heat for 6 minutes. Add the garlic, tomato purée and oregano and fry for 1 minute.',
       ],
       [
         'Schenk de tomatenblokjes en een half kopje water erbij. Laat de saus met het deksel schuin op de pan 20 minuten zacht pruttelen en roer af en toe.',
@@ -292,7 +292,7 @@ export const familyDinners = [
       ],
       [
         'Kook de spaghetti tegen het einde beetgaar volgens de verpakking. Houd een kopje kookwater achter en giet af.',
-        'Towards the end cook the spaghetti until al dente, following the packet. Keep a cup of the cooking water, then drain.',
+        'Towards the end cook the spaghetti until al dente according to the packet. Keep a cup of the cooking water, then drain.',
       ],
       [
         'Breng de saus op smaak met peper en zout. Schep de spaghetti erdoor met een scheutje kookwater, zodat de saus blijft hangen.',

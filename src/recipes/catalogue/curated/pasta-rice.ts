@@ -25,7 +25,7 @@ export const pastaAndRice = [
       ],
       [
         'Kook de pasta beetgaar volgens de verpakking. Laat de broccoli de laatste 4 minuten meekoken. Schep een half kopje kookwater uit de pan en giet af.',
-        'Cook the pasta until al dente, following the packet. Let the broccoli cook with it for the last 4 minutes. Scoop out half a cup of the cooking water, then drain.',
+        'Cook the pasta until al dente according to the packet. Let the broccoli cook with it for the last 4 minutes. Scoop out half a cup of the cooking water, then drain.',
       ],
       [
         'Verhit intussen de olie in een ruime koekenpan op middelhoog vuur. Bak de kip 6–8 minuten, tot de blokjes rondom bruin zijn en vanbinnen nergens meer roze. Bak de knoflook en de oregano de laatste minuut mee.',
@@ -66,7 +66,7 @@ export const pastaAndRice = [
       ],
       [
         'Schep de tomatenblokjes erdoor en laat de saus 10 minuten zacht pruttelen. Kook intussen de pasta beetgaar volgens de verpakking.',
-        'Stir in the chopped tomatoes and let the sauce simmer gently for 10 minutes. Meanwhile cook the pasta until al dente, following the packet.',
+        'Stir in the chopped tomatoes and let the sauce simmer gently for 10 minutes. Meanwhile cook the pasta until al dente according to the packet.',
       ],
       [
         'Schep de uitgelekte tonijn en de pasta door de saus en warm alles 1 minuut door. Breng op smaak met peper en een snufje zout en scheur de basilicum erover.',
@@ -91,7 +91,7 @@ export const pastaAndRice = [
       ],
       [
         'Kook de pasta beetgaar volgens de verpakking en doe de doperwten er de laatste 4 minuten bij. Schep een kopje kookwater uit de pan en giet af.',
-        'Cook the pasta until al dente, following the packet, and add the peas for the last 4 minutes. Scoop out a cup of the cooking water, then drain.',
+        'Cook the pasta until al dente according to the packet and add the peas for the last 4 minutes. Scoop out a cup of the cooking water, then drain.',
       ],
       [
         'Bak de zalm in de olie op middelhoog vuur 4–5 minuten en keer de blokjes voorzichtig. Ze zijn gaar als ze dof zijn en in vlokken uit elkaar vallen.',
@@ -124,7 +124,7 @@ export const pastaAndRice = [
     steps: [
       [
         'Kook de pasta beetgaar volgens de verpakking en doe de doperwten er de laatste 4 minuten bij. Schep een kopje kookwater uit de pan en giet af.',
-        'Cook the pasta until al dente, following the packet, and add the peas for the last 4 minutes. Scoop out a cup of the cooking water, then drain.',
+        'Cook the pasta until al dente according to the packet and add the peas for the last 4 minutes. Scoop out a cup of the cooking water, then drain.',
       ],
       [
         'Snijd intussen de courgette in dunne halve plakjes en bak ze in een derde van de olie op hoog vuur 5 minuten, tot ze kleuren.',
@@ -161,7 +161,7 @@ export const pastaAndRice = [
     steps: [
       [
         'Zet de rijst op volgens de verpakking. Snijd intussen de ui in halve ringen en de paprika in repen, en pas daarna de kip in reepjes. Was je handen, het mes en de plank.',
-        'Start the rice, following the packet. Meanwhile cut the onion into half rings and the pepper into strips, and only then the chicken into thin strips. Wash your hands, knife and board.',
+        'Start cooking the rice according to the packet. Meanwhile cut the onion into half rings and the pepper into strips, and only then the chicken into thin strips. Wash your hands, knife and board.',
       ],
       [
         'Bak de kip in de helft van de olie op vrij hoog vuur 6–8 minuten, tot de reepjes goudbruin zijn en vanbinnen nergens meer roze. Schep ze op een bord.',
@@ -198,7 +198,7 @@ export const pastaAndRice = [
     steps: [
       [
         'Zet de rijst op volgens de verpakking. Druk de tofu droog tussen keukenpapier en snijd hem in blokjes van 2 cm. Verdeel de broccoli in kleine roosjes en hak de knoflook.',
-        'Start the rice, following the packet. Press the tofu dry between kitchen paper and cut it into 2 cm cubes. Cut the broccoli into small florets and chop the garlic.',
+        'Start cooking the rice according to the packet. Press the tofu dry between kitchen paper and cut it into 2 cm cubes. Cut the broccoli into small florets and chop the garlic.',
       ],
       [
         'Rooster het sesamzaad 1–2 minuten in een droge, ruime koekenpan en schep het eruit. Bak de tofu in twee derde van de olie 8–10 minuten. Keer hem pas als de onderkant bruin is en bestrooi hem met een snufje zout.',
@@ -206,7 +206,7 @@ export const pastaAndRice = [
       ],
       [
         'Schep de tofu op een bord. Bak de broccoli 3 minuten in de rest van de olie, doe er 4 eetlepels water bij en stoom hem met een deksel erop 4 minuten. Bak de knoflook de laatste minuut zonder deksel mee.',
-        'Lift the tofu onto a plate. Fry the broccoli in the rest of the oil for 3 minutes, add 4 tablespoons of water, cover and steam for 4 minutes. Fry the garlic along for the last minute, without the lid.',
+        'Lift the tofu onto a plate. Fry the broccoli in the rest of the oil for 3 minutes, add 4 tablespoons of water, cover and steam for 4 minutes. Take off the lid and add the garlic for the last minute.',
       ],
       [
         'Schep de tofu en het limoensap door de broccoli en proef of er nog peper of zout bij moet. Verdeel met de rijst over twee kommen en strooi het sesamzaad erover.',
@@ -235,7 +235,7 @@ export const pastaAndRice = [
     steps: [
       [
         'Zet de rijst op volgens de verpakking. Snijd de tomaten in blokjes, meng ze met het limoensap en een snufje zout en laat deze salsa staan.',
-        'Start the rice, following the packet. Dice the tomatoes, mix them with the lime juice and a pinch of salt and let this salsa stand.',
+        'Start cooking the rice according to the packet. Dice the tomatoes, mix them with the lime juice and a pinch of salt and let this salsa stand.',
       ],
       [
         'Snijd de ui in halve ringen en fruit ze in de olie op middelhoog vuur 8 minuten, tot ze goudbruin zijn.',
@@ -243,7 +243,7 @@ export const pastaAndRice = [
       ],
       [
         'Zet het vuur hoger, doe de uitgelekte mais erbij en bak 4 minuten, tot er donkere korrels tussen zitten. Spoel de bonen af en warm ze 3 minuten mee met een scheutje water. Breng op smaak met peper en zout.',
-        'Turn up the heat, add the drained sweetcorn and fry for 4 minutes, until some kernels are dark. Rinse the beans and heat them along for 3 minutes with a splash of water. Season with pepper and salt.',
+        'Turn up the heat, add the drained sweetcorn and fry for 4 minutes, until some kernels are dark. Rinse the beans, add them and heat for 3 minutes with a splash of water. Season with pepper and salt.',
       ],
       [
         'Verdeel de rijst over twee kommen en schep de bonen en de koele salsa erop.',
@@ -272,7 +272,7 @@ export const pastaAndRice = [
     steps: [
       [
         'Snijd de pompoen in blokjes van 2 cm en de ui in parten. Kook de bulgur volgens de verpakking en roer hem los met een vork.',
-        'Cut the pumpkin into 2 cm cubes and the onion into wedges. Cook the bulgur, following the packet, and fluff it up with a fork.',
+        'Cut the pumpkin into 2 cm cubes and the onion into wedges. Cook the bulgur according to the packet and fluff it up with a fork.',
       ],
       [
         'Bak de pompoen en ui in de olie op vrij hoog vuur 6 minuten, tot de randjes bruin zijn. Roer de komijn er 1 minuut door.',
@@ -309,7 +309,7 @@ export const pastaAndRice = [
       ],
       [
         'Bak intussen in een tweede pan de kip in de rest van de olie 8 minuten, tot hij goudbruin is en vanbinnen niet meer roze. Bak de komijn en een snufje zout de laatste minuut mee. Laat de couscous wellen volgens de verpakking.',
-        'Meanwhile fry the chicken in a second pan in the rest of the oil for 8 minutes, until golden brown and no longer pink inside. Add the cumin and a pinch of salt for the last minute. Soak the couscous, following the packet.',
+        'Meanwhile fry the chicken in a second pan in the rest of the oil for 8 minutes, until golden brown and no longer pink inside. Add the cumin and a pinch of salt for the last minute. Soak the couscous according to the packet.',
       ],
       [
         'Roer de couscous los en schep de wortels erdoor. Proef, maak op smaak met peper en zout en serveer met de kip en de yoghurt.',
@@ -338,7 +338,7 @@ export const pastaAndRice = [
     steps: [
       [
         'Laat de couscous in heet water wellen volgens de verpakking. Roer hem los met een vork en spreid hem uit op een bord, zodat hij snel afkoelt.',
-        'Soak the couscous in hot water, following the packet. Fluff it up with a fork and spread it out on a plate, so that it cools quickly.',
+        'Soak the couscous in hot water according to the packet. Fluff it up with a fork and spread it out on a plate, so that it cools quickly.',
       ],
       [
         'Snijd intussen de komkommer, tomaten en paprika in kleine blokjes.',

@@ -22,11 +22,11 @@ export const stewsAndEggs = [
     steps: [
       [
         'Zet de rijst op volgens de verpakking. Snipper de ui en verdeel de bloemkool in kleine roosjes.',
-        'Start the rice, following the packet. Chop the onion and cut the cauliflower into small florets.',
+        'Start cooking the rice according to the packet. Chop the onion and cut the cauliflower into small florets.',
       ],
       [
         'Fruit de ui in de olie op middelhoog vuur 5 minuten. Bak de bloemkool 3 minuten mee, strooi het kerriepoeder erover en roer 1 minuut, tot het geurt.',
-        'Cook the onion in the oil over medium heat for 5 minutes. Fry the cauliflower along for 3 minutes, sprinkle in the curry powder and stir for 1 minute, until fragrant.',
+        'Cook the onion in the oil over medium heat for 5 minutes. Add the cauliflower and fry for 3 minutes, sprinkle in the curry powder and stir for 1 minute, until fragrant.',
       ],
       [
         'Doe de tomatenblokjes, de afgespoelde kikkererwten en een half kopje water erbij. Laat met het deksel op de pan 15 minuten zacht pruttelen, tot de bloemkool net gaar is.',
@@ -72,7 +72,7 @@ export const stewsAndEggs = [
       ],
       [
         'Spoel de bonen af en warm ze 5 minuten zonder deksel mee, tot de chili dik is. Breng op smaak met peper en zout en schep er bij het opdienen yoghurt op.',
-        'Rinse the beans and heat them along for 5 minutes without the lid, until the chilli is thick. Season with pepper and salt and top with yoghurt when you serve.',
+        'Rinse the beans, add them and heat for 5 minutes without the lid, until the chilli is thick. Season with pepper and salt and top with yoghurt when you serve.',
       ],
     ],
   }),
@@ -107,7 +107,7 @@ export const stewsAndEggs = [
       ],
       [
         'Spoel de bonen af en warm de helft 5 minuten mee. Pureer de soep glad, schep de rest van de bonen erdoor en laat ze heet worden. Breng op smaak met peper en zout.',
-        'Rinse the beans and heat half of them along for 5 minutes. Blend the soup until smooth, stir in the rest of the beans and let them heat through. Season with pepper and salt.',
+        'Rinse the beans, add half of them and heat for 5 minutes. Blend the soup until smooth, stir in the rest of the beans and let them heat through. Season with pepper and salt.',
       ],
       [
         'Rooster het brood, wrijf het in met de halve teentjes knoflook en druppel de rest van de olie erover. Scheur de basilicum over de soep.',
@@ -166,7 +166,7 @@ export const stewsAndEggs = [
       ],
       [
         'Snijd intussen de ui in halve ringen en de paprika in blokjes. Bak ze in de olie in een ovenvaste koekenpan 8 minuten. Bak de aardappelen 3 minuten mee.',
-        'Meanwhile cut the onion into half rings and dice the pepper. Fry them in the oil in an ovenproof frying pan for 8 minutes. Fry the potatoes along for 3 minutes.',
+        'Meanwhile cut the onion into half rings and dice the pepper. Fry them in the oil in an ovenproof frying pan for 8 minutes. Add the potatoes and fry for 3 minutes.',
       ],
       [
         'Klop het ei los met ruim peper en de helft van de kaas. Schenk het over de groenten, schud de pan even en strooi de rest van de kaas erover.',
@@ -317,7 +317,7 @@ export const stewsAndEggs = [
       ],
       [
         'Bak de ui en paprika in de olie op middelhoog vuur 10 minuten, tot ze zacht en zoet zijn. Bak de knoflook en komijn 1 minuut mee.',
-        'Fry the onion and pepper in the oil over medium heat for 10 minutes, until soft and sweet. Fry the garlic and cumin along for 1 minute.',
+        'Fry the onion and pepper in the oil over medium heat for 10 minutes, until soft and sweet. Add the garlic and cumin and fry for 1 minute.',
       ],
       [
         'Schep de tomatenblokjes erdoor en laat 10 minuten zonder deksel inkoken, tot de saus dik is. Breng op smaak met peper en zout.',

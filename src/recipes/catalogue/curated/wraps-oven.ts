@@ -30,7 +30,7 @@ export const wrapsAndOven = [
       ],
       [
         'Plet een derde van de bonen met een vork, zodat de vulling bindt. Warm de mais 2 minuten mee en maal er peper over; de kaas maakt het zout genoeg.',
-        'Crush a third of the beans with a fork, so that the filling binds. Heat the sweetcorn along for 2 minutes and add some pepper; the cheese makes it salty enough.',
+        'Crush a third of the beans with a fork, so that the filling binds. Add the sweetcorn, heat for 2 minutes and season with pepper; the cheese makes it salty enough.',
       ],
       [
         'Warm de wraps kort in een droge koekenpan. Verdeel de vulling, kaas en rest van de tomaten erover en rol ze op. Een minuutje op de naad in de hete pan sluit ze en smelt de kaas.',
@@ -171,8 +171,8 @@ export const wrapsAndOven = [
         'Cut the broccoli into small florets. Toss them with the sweet potato and roast everything for another 15 minutes, until the edges are brown.',
       ],
       [
-        'Wrijf de kipfilets in met het paprikapoeder, peper en een snufje zout en was je handen. Bak ze in de rest van de olie op middelhoog vuur 6–7 minuten per kant. Snijd de dikste open: het vlees moet wit zijn en het sap helder.',
-        'Rub the chicken breasts with the paprika, pepper and a pinch of salt and wash your hands. Fry them in the rest of the oil over medium heat for 6–7 minutes on each side. Cut open the thickest one: the meat must be white and the juice clear.',
+        'Wrijf de kipfilets in met het paprikapoeder, peper en een snufje zout en was je handen. Bak de filets in de rest van de olie op middelhoog vuur 6–7 minuten per kant. Snijd de dikste open: het vlees moet wit zijn en het sap helder.',
+        'Rub the chicken breasts with the paprika, pepper and a pinch of salt and wash your hands. Fry the breasts in the rest of the oil over medium heat for 6–7 minutes on each side. Cut open the thickest one: the meat must be white and the juice clear.',
       ],
       [
         'Laat de kip 3 minuten rusten en snijd hem in plakken. Roer de yoghurt los met peper en serveer hem bij de kip en de groenten.',

@@ -23,7 +23,7 @@ export const lunches = [
     steps: [
       [
         'Zet de rijst op volgens de verpakking. Verdeel de broccoli in kleine roosjes, snijd de geschilde wortel in dunne plakjes en rasp de gember.',
-        'Start the rice, following the packet. Cut the broccoli into small florets, slice the peeled carrot thinly and grate the ginger.',
+        'Start cooking the rice according to the packet. Cut the broccoli into small florets, slice the peeled carrot thinly and grate the ginger.',
       ],
       [
         'Snijd de kip in reepjes en was je handen, het mes en de plank. Bak de kip in de olie op vrij hoog vuur 6–7 minuten, tot hij bruin is en vanbinnen niet meer roze.',
@@ -151,7 +151,7 @@ export const lunches = [
     steps: [
       [
         'Spoel de quinoa in een fijne zeef af onder de kraan; dat haalt de bittere smaak weg. Kook hem volgens de verpakking gaar en laat hem 10 minuten uitgespreid op een bord afkoelen.',
-        'Rinse the quinoa in a fine sieve under the tap; that removes the bitter taste. Cook it, following the packet, and let it cool for 10 minutes, spread out on a plate.',
+        'Rinse the quinoa in a fine sieve under the tap; that removes the bitter taste. Cook it according to the packet and let it cool for 10 minutes, spread out on a plate.',
       ],
       [
         'Snijd de komkommer en tomaten in blokjes, halveer de olijven en hak de peterselie. Klop het citroensap met de olie en peper in een grote kom.',
@@ -194,7 +194,7 @@ export const lunches = [
     steps: [
       [
         'Snipper de ui, snijd de geschilde wortel in plakjes en hak de knoflook. Fruit ze in de olie op middelhoog vuur 6 minuten en bak de komijn 1 minuut mee.',
-        'Chop the onion, slice the peeled carrot and chop the garlic. Cook them in the oil over medium heat for 6 minutes and fry the cumin along for 1 minute.',
+        'Chop the onion, slice the peeled carrot and chop the garlic. Cook them in the oil over medium heat for 6 minutes, then add the cumin and fry for 1 minute.',
       ],
       [
         'Spoel de linzen af en doe ze met de tomatenblokjes, de bouillon en 250 ml water in de pan. Laat met het deksel schuin op de pan 20 minuten zacht koken, tot de linzen uit elkaar vallen.',
@@ -279,7 +279,7 @@ export const lunches = [
     steps: [
       [
         'Kook de rijst en de edamame ieder volgens de verpakking. Spreid de rijst uit op een bord, zodat hij lauw wordt.',
-        'Cook the rice and the edamame, each following the packet. Spread the rice out on a plate, so that it cools to lukewarm.',
+        'Cook the rice and the edamame, each according to the packet. Spread the rice out on a plate, so that it cools to lukewarm.',
       ],
       [
         'Snijd de komkommer, mango en avocado in blokjes en meng de sojasaus met het limoensap. Controleer de zalm op graatjes en bak hem in de olie op middelhoog vuur 3–4 minuten per kant, tot hij dof is en in vlokken uit elkaar valt.',
@@ -364,7 +364,7 @@ export const lunches = [
       ],
       [
         'Rooster alles 22–25 minuten en keer het halverwege, tot de randjes donker zijn. Laat intussen de couscous wellen volgens de verpakking.',
-        'Roast everything for 22–25 minutes, turning it halfway, until the edges are dark. Meanwhile soak the couscous, following the packet.',
+        'Roast everything for 22–25 minutes, turning it halfway, until the edges are dark. Meanwhile soak the couscous according to the packet.',
       ],
       [
         'Roer de couscous los met het citroensap en de gehakte peterselie. Schep de groenten erdoor en verkruimel de feta erover.',
@@ -398,8 +398,8 @@ export const lunches = [
     },
     steps: [
       [
-        'Snijd de kip horizontaal in dunne lappen, bestrooi ze met peper en was je handen, het mes en de plank. Bak ze in de olie op middelhoog vuur 3–4 minuten per kant, tot ze goudbruin zijn en vanbinnen niet meer roze.',
-        'Cut the chicken horizontally into thin escalopes, sprinkle with pepper and wash your hands, knife and board. Fry them in the oil over medium heat for 3–4 minutes on each side, until golden brown and no longer pink inside.',
+        'Snijd de kip horizontaal in dunne lappen, bestrooi ze met peper en was je handen, het mes en de plank. Bak de lappen in de olie op middelhoog vuur 3–4 minuten per kant, tot ze goudbruin zijn en vanbinnen niet meer roze.',
+        'Cut the chicken horizontally into thin escalopes, sprinkle with pepper and wash your hands, knife and board. Fry the escalopes in the oil over medium heat for 3–4 minutes on each side, until golden brown and no longer pink inside.',
       ],
       [
         'Snijd de tomaat en mozzarella met een schoon mes in plakken. Snijd de ciabatta open en rooster de snijvlakken kort in de hete pan.',
@@ -563,7 +563,7 @@ export const lunches = [
     steps: [
       [
         'Kook de rijst volgens de verpakking. Snijd de tomaten in blokjes en meng ze met de helft van het limoensap en een snufje zout tot een salsa.',
-        'Cook the rice, following the packet. Dice the tomatoes and mix them with half the lime juice and a pinch of salt to make a salsa.',
+        'Cook the rice according to the packet. Dice the tomatoes and mix them with half the lime juice and a pinch of salt to make a salsa.',
       ],
       [
         'Snijd de ui en paprika in repen en bak ze in de olie op vrij hoog vuur 6 minuten. Roer de komijn en het paprikapoeder er op laag vuur 1 minuut door.',

@@ -26,7 +26,7 @@ export const mashes = [
       ]),
       step(fry.aromaticsAlone, [
         'Spoel de bonen af en warm ze 3 minuten mee.',
-        'Rinse the beans and heat them along for 3 minutes.',
+        'Rinse the beans, add them and heat for 3 minutes.',
       ]),
       [
         'Rooster de gehakte walnoten 2–3 minuten in een droge pan.',
@@ -65,7 +65,7 @@ export const mashes = [
       ]),
       [
         'Fruit intussen de ui en knoflook 5 minuten in de helft van de olie. Spoel de linzen af, dep ze droog en bak ze 3 minuten mee.',
-        'Meanwhile soften the onion and garlic in half the oil for 5 minutes. Rinse the lentils, pat them dry and fry them along for 3 minutes.',
+        'Meanwhile soften the onion and garlic in half the oil for 5 minutes. Rinse the lentils, pat them dry, add them and fry for 3 minutes.',
       ],
       [
         'Bewaar een kopje kookvocht en giet de groenten af.',
@@ -107,7 +107,7 @@ export const mashes = [
       ]),
       [
         'Spoel de kikkererwten af, dep ze droog en bak ze in de helft van de olie 6 minuten, tot ze knapperen. Bak de ui en knoflook 5 minuten mee op lager vuur.',
-        'Rinse the chickpeas, pat them dry and fry them in half the oil for 6 minutes, until they crisp up. Fry the onion and garlic along over lower heat for 5 minutes.',
+        'Rinse the chickpeas, pat them dry and fry them in half the oil for 6 minutes, until they crisp up. Add the onion and garlic and fry over lower heat for 5 minutes.',
       ],
       [
         'Bewaar een kopje kookvocht en giet de rest af.',

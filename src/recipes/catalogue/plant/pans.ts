@@ -24,7 +24,7 @@ export const pans = [
       cook.pasta,
       step(fry.aromaticsAlone, [
         'Bak de broccoli 3 minuten mee, schenk het water erbij en gaar hem met het deksel op de pan 5 minuten. Doe de doperwten er de laatste 3 minuten bij.',
-        'Fry the broccoli along for 3 minutes, pour in the water, cover and cook for 5 minutes. Add the peas for the last 3 minutes.',
+        'Add the broccoli and fry for 3 minutes, pour in the water, cover and cook for 5 minutes. Add the peas for the last 3 minutes.',
       ]),
       [
         'Rooster de gehakte walnoten 2–3 minuten in een droge pan.',
@@ -62,7 +62,7 @@ export const pans = [
       fry.aromaticsAlone,
       [
         'Bak de tomaten 3 minuten mee op hoger vuur. Doe de bonen en het water erbij, warm ze 4 minuten en plet er een paar tegen de pan. Laat de gewassen spinazie erin slinken.',
-        'Fry the tomatoes along over higher heat for 3 minutes. Add the beans and water, heat for 4 minutes and crush a few against the pan. Let the washed spinach wilt in it.',
+        'Add the tomatoes and fry over higher heat for 3 minutes. Add the beans and water, heat for 4 minutes and crush a few against the pan. Let the washed spinach wilt in it.',
       ],
       step(
         [
@@ -92,7 +92,7 @@ export const pans = [
       cook.potato,
       step(fry.aromaticsAlone, [
         'Bak de bloemkool 5 minuten mee op hoger vuur, schenk het water erbij en gaar hem met het deksel op de pan 8 minuten.',
-        'Fry the cauliflower along over higher heat for 5 minutes, pour in the water, cover and cook for 8 minutes.',
+        'Add the cauliflower and fry over higher heat for 5 minutes, pour in the water, cover and cook for 8 minutes.',
       ]),
       [
         'Doe de kikkererwten en aardappelen erbij en bak ze 5 minuten zonder deksel, tot het vocht weg is en er een korstje komt. Laat de gewassen spinazie er 2 minuten bij slinken.',
@@ -125,11 +125,11 @@ export const pans = [
       step(startRice, cut.pepper, cut.zucchini, cut.aromatics),
       step(fry.aromaticsAlone, [
         'Bak de paprika 5 minuten mee op hoger vuur, schenk het water erbij en gaar met het deksel op de pan 4 minuten. Schep de courgette erdoor en gaar nog 4 minuten.',
-        'Fry the pepper along over higher heat for 5 minutes, pour in the water, cover and cook for 4 minutes. Stir in the courgette and cook for another 4 minutes.',
+        'Add the pepper and fry over higher heat for 5 minutes, pour in the water, cover and cook for 4 minutes. Stir in the courgette and cook for another 4 minutes.',
       ]),
       [
         'Spoel de kikkererwten af en warm ze 5 minuten mee, zonder deksel.',
-        'Rinse the chickpeas and heat them along for 5 minutes, without the lid.',
+        'Rinse the chickpeas, add them and heat for 5 minutes without the lid.',
       ],
       [
         'Schep de rijst erdoor, druk hem plat en bak hem 3 minuten zonder te roeren, tot de onderkant knappert.',
@@ -156,12 +156,12 @@ export const pans = [
       cook.bulgur,
       step(fry.aromaticsAlone, [
         'Bak de wortel 5 minuten mee, schenk het water erbij en gaar hem met het deksel op de pan 5 minuten. Doe de courgette erbij en gaar nog 5 minuten.',
-        'Fry the carrot along for 5 minutes, pour in the water, cover and cook for 5 minutes. Add the courgette and cook for another 5 minutes.',
+        'Add the carrot and fry for 5 minutes, pour in the water, cover and cook for 5 minutes. Add the courgette and cook for another 5 minutes.',
       ]),
       step(
         [
           'Spoel de linzen af en warm ze 5 minuten mee zonder deksel. Schep de bulgur erdoor.',
-          'Rinse the lentils and heat them along for 5 minutes without the lid. Fold in the bulgur.',
+          'Rinse the lentils, add them and heat for 5 minutes without the lid. Fold in the bulgur.',
         ],
         season,
       ),

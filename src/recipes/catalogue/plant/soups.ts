@@ -29,7 +29,7 @@ export const soups = [
       ],
       [
         'Doe de pasta en courgette erbij en kook ze mee volgens de tijd op de pastaverpakking. Spoel de bonen af en warm ze de laatste 5 minuten mee.',
-        'Add the pasta and courgette and cook them for the time on the pasta packet. Rinse the beans and heat them along for the last 5 minutes.',
+        'Add the pasta and courgette and cook them for the time on the pasta packet. Rinse the beans and add them for the last 5 minutes.',
       ],
       step(
         [
@@ -71,7 +71,7 @@ export const soups = [
       ],
       [
         'Spoel de linzen af en warm ze met de gewassen spinazie de laatste 5 minuten mee.',
-        'Rinse the lentils and heat them along with the washed spinach for the last 5 minutes.',
+        'Rinse the lentils and add them with the washed spinach for the last 5 minutes.',
       ],
       step(season, bowls),
     ],
@@ -101,7 +101,7 @@ export const soups = [
       cook.bulgur,
       [
         'Roer de tahin met het citroensap en de rest van het water tot een gladde saus. Pureer de soep, schep de afgespoelde kikkererwten erdoor en warm ze 5 minuten mee.',
-        'Stir the tahini with the lemon juice and the rest of the water to a smooth sauce. Blend the soup, add the rinsed chickpeas and heat them along for 5 minutes.',
+        'Stir the tahini with the lemon juice and the rest of the water to a smooth sauce. Blend the soup, add the rinsed chickpeas and heat for 5 minutes.',
       ],
       step(season, [
         'Verdeel de bulgur over twee kommen, schep de soep erover en trek de tahin er in een sliert doorheen.',
@@ -130,7 +130,7 @@ export const soups = [
       step(startRice, cut.pepperDice, cut.carrot, cut.aromatics),
       step(fry.aromaticsAlone, [
         'Wrijf de oregano boven de pan en bak hem 1 minuut mee.',
-        'Crumble the oregano over the pan and fry it along for 1 minute.',
+        'Crumble in the oregano and fry for 1 minute.',
       ]),
       [
         'Doe de paprika, wortel, tomatenblokjes, het water en een flinke snuf zout erbij en laat 15 minuten zacht koken. Pureer de helft van de soep.',
@@ -138,7 +138,7 @@ export const soups = [
       ],
       [
         'Spoel de bonen af en warm ze 5 minuten mee.',
-        'Rinse the beans and heat them along for 5 minutes.',
+        'Rinse the beans, add them and heat for 5 minutes.',
       ],
       step(season, [
         'Schep de rijst in twee kommen en de soep eroverheen.',

@@ -32,7 +32,7 @@ export const stews = [
       ],
       [
         'Spoel de kikkererwten af en warm ze met de gewassen spinazie de laatste 5 minuten mee.',
-        'Rinse the chickpeas and heat them along with the washed spinach for the last 5 minutes.',
+        'Rinse the chickpeas and add them with the washed spinach for the last 5 minutes.',
       ],
       step(season, [
         'Verdeel de rijst over twee kommen en schep de stoof erover.',
@@ -64,7 +64,7 @@ export const stews = [
       ]),
       step(fry.aromaticsAlone, [
         'Wrijf de rozemarijn fijn en bak hem 1 minuut mee.',
-        'Crumble the rosemary and fry it along for 1 minute.',
+        'Crumble in the rosemary and fry for 1 minute.',
       ]),
       [
         'Doe de aardappelen, wortel, boerenkool, tomatenblokjes en het water erbij. Stoof met het deksel op de pan 20 minuten, tot de aardappelen zacht zijn en de kool mals is.',
@@ -73,7 +73,7 @@ export const stews = [
       step(
         [
           'Spoel de witte bonen af, warm ze 5 minuten mee en plet er een paar: dat bindt de saus.',
-          'Rinse the white beans, heat them along for 5 minutes and crush a few: that thickens the sauce.',
+          'Rinse the white beans, heat them in the stew for 5 minutes and crush a few: that thickens the sauce.',
         ],
         season,
         spoonOver,
@@ -110,7 +110,7 @@ export const stews = [
       step(
         [
           'Spoel de bonen af en warm ze 5 minuten mee. Doe de uitgelekte mais er de laatste 2 minuten bij.',
-          'Rinse the beans and heat them along for 5 minutes. Add the drained sweetcorn for the last 2 minutes.',
+          'Rinse the beans, add them and heat for 5 minutes. Add the drained sweetcorn for the last 2 minutes.',
         ],
         season,
         spoonOver,
@@ -172,7 +172,7 @@ export const stews = [
         'Add the green beans, pepper, chopped tomatoes and water, cover and stew for 15–20 minutes, until the beans are soft.',
       ],
       step(
-        ['Warm de tofu de laatste 2 minuten mee.', 'Warm the tofu along for the last 2 minutes.'],
+        ['Warm de tofu de laatste 2 minuten mee.', 'Add the tofu for the last 2 minutes.'],
         season,
         [
           'Verdeel de rijst over twee kommen en schep de stoof erover.',
@@ -234,7 +234,7 @@ export const stews = [
       step(cut.pepper, cut.carrot, cut.aromatics),
       step(fry.aromaticsAlone, [
         'Wrijf de oregano boven de pan en bak hem 1 minuut mee.',
-        'Crumble the oregano over the pan and fry it along for 1 minute.',
+        'Crumble in the oregano and fry for 1 minute.',
       ]),
       [
         'Doe de paprika, wortel, tomatenblokjes en het water erbij en stoof met het deksel op de pan 15–20 minuten, tot de wortel zacht is.',
@@ -243,7 +243,7 @@ export const stews = [
       step(
         [
           'Spoel de bonen en linzen af en warm ze 5 minuten zonder deksel mee, tot de stoof dik is.',
-          'Rinse the beans and lentils and heat them along for 5 minutes without the lid, until the stew is thick.',
+          'Rinse the beans and lentils, add them and heat for 5 minutes without the lid, until the stew is thick.',
         ],
         season,
         spoonOver,
@@ -271,7 +271,7 @@ export const stews = [
       step(cut.zucchini, cut.pepper, cut.aromatics),
       step(fry.aromaticsAlone, [
         'Bak de paprika en fijngewreven oregano 3 minuten mee.',
-        'Fry the pepper and crumbled oregano along for 3 minutes.',
+        'Add the pepper and crumbled oregano and fry for 3 minutes.',
       ]),
       [
         'Schep de courgette, tomatenblokjes en het water erdoor en stoof met het deksel schuin op de pan 15 minuten.',
@@ -279,7 +279,7 @@ export const stews = [
       ],
       [
         'Kook intussen de pasta beetgaar volgens de verpakking. Spoel de kikkererwten af en warm ze de laatste 5 minuten in de stoof mee.',
-        'Meanwhile cook the pasta until al dente, following the packet. Rinse the chickpeas and heat them in the stew for the last 5 minutes.',
+        'Meanwhile cook the pasta until al dente according to the packet. Rinse the chickpeas and heat them in the stew for the last 5 minutes.',
       ],
       step(['Schep de pasta door de stoof.', 'Fold the pasta into the stew.'], season, [
         'Verdeel alles over twee diepe kommen.',

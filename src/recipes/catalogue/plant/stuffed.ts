@@ -29,7 +29,7 @@ export const stuffed = [
       step(cut.zucchiniDice, cut.aromatics),
       step(fry.aromaticsAlone, [
         'Bak de courgette 5–8 minuten mee op hoger vuur, tot het vocht weg is, en roer de komijn er 1 minuut door.',
-        'Fry the courgette along over higher heat for 5–8 minutes, until the liquid has gone, and stir in the cumin for 1 minute.',
+        'Add the courgette and fry over higher heat for 5–8 minutes, until the liquid has gone, then stir in the cumin for 1 minute.',
       ]),
       step(
         [
@@ -100,7 +100,7 @@ export const stuffed = [
       step(startRice, cut.aromatics),
       step(fry.aromaticsAlone, [
         'Bak de uitgelekte mais 5 minuten mee op hoger vuur en roer het paprikapoeder er 1 minuut door.',
-        'Fry the drained sweetcorn along over higher heat for 5 minutes and stir in the paprika for 1 minute.',
+        'Add the drained sweetcorn and fry over higher heat for 5 minutes, then stir in the paprika for 1 minute.',
       ]),
       step(
         [
@@ -140,7 +140,7 @@ export const stuffed = [
       step(cut.tomatoDice, cut.aromatics),
       step(fry.aromaticsAlone, [
         'Bak de tomaten 3 minuten mee.',
-        'Fry the tomatoes along for 3 minutes.',
+        'Add the tomatoes and fry for 3 minutes.',
       ]),
       step(
         [

@@ -35,7 +35,7 @@ export const trays = [
       ],
       [
         'Bereid intussen de bulgur volgens de verpakking en roer hem los met een vork.',
-        'Meanwhile prepare the bulgur following the packet and fluff it up with a fork.',
+        'Meanwhile prepare the bulgur according to the packet and fluff it up with a fork.',
       ],
       [
         'Spoel de kikkererwten af, dep ze droog en rooster ze de laatste 8 minuten op de bakplaat mee.',
@@ -79,7 +79,7 @@ export const trays = [
       ],
       [
         'Spoel de witte bonen af, dep ze droog en rooster ze de laatste 8 minuten mee.',
-        'Rinse the white beans, pat them dry and let them roast along for the last 8 minutes.',
+        'Rinse the white beans, pat them dry and add them to the tray for the last 8 minutes.',
       ],
       [
         'Hak de amandelen grof en rooster ze 2–3 minuten in een droge pan, tot ze geuren.',
@@ -168,7 +168,7 @@ export const trays = [
       ],
       [
         'Spoel de kikkererwten af, dep ze droog en rooster ze de laatste 8 minuten mee, tot ze licht knapperen.',
-        'Rinse the chickpeas, pat them dry and let them roast along for the last 8 minutes, until slightly crunchy.',
+        'Rinse the chickpeas, pat them dry and add them to the tray for the last 8 minutes, until slightly crunchy.',
       ],
       [
         'Meng alles op de hete bakplaat nog één keer door elkaar, zodat het sap van de groenten overal aan hangt.',
@@ -247,7 +247,7 @@ export const trays = [
       roast,
       [
         'Spoel de witte bonen af, dep ze droog en rooster ze de laatste 8 minuten mee.',
-        'Rinse the white beans, pat them dry and let them roast along for the last 8 minutes.',
+        'Rinse the white beans, pat them dry and add them to the tray for the last 8 minutes.',
       ],
       cook.couscous,
       step(

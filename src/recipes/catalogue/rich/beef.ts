@@ -303,7 +303,7 @@ export const beefDinners = [
     steps: [
       [
         'Zet de rijst op volgens de verpakking. Snijd het vlees in dunne reepjes en meng het met de helft van de maizena en 1 eetlepel van de sojasaus.',
-        'Start the rice according to the packet. Cut the meat into thin strips and mix them with half the cornflour and 1 tablespoon of the soy sauce.',
+        'Start cooking the rice according to the packet. Cut the meat into thin strips and mix them with half the cornflour and 1 tablespoon of the soy sauce.',
       ],
       [
         'Roer de rest van de maizena en sojasaus met de bouillon en honing glad. Verdeel de broccoli in kleine roosjes, snijd de ui in parten, rasp de gember en hak de knoflook.',

@@ -365,7 +365,7 @@ export const savourySnacks = [
     steps: [
       [
         'Kook de edamame volgens de verpakking gaar; alleen ontdooien is niet genoeg. Spoel ze koud af en laat ze uitlekken.',
-        'Boil the edamame until tender, following the packet; thawing alone is not enough. Rinse them under cold water and drain.',
+        'Boil the edamame until tender according to the packet; thawing alone is not enough. Rinse them under cold water and drain.',
       ],
       [
         'Rooster het sesamzaad in een droge koekenpan 1–2 minuten, tot het begint te springen.',

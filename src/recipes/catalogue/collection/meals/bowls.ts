@@ -47,7 +47,7 @@ export const bowlMeals = [
       step(fry.chicken, aside.chicken),
       [
         'Bak de courgette 6–8 minuten in de rest van de olie, tot hij bruine randjes heeft. Laat de tomaten de laatste 3 minuten meebakken.',
-        'Fry the courgette in the rest of the oil for 6–8 minutes, until it has brown edges. Let the tomatoes cook along for the last 3 minutes.',
+        'Fry the courgette in the rest of the oil for 6–8 minutes, until it has brown edges. Add the tomatoes for the last 3 minutes.',
       ],
       [
         'Verdeel de couscous over twee kommen en schep de groente met het sap uit de pan erover.',

@@ -24,8 +24,8 @@ export const burgers = [
         'Fry the onions in half the oil over low heat for 12–15 minutes, until soft, brown and sweet.',
       ],
       [
-        'Vorm van het gehakt met ruim peper twee platte burgers en was je handen. Bak ze in een tweede pan in de rest van de olie 5–7 minuten per kant, tot ze gaar zijn en vanbinnen niet meer roze.',
-        'Shape the mince, with plenty of pepper, into two flat burgers and wash your hands. Fry them in a second pan in the rest of the oil for 5–7 minutes a side, until cooked through with no pink inside.',
+        'Vorm van het gehakt met ruim peper twee platte burgers en was je handen. Bak de burgers in een tweede pan in de rest van de olie 5–7 minuten per kant, tot ze gaar zijn en vanbinnen niet meer roze.',
+        'Shape the mince, with plenty of pepper, into two flat burgers and wash your hands. Fry the burgers in a second pan in the rest of the oil for 5–7 minutes a side, until cooked through with no pink inside.',
       ],
       [
         'Strooi de kaas op de burgers, leg het deksel op de pan en laat 1 minuut smelten.',

@@ -33,7 +33,7 @@ export const fishDishes = [
       step(cut.greenbean, cut.tomatoDice),
       [
         'Was de aardappelen en snijd ze met schil in blokjes van 2 cm. Kook ze 12–15 minuten en laat de sperziebonen de laatste 8 minuten meekoken. Giet alles af en laat uitdampen.',
-        'Wash the potatoes and cut them, unpeeled, into 2 cm cubes. Boil them for 12–15 minutes and let the green beans cook along for the last 8 minutes. Drain everything and let it steam dry.',
+        'Wash the potatoes and cut them, unpeeled, into 2 cm cubes. Boil them for 12–15 minutes and add the green beans for the last 8 minutes. Drain everything and let it steam dry.',
       ],
       step(fry.cod, saltIt),
       [

@@ -120,7 +120,7 @@ export const mashes = [
       step(
         [
           'Schil de aardappelen, snijd ze in stukken van 3 cm en kook ze 15 minuten. Laat de spinazie de laatste 3 minuten meekoken.',
-          'Peel the potatoes, cut them into 3 cm pieces and boil them for 15 minutes. Let the spinach cook along for the last 3 minutes.',
+          'Peel the potatoes, cut them into 3 cm pieces and boil them for 15 minutes. Add the spinach for the last 3 minutes.',
         ],
         goOn,
       ),
@@ -228,7 +228,7 @@ export const mashes = [
       step(
         [
           'Schil de zoete aardappel, snijd hem in stukken van 3 cm en kook ze 15 minuten. Laat de sperziebonen de laatste 8 minuten meekoken.',
-          'Peel the sweet potato, cut it into 3 cm pieces and boil them for 15 minutes. Let the green beans cook along for the last 8 minutes.',
+          'Peel the sweet potato, cut it into 3 cm pieces and boil them for 15 minutes. Add the green beans for the last 8 minutes.',
         ],
         goOn,
       ),

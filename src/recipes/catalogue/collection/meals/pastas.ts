@@ -42,7 +42,7 @@ export const pastas = [
       step(fry.chicken, aside.chicken),
       [
         'Kook de pasta al dente volgens de verpakking en laat de broccoli de laatste 4 minuten meekoken. Schep een kopje kookvocht uit de pan voor je afgiet.',
-        'Cook the pasta al dente according to the packet and let the broccoli cook along for the last 4 minutes. Scoop out a cup of the cooking water before you drain it.',
+        'Cook the pasta al dente according to the packet and add the broccoli for the last 4 minutes. Scoop out a cup of the cooking water before you drain it.',
       ],
       [
         'Bak intussen de tomaten 3–4 minuten in de rest van de olie, tot ze zacht worden en sap loslaten.',

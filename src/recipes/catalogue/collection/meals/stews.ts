@@ -43,7 +43,7 @@ export const stews = [
       ],
       step(cook.lentil, [
         'Laat ze nog 5 minuten meestoven.',
-        'Let them stew along for another 5 minutes.',
+        'Let them stew with the rest for another 5 minutes.',
       ]),
       step(season, bowls),
     ],

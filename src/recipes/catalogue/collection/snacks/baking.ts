@@ -34,7 +34,7 @@ const fruits = {
   ],
   pumpkin: [
     'Rasp de pompoen fijn; zo gaart hij vanzelf mee.',
-    'Grate the pumpkin finely, so that it cooks along by itself.',
+    'Grate the pumpkin finely, so that it cooks through in the batter.',
   ],
   raspberry: [
     'Spoel de frambozen kort af en dep ze voorzichtig droog. Laat ze heel.',
