@@ -7,8 +7,8 @@ import { build, type Plugin, type Rolldown } from 'vite';
 const pages = /^(index|demo-3d|(contact|privacy|abonnement|over-inhoud)(-en)?)\.html$/;
 /** Statistics need a connection anyway. */
 const left = /\/src\/cloud\/telemetry\/metrics-collector\.ts$/;
-/** Large, and only for people who look at something in 3D. */
-const forLater = /\/node_modules\/three\//;
+/** Large, and only for people who look at something in 3D or scan a package. */
+const forLater = /\/node_modules\/(three|zxing-wasm)\//;
 /** Static files that the pages show; they lie outside the bundle. */
 const folders = ['icons'];
 const files = ['theme.js', 'config.js', 'manifest.webmanifest'];

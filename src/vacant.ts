@@ -20,7 +20,6 @@ export const vacant: Vacancies<typeof rooms> = {
   prompts: {
     route: 'vacant',
     recipes: 'vacant',
-    nutrition: 'vacant',
     benchmarks: 'vacant',
   },
   start: {
@@ -29,7 +28,6 @@ export const vacant: Vacancies<typeof rooms> = {
     TavoRecipeReplacements: 'vacant',
     PelaSnacks: 'vacant',
     TavoRecipePreferences: 'vacant',
-    PelaDiary: 'vacant',
     TavoWeightRoute: 'vacant',
     TavoRewards: 'vacant',
     TavoWidgetOffer: 'vacant',
@@ -55,6 +53,5 @@ export const vacant: Vacancies<typeof rooms> = {
     situation: 'vacant',
     homeRecipes: 'vacant',
     bodyModel: 'vacant',
-    dailyGoals: 'vacant',
   },
 };

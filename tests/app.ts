@@ -16,6 +16,7 @@ import { day } from '../src/ground/days';
 import { TrainingCore } from '../src/logbook';
 import type { Logbook } from '../src/logbook/types';
 import { TavoModules } from '../src/modules/registry';
+import { PelaDiaryCore } from '../src/nutrition/diary/diary-core';
 import { begin } from '../src/training/plan/coach/wizard/talk-core';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 
@@ -30,6 +31,7 @@ export const settledLogbook = (more: Partial<Logbook> = {}): Logbook => ({
   modulePreferences: TavoModules.preferences(TavoModules.ids),
   intro: { welcome: true, tour: 'v2' },
   coaching: PelaCoachCore.generate(PelaCoachCore.defaults(), day()),
+  tracker: { ...PelaDiaryCore.fresh(), goalSetupDone: true },
   ...more,
 });
 
@@ -89,11 +91,14 @@ function watch(page: Page): () => Promise<void> {
 }
 
 /** The built application on a server with an empty database, and a browser. */
-export async function openApp(options: ServerOptions = {}): Promise<App> {
+export async function openApp(
+  options: ServerOptions = {},
+  switches: readonly string[] = [],
+): Promise<App> {
   const dist = process.env.JOURNEY_DIST;
   const [server, browser] = await Promise.all([
     startServer({ ...(dist && { dist }), deliver: () => {}, ...options }),
-    openBrowser(),
+    openBrowser(switches),
   ]);
   const accounts = new Set<string>();
 

@@ -3,6 +3,8 @@ import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
 import { addDays, day } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { type DiaryEntry, PelaDiaryCore } from '../src/nutrition/diary/diary-core';
+import { PelaCoachCore } from '../src/training/plan/coach-core';
+import type { Intake } from '../src/training/plan/coach-core/types';
 import { type App, ableOffline, type Device, localLogbook, openApp, settledLogbook } from './app';
 
 let app: App;
@@ -194,7 +196,7 @@ describe('own products', () => {
     await page.fill('#diary-custom-form [name=name]', 'Koek van de bakker');
     await page.fill('#diary-custom-form [name=kcal]', '1200');
     await button(page, 'Product bewaren').click();
-    await page.getByText('Vul een getal van 0 tot 1000 in.').waitFor();
+    await page.getByText('Vul een getal in van 0 tot 1000.').waitFor();
     await page.fill('#diary-custom-form [name=kcal]', '412,5');
     await button(page, 'Product bewaren').click();
     await page.locator('.sum', { hasText: 'Vet onbekend' }).waitFor();
@@ -244,5 +246,87 @@ describe('own products', () => {
     expect(foods).toMatchObject([
       { portion: 175, portionName: 'portie', composed: { portions: 2 } },
     ]);
+  });
+});
+
+describe('the daily target', () => {
+  /** Somebody whose profile says everything but the situation of the moment. */
+  const profile = (more: Partial<Intake>): Partial<Logbook> => {
+    const body = { sex: 'female', age: 30, height: 170, weight: 80, activity: 'light' } as const;
+    const coaching = PelaCoachCore.generate(
+      { ...PelaCoachCore.defaults(), ...body, ...more },
+      today,
+    );
+    return { coaching, tracker: PelaDiaryCore.fresh() };
+  };
+  const answer = async (page: Page, question: string, value: string) =>
+    page.locator(`[name=${question}][value=${value}]`).check({ force: true });
+
+  it('is asked for at the start, worked out and explained', async () => {
+    const page = await somebody(profile({ goal: 'loss', targetWeight: 70 }), '/');
+    await page.getByRole('heading', { name: 'Wat is jouw dagelijkse caloriedoel?' }).waitFor();
+    await button(page, 'Bereken een startdoel').click();
+    expect(await page.locator('#calorie-setup fieldset').count()).toBe(3);
+    expect(await page.locator('#calorie-setup .steps').count()).toBe(0);
+    await button(page, 'Berekenen').click();
+    expect(await page.locator('[data-calorie-accept]').count()).toBe(0);
+
+    await answer(page, 'medical', 'false');
+    await answer(page, 'pregnant', 'false');
+    await button(page, 'Later verder').click();
+    await button(page, /Verder met vragenlijst/).click();
+    expect(await page.isChecked('[name=pregnant][value=false]')).toBe(true);
+    await answer(page, 'breastfeeding', 'none');
+    await button(page, 'Berekenen').click();
+    await page.locator('#calorie-setup summary', { hasText: 'Hoe berekenen we dit?' }).click();
+    await page
+      .locator('#calorie-setup')
+      .getByText('10 × 80 kg + 6,25 × 170 cm − 5 × 30 jaar − 161 = 1.552 kcal')
+      .waitFor();
+    await page.click('[data-calorie-accept]');
+    const { data } = await localLogbook(page);
+    expect(data.tracker).toMatchObject({ goalSetupDone: true, goals: { kcalSource: 'profile' } });
+    expect(data.onboarding).toBeUndefined();
+
+    // A weigh-in moves it along; a number that was typed stays.
+    const before = data.tracker.goals.kcal!;
+    await page.click('#dashboard-measure');
+    await page.fill('#weight-kg', '75');
+    await page.click('#weight-form [type=submit]');
+    await toast(page, 'Caloriedoel:');
+    expect((await tracker(page)).goals.kcal).toBeLessThan(before);
+    await page.goto(`${app.server.url}/?view=data`);
+    await page.fill('#diary-settings-goals-form [name=kcal]', '1700');
+    await page.click('#diary-settings-goals-form [type=submit]');
+    await toast(page, 'Dagdoelen bewaard.');
+    expect((await tracker(page)).goals).toEqual({ kcal: 1700, water: 2000, kcalSource: 'manual' });
+    await page.click('[data-calorie-adopt]');
+    expect((await tracker(page)).goals.kcalSource).toBe('profile');
+  });
+
+  it('can be left out, and is not offered where a number would do harm', async () => {
+    const page = await somebody({ tracker: PelaDiaryCore.fresh() }, '/');
+    await page.getByRole('heading', { name: 'Wat is jouw dagelijkse caloriedoel?' }).waitFor();
+    await button(page, 'Sluiten').click();
+    await page.click('#attention-button');
+    await button(page, 'Geen dagdoel').click();
+    await page.click('.tavo-confirm .is-primary');
+    await toast(page, 'Zonder caloriedoel verder.');
+    expect(await tracker(page)).toMatchObject({ goalSetupDone: true, goals: { kcal: null } });
+
+    const healthProfile: Logbook['healthProfile'] = {
+      version: 1,
+      ...{ situation: 'none', breastfeeding: 'exclusive', dueDate: '', endedDate: '' },
+      ...{ checkAfter: '', consentAt: today, trainingReview: false },
+    };
+    const person = profile({ goal: 'loss', targetWeight: 70 });
+    person.tracker!.goalSetupDone = true;
+    const other = await somebody({ ...person, healthProfile }, '/?view=data');
+    await other.locator('[data-calorie-plan]').waitFor();
+    expect(
+      await other
+        .locator('[data-calorie-adopt], #diary-settings-goals-form [data-calorie-estimate]')
+        .count(),
+    ).toBe(0);
   });
 });

@@ -32,7 +32,7 @@ export interface NumberField {
 
 /** The one field for typing a number; `readNumber` reads it. */
 export const numberField = ({ id, name, value, least, most, whole, more }: NumberField): Markup =>
-  html`<input type="text" id="${id}" name="${name}" inputmode="${whole ? 'numeric' : 'decimal'}" autocomplete="off" maxlength="9" value="${numberText(value)}" data-number="${least ?? 0} ${most ?? 1_000_000}" ${more}>`;
+  html`<input type="text" id="${id}" name="${name}" inputmode="${whole ? 'numeric' : 'decimal'}" autocomplete="off" maxlength="9" value="${numberText(value)}" data-number="${least ?? 0} ${most ?? 1_000_000}"${whole && html` data-whole`} ${more}>`;
 
 /** Marks a field whose number is wrong or out of its range, as the browser does for fields of its own. */
 function check({ target }: Event): void {
@@ -41,12 +41,16 @@ function check({ target }: Event): void {
   if (!range) return;
   const [least = 0, most = 0] = range;
   const number = readNumber(target.value);
-  const right = number === undefined || (number >= least && number <= most);
+  const isWhole = target.hasAttribute('data-whole');
+  const right =
+    number === undefined ||
+    (number >= least && number <= most && (!isWhole || Number.isInteger(number)));
   const [from, to] = [numberText(least), numberText(most)];
+  const kind = isWhole ? say('heel getal', 'whole number') : say('getal', 'number');
   target.setCustomValidity(
     right
       ? ''
-      : say(`Vul een getal in van ${from} tot ${to}.`, `Enter a number from ${from} to ${to}.`),
+      : say(`Vul een ${kind} in van ${from} tot ${to}.`, `Enter a ${kind} from ${from} to ${to}.`),
   );
 }
 

@@ -1,3 +1,4 @@
+import { connectDiary } from '../agenda/cooking/portion';
 import { addDays, type DayString, day, validDate } from '../ground/days';
 import { later } from '../kit/later';
 import { app, within } from '../modules/app';
@@ -6,7 +7,12 @@ import { TavoModules } from '../modules/registry';
 import { diaryCard } from './diary/home-card';
 import { addWater, removeRecord, undoLast } from './diary/record';
 import { selectDay, selectedDay, session, showDay, shownDay } from './diary/session';
-import { readNumber, typed } from './fields';
+import { followProfile } from './energy/follow';
+import { adoptGoal, askNow, declineGoal, goalPending } from './energy/goal';
+import { numberIn } from './fields';
+
+/** The questions about the daily target, and the form that sets it. */
+const goals = later(() => import('./energy/questions'));
 
 /** Everything that adds to the diary; it comes with the products. */
 const adding = later(async () => {
@@ -29,11 +35,11 @@ function openDiary(date: DayString): void {
   app.navigate('diary');
 }
 
-const addWaterOfForm = typed((form) => {
-  const ml = readNumber(form, 'ml', { least: 1, most: 3000, whole: true });
+function addWaterOfForm(form: HTMLFormElement): void {
+  const ml = numberIn(form, 'ml')!;
   form.reset();
   addWater(ml, selectedDay());
-});
+}
 
 const fold: Action = (meal, element) => {
   session().folds.set(meal, element.getAttribute('aria-expanded') !== 'true');
@@ -44,6 +50,7 @@ const fold: Action = (meal, element) => {
 export const feature = {
   screens: { diary: later(async () => (await import('./diary/page')).diaryScreen) },
   home: { diary: diaryCard },
+  settings: later(async () => (await import('./settings')).nutritionSettings),
   presses: {
     'data-diary-add': within(adding, ({ addFood }) => addFood()),
     'data-diary-meal': within(adding, ({ addToMeal }, meal) => addToMeal(meal)),
@@ -51,6 +58,7 @@ export const feature = {
     'data-diary-custom': within(adding, ({ newProduct }) => newProduct()),
     'data-diary-quick': within(adding, ({ quick }) => quick()),
     'data-diary-edit': within(adding, ({ editEntry }, id) => editEntry(id)),
+    'data-diary-scan': within(adding, ({ scan }) => scan()),
     'data-log-recipe': within(adding, ({ recipePortion }, id) => recipePortion(id)),
     'data-dashboard-water': within(adding, ({ water }) => water()),
     'data-nutrition-help': within(adding, ({ showHelp }) => showHelp()),
@@ -61,6 +69,9 @@ export const feature = {
     'data-diary-undo': undoLast,
     'data-diary-fold': fold,
     'data-diary-to-water': () => app.reveal('diary-water'),
+
+    'data-calorie-estimate': within(goals, ({ openSetup }) => openSetup()),
+    'data-calorie-adopt': adoptGoal,
 
     'data-diary-date': goTo,
     'data-diary-shift': (days) => goTo(addDays(selectedDay(), Number(days))),
@@ -79,7 +90,24 @@ export const feature = {
     'data-diary-date-field': (_, field) => goTo((field as HTMLInputElement).value),
     'data-diary-jump': (_, field) => goTo((field as HTMLSelectElement).value),
   },
-  forms: { 'diary-water-form': addWaterOfForm },
+  forms: {
+    'diary-water-form': addWaterOfForm,
+    'diary-settings-goals-form': (form) => goals.use(({ saveGoals }) => saveGoals(form)),
+  },
+  prompts: {
+    nutrition() {
+      const isTime = askNow();
+      if (isTime) void goals.use(({ askForGoal }) => askForGoal());
+      return isTime;
+    },
+  },
+  attention: { goal: goalPending },
+  attentionActions: {
+    goal: (action) =>
+      action === 'open' ? goals.use(({ askForGoal }) => askForGoal()) : declineGoal(),
+  },
+  start: { PelaDiary: () => connectDiary(recipeOpen) },
+  derive: followProfile,
 } as const satisfies Feature;
 
 /** Logs a portion of a recipe, from its page or after cooking it; answers whether the diary is on. */

@@ -1,6 +1,7 @@
 import './water.css';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
+import { numberField } from '../../kit/numbers';
 import { say } from '../../language';
 import { shown } from '../energy/rules';
 import type { DailyGoals, DayTotals, WaterEntry } from './diary-core';
@@ -57,9 +58,9 @@ export const waterCard = (
     </div>
     ${glassButtons('data-water-quick')}
     ${drinks.length > 0 && html`<ul class="poured" aria-label="${say('Registraties', 'Entries')}">${drinks.map(drink)}</ul>`}
-    <form class="field" id="diary-water-form" novalidate>
+    <form class="field" id="diary-water-form">
       <label for="diary-ml">${say('Andere hoeveelheid (ml)', 'Other amount (ml)')}</label>
-      <div class="row"><input id="diary-ml" name="ml" inputmode="numeric" autocomplete="off" maxlength="5" required placeholder="${say('Bijv. 330', 'E.g. 330')}"><button type="submit" class="button">${say('Toevoegen', 'Add')}</button></div>
+      <div class="row">${numberField({ id: 'diary-ml', name: 'ml', least: 1, most: 3000, whole: true, more: html`required placeholder="${say('Bijv. 330', 'E.g. 330')}"` })}<button type="submit" class="button">${say('Toevoegen', 'Add')}</button></div>
     </form>
     <p class="small muted">${say(
       'Alleen het water dat je hier toevoegt telt mee. Andere dranken voeg je bij voeding toe; ze veranderen deze waterteller niet.',

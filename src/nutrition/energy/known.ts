@@ -6,9 +6,7 @@ import {
   type NoCalorieEstimate,
 } from '../../training/plan/coach-core/calories';
 import type { Intake } from '../../training/plan/coach-core/types';
-import { type EnergyIntake, inRange, isDate, isKnown, weightRange } from './rules';
-
-const heightRange = [130, 220] as const;
+import { type EnergyIntake, heightRange, inRange, isDate, isKnown, weightRange } from './rules';
 
 type Weighed = Pick<Logbook, 'weights'>;
 type Known = Weighed & Pick<Logbook, 'profile' | 'bodyProgress'>;

@@ -89,6 +89,8 @@ export function validate<I extends Pick<Intake, 'targetWeight' | 'pace' | 'targe
 type Range = readonly [least: number, most: number];
 /** Kilograms that are taken seriously. */
 export const weightRange: Range = [35, 300];
+/** Centimetres. */
+export const heightRange: Range = [130, 220];
 export const inRange = (value: number, [least, most]: Range): boolean =>
   value >= least && value <= most;
 

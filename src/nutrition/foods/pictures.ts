@@ -9,6 +9,8 @@ import { plain } from './search';
 /** How the food on a picture is named in the lists; the first that fits counts. */
 const pictures: readonly (readonly [name: RegExp, picture: string])[] = [
   [/^(pindakaas|amandelpasta)/, 'peanut'],
+  [/^chocolade-hazelnootpasta/, 'chocolate'],
+  [/^(jam|confiture)\b/, 'jam'],
   [/^hummus/, 'hummus'],
   [/^(griekse |magere )*(yoghurt|kwark|skyr).*(vruchten|aardbei|frambo)/, 'berryyoghurt'],
   [/^griekse yoghurt met aardbei/, 'berryyoghurt'],
@@ -16,6 +18,7 @@ const pictures: readonly (readonly [name: RegExp, picture: string])[] = [
   [/^(havermout|muesli|granola|cruesli|pap havermout)/, 'oats'],
   [/^((halfvolle|volle|magere) )?melk\b/, 'milk'],
   [/^(koffie|cappuccino|espresso)/, 'coffee'],
+  [/^(groene )?thee\b/, 'tea'],
   [/^sinaasappelsap/, 'juice'],
   [/^(gekookt ei|ei kippen- .*gekookt)/, 'egg'],
   [/^banaan/, 'banana'],
@@ -25,14 +28,21 @@ const pictures: readonly (readonly [name: RegExp, picture: string])[] = [
   [/^amandelen/, 'almonds'],
   [/^(witte )?rijst\b.*gekookt/, 'rice'],
   [/^(pasta|spaghetti)\b.*gekookt|^volkoren pasta, gekookt/, 'pasta'],
+  [/^(noedels|mie)\b.*gekookt/, 'noodles'],
   [/^aardappel(en)?\b(?! zoete).*gekookt/, 'potato'],
   [/^(kipfilet|kip filet)/, 'chicken'],
   [/^(gerookte )?zalm\b/, 'salmon'],
+  [/^(tofu|tahoe)/, 'tofu'],
+  [/^(kikkererwten|erwten kikker-)/, 'beans'],
+  [/^doperwten/, 'peas'],
   [/^broccoli/, 'broccoli'],
   [/^wortel/, 'carrot'],
   [/^komkommer/, 'cucumber'],
+  [/^paprika/, 'peppers'],
   [/^toma(at|ten)\b/, 'tomato'],
   [/^(ijsbergsla|sla )/, 'salad'],
+  [/^mais\b/, 'corn'],
+  [/^volkoren wrap|^wrap\b/, 'wrap'],
   [/^(?!kokos|stok)[a-z]*brood\b/, 'bread'],
 ];
 

@@ -1,11 +1,12 @@
-import { day } from '../../../ground/days';
+import { TavoCookingCore } from '../../../agenda/cooking/cooking-core';
 import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
+import { numberText, readNumber } from '../../../kit/numbers';
 import { redraw } from '../../../kit/redraw';
 import { say, TavoI18n } from '../../../language';
 import { app } from '../../../modules/app';
 import { shown } from '../../energy/rules';
-import { numberOf, refuse, written } from '../../fields';
+import { short } from '../../fields';
 import { PelaDiaryFoods } from '../../foods';
 import { foodPicture } from '../../foods/pictures';
 import { type ResolvedMeasure, TavoLocalPortions } from '../../foods/portions';
@@ -19,11 +20,10 @@ import {
   type Tracker,
 } from '../diary-core';
 import { type Item, isOwn, settled, shownName } from '../products';
-import { linkRecipe } from '../recipe-link';
 import { mealPortion, recipeProduct } from '../recipes';
 import { addEntry, changeDiary, removeRecord } from '../record';
 import { selectedDay, session } from '../session';
-import { entryName, fixed, mealName, unitText } from '../words';
+import { entryName, fixed, unitText } from '../words';
 import { draft } from './draft';
 import { keepIngredient } from './ingredient';
 import {
@@ -36,6 +36,7 @@ import {
   show,
   steps,
 } from './steps';
+import { whenFields } from './when';
 
 /** What the second step is about: an item to log, or an entry to change. */
 interface Context extends AmountOptions {
@@ -154,7 +155,7 @@ function pieceEditor(): Markup | false {
       <div class="stack is-tight">
         <p class="small">${say('Neem het gewicht van één stuk over van het etiket, of weeg één stuk.', 'Use the weight of one piece from the label, or weigh one piece.')}</p>
         <label class="field">${say('Gewicht van één stuk (gram)', 'Weight of one piece (grams)')}
-          <input name="pieceWeight" inputmode="decimal" autocomplete="off" maxlength="8" placeholder="${say('Bijv. 12,5', 'E.g. 12.5')}" value="${hasPiece && written(product.portion)}"></label>
+          <input name="pieceWeight" inputmode="decimal" autocomplete="off" maxlength="8" placeholder="${say('Bijv. 12,5', 'E.g. 12.5')}" value="${hasPiece && numberText(short(product.portion))}"></label>
         <p class="small muted">${say(
           'Weet je alleen het verpakkingsgewicht? Deel dat door het aantal gelijke stuks. We onthouden dit gewicht zodra je het product toevoegt.',
           'Only know the package weight? Divide it by the number of equal pieces. We remember this weight when you add the product.',
@@ -263,7 +264,7 @@ function read(form: HTMLFormElement): Amount {
   const key = String(data.get('unit'));
   const size = isMeal(context) ? sizes.find(([value]) => String(value) === key)?.[0] : 1;
   if (!size) throw new Error('Kies een portiegrootte.');
-  const quantity = numberOf(String(data.get('quantity'))) * size;
+  const quantity = (readNumber(data.get('quantity')) ?? Number.NaN) * size;
   if (!(quantity >= 0.01 && quantity <= 10_000))
     throw new Error('Vul een hoeveelheid groter dan 0 in (maximaal 10.000).');
   const { edit, item } = context;
@@ -319,7 +320,7 @@ function preview(): void {
 /** Wholes are counted one by one, parts in halves, grams by the handful. */
 function change(direction: 1 | -1): void {
   const field = quantityField();
-  const now = numberOf(field.value) || 0;
+  const now = readNumber(field.value) || 0;
   const by = () => {
     if (context.unit === 'weight')
       return now + direction * (now > 100 || (now === 100 && direction > 0) ? 25 : 10);
@@ -327,7 +328,7 @@ function change(direction: 1 | -1): void {
     return now > 1 ? now - 1 : now / 2;
   };
   const least = context.unit === 'weight' ? 5 : 0.25;
-  field.value = written(Math.min(10_000, Math.max(least, by())));
+  field.value = numberText(short(Math.min(10_000, Math.max(least, by()))));
   preview();
 }
 
@@ -338,8 +339,8 @@ function chooseUnit(next: string): void {
   if (next === 'weight') {
     const before = TavoLocalPortions.measure(product, context.unit).sourceAmount;
     const one = TavoLocalPortions.measure(product, 'weight').sourceAmount;
-    const quantity = (numberOf(field.value) * before) / one;
-    field.value = Number.isFinite(quantity) ? written(quantity) : '';
+    const quantity = ((readNumber(field.value) ?? Number.NaN) * before) / one;
+    field.value = Number.isFinite(quantity) ? numberText(short(quantity)) : '';
   } else if (context.unit === 'weight') field.value = '1';
   context.unit = next;
 }
@@ -348,13 +349,8 @@ function chooseUnit(next: string): void {
 function applyPiece(): void {
   const form = formOf();
   const field = form.elements.namedItem('pieceWeight') as HTMLInputElement;
-  const weight = numberOf(field.value);
-  let item: Item;
-  try {
-    item = PelaBarcode.withPiece(productOf(context)!, weight);
-  } catch (error) {
-    refuse(field, TavoI18n.t((error as Error).message));
-  }
+  const weight = readNumber(field.value) ?? Number.NaN;
+  const item = PelaBarcode.withPiece(productOf(context)!, weight);
   const data = new FormData(form);
   context = {
     ...context,
@@ -375,16 +371,6 @@ function when(): Markup | false {
   const meal = edit?.meal ?? context.meal ?? session().meal;
   return whenFields(date, meal);
 }
-
-/** The day and the meal, filled in already. */
-export const whenFields = (date: string, chosen: MealName): Markup => html`
-  <div class="when">
-    <input type="date" name="date" required max="${day()}" value="${date}" aria-label="${say('Datum', 'Date')}">
-    <select name="meal" aria-label="${say('Eetmoment', 'Meal')}">${PelaDiaryCore.meals.map(
-      (meal) =>
-        html`<option value="${meal}"${meal === chosen && html` selected`}>${mealName(meal)}</option>`,
-    )}</select>
-  </div>`;
 
 const step: Step = {
   look: 'is-tall amount',
@@ -416,7 +402,7 @@ const step: Step = {
       <form id="diary-entry-form" class="stack" novalidate>
         <div class="stepper">
           <button type="button" class="icon-button is-filled" data-quantity="-1" aria-label="${say('Minder', 'Less')}">${TavoIcons.icon('minus', { size: 26, stroke: 2.2 })}</button>
-          <label><span class="visually-hidden">${isMeal(context) ? say('Aantal porties', 'Number of portions') : say('Hoeveelheid', 'Quantity')}</span><input name="quantity" inputmode="decimal" autocomplete="off" maxlength="8" value="${written(quantity)}"></label>
+          <label><span class="visually-hidden">${isMeal(context) ? say('Aantal porties', 'Number of portions') : say('Hoeveelheid', 'Quantity')}</span><input name="quantity" inputmode="decimal" autocomplete="off" maxlength="8" value="${numberText(short(quantity))}"></label>
           <button type="button" class="icon-button is-filled" data-quantity="1" aria-label="${say('Meer', 'More')}">${TavoIcons.icon('plus', { size: 26, stroke: 2.2 })}</button>
         </div>
         ${measures(size)}
@@ -487,7 +473,7 @@ function replace(old: DiaryEntry, entry: DiaryEntry): void {
 
 function keep(entry: DiaryEntry): void {
   const { item, source = 'search', cookId } = context;
-  if (item?.recipe) linkRecipe(entry, item.id, cookId);
+  if (item?.recipe) TavoCookingCore.link(app.logbook().tracker, entry, item.id, cookId);
   addEntry(entry, source, ['Eten toegevoegd.', 'Food added.'], (tracker) => {
     const product = productOf(context);
     if (product && (product.online || context.pieceChanged)) keepProduct(tracker, product);

@@ -23,7 +23,7 @@ import { mealPortion } from '../recipes';
 import { selectedDay, session } from '../session';
 import { longDay, mealName } from '../words';
 import { draft } from './draft';
-import { failure, head, type Step, sheet, show, steps, type View } from './steps';
+import { failure, head, isShown, type Step, sheet, show, steps, type View } from './steps';
 
 const PAGE = 12;
 const start: View = { text: '', category: undefined, visible: PAGE };
@@ -221,6 +221,8 @@ const step: Step = {
   },
   closed: () => PelaFoodSearch.reset(),
 };
+
+export const isChoosing = (): boolean => isShown(step);
 
 /** The first step: what was eaten. `earlier` is what it showed before. */
 export function choose(meal: MealName, earlier: Partial<View> = {}, focus?: string): void {

@@ -1,10 +1,10 @@
 import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
+import { numberField, readNumber } from '../../../kit/numbers';
 import { redraw } from '../../../kit/redraw';
 import { say } from '../../../language';
 import { app } from '../../../modules/app';
 import { shown } from '../../energy/rules';
-import { numberOf, readNumber, readText } from '../../fields';
 import { foodPicture } from '../../foods/pictures';
 import { dishOf, type OwnProduct } from '../../foods/product';
 import { type NutrientSet, PelaDiaryCore } from '../diary-core';
@@ -58,7 +58,7 @@ function sync(): void {
   if (!dish || !form) return;
   const field = (name: string) => (form.elements.namedItem(name) as HTMLInputElement).value;
   dish.name = field('name');
-  dish.portions = numberOf(field('portions')) || dish.portions;
+  dish.portions = readNumber(field('portions')) || dish.portions;
 }
 
 const step: Step = {
@@ -66,9 +66,9 @@ const step: Step = {
     const dish = draft()!;
     return html`
       ${head(dish.id ? say('Gerecht bewerken', 'Edit dish') : say('Gerecht samenstellen', 'Compose a dish'))}
-      <form id="diary-compose-form" class="dialog-body" novalidate>
+      <form id="diary-compose-form" class="dialog-body">
         <label class="field">${say('Naam van het gerecht', 'Name of the dish')}
-          <input name="name" maxlength="120" autocomplete="off" required placeholder="${say('Bijvoorbeeld mijn ovenschotel', 'For example my casserole')}" value="${dish.name}"></label>
+          <input name="name" maxlength="120" autocomplete="off" required pattern=".*\\S.*" placeholder="${say('Bijvoorbeeld mijn ovenschotel', 'For example my casserole')}" value="${dish.name}"></label>
         <section class="stack is-tight">
           <h3>${say('Producten in dit gerecht', 'Products in this dish')}</h3>
           ${
@@ -83,7 +83,7 @@ const step: Step = {
           <button type="button" class="button" data-compose-add>${TavoIcons.icon('plus')}${say('Product toevoegen', 'Add product')}</button>
         </section>
         <label class="field">${say('Voor hoeveel porties is dit?', 'How many portions is this?')}
-          <input name="portions" inputmode="numeric" maxlength="3" required value="${dish.portions}"></label>
+          ${numberField({ id: 'dish-portions', name: 'portions', value: dish.portions, least: 1, most: 100, whole: true, more: html`required` })}</label>
         <output class="sum"></output>
         <p class="small muted">${say(
           'Eén portie is het totaal gedeeld door het aantal porties. Milliliters tellen als grammen voor het gewicht. Het gerecht komt als eigen product in je lijst en telt per portie of per gram.',
@@ -111,9 +111,7 @@ const step: Step = {
     },
     'data-custom-remove': removeOwn,
   },
-  submit(form) {
-    readText(form, 'name');
-    readNumber(form, 'portions', { least: 1, most: 100, whole: true });
+  submit() {
     sync();
     const dish = draft()!;
     const food = composeProduct(dish, dish.id ?? PelaDiaryCore.uid(), storedDish(dish.id));

@@ -1,18 +1,21 @@
+import { later } from '../../../kit/later';
 import { html } from '../../../kit/markup';
 import { say } from '../../../language';
-import { app } from '../../../modules/app';
+import { accountId, app } from '../../../modules/app';
 import { help } from '../../balance/explain';
 import { loadFoods } from '../../foods';
-import { type MealName, PelaDiaryCore } from '../diary-core';
+import type { OwnProduct } from '../../foods/product';
+import { type DiaryEntry, type MealName, PelaDiaryCore } from '../diary-core';
 import { diaryRecipes } from '../recipes';
-import { selectDay, shownDay } from '../session';
-import { amount, editEntry, recipePortion } from './amount';
-import { choose, currentView } from './choose';
+import { addEntry } from '../record';
+import { selectDay, selectedDay, session, shownDay } from '../session';
+import { amount, editEntry, recipePortion, storedOf } from './amount';
+import { choose, currentView, isChoosing } from './choose';
 import { composer } from './dish';
 import { setDraft } from './draft';
 import { newProduct, ownProduct } from './own-product';
 import { quick } from './quick';
-import { close, failure, head, isShown, show, steps } from './steps';
+import { close, failure, head, show, steps } from './steps';
 import { water } from './water-popup';
 
 Object.assign(steps, { choose, amount, composer, ownProduct });
@@ -42,18 +45,47 @@ export function showHelp(): void {
   });
 }
 
-export {
-  close,
-  currentView,
-  editEntry,
-  isShown,
-  newProduct,
-  ownProduct,
-  quick,
-  recipePortion,
-  show,
-  water,
-};
+export { close, editEntry, newProduct, quick, recipePortion, water };
+
+const scanner = later(() => import('../../scan/scanner'));
+
+/** Keeps what a package told, and what was eaten of it, in one change. */
+function addScanned(product: OwnProduct, entry: DiaryEntry): void {
+  const { name } = entry;
+  addEntry(entry, 'scan', [`${name} toegevoegd.`, `${name} added.`], ({ foods }) => {
+    const known = storedOf(foods, product);
+    if (known) foods[foods.indexOf(known)] = { ...product, id: known.id };
+    else foods.push(product);
+  });
+  app.notify(say('Toegevoegd aan je dagboek.', 'Added to your diary.'));
+}
+
+/** The scanner takes the place of the steps; who leaves it without a product finds them as they were. */
+export function scan(): void {
+  const date = selectedDay();
+  const view = isChoosing() ? currentView() : undefined;
+  const meal = view ? session().meal : 'Tussendoor';
+  const account = accountId();
+  close();
+  void scanner.use(({ openScanner }) => {
+    if (account !== accountId()) return;
+    openScanner({
+      date,
+      meal,
+      add: addScanned,
+      piece: (product, on, eaten) =>
+        amount(
+          { ...product, online: true },
+          { source: 'scan', date: on, meal: eaten, byPiece: true },
+        ),
+      dismissed() {
+        if (!view) return;
+        selectDay(date);
+        choose(meal, view, '[data-diary-scan]');
+      },
+    });
+  });
+}
 
 /** The steps need the products; the recipes may follow. */
 export async function ready(): Promise<void> {

@@ -2,65 +2,18 @@ import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
 import { say } from '../../../language';
 import { app } from '../../../modules/app';
-import { numberField, readNumber, readOptional, readText } from '../../fields';
-import { dishOf, type OwnProduct, type ProductUnit } from '../../foods/product';
-import { type NutrientKey, type NutrientSet, PelaDiaryCore } from '../diary-core';
+import { dishOf, type OwnProduct } from '../../foods/product';
+import { PelaDiaryCore } from '../diary-core';
 import { composer, keepOwn, removeOwn } from './dish';
 import { setDraft } from './draft';
+import { labelForm, readLabel, withoutMeasures } from './label';
 import { failure, head, type Step, show, steps } from './steps';
-
-/** As a label lists them. */
-export const labelFields: readonly (readonly [key: NutrientKey, dutch: string, english: string])[] =
-  [
-    ['kcal', 'Energie (kcal)', 'Energy (kcal)'],
-    ['protein', 'Eiwitten (g)', 'Protein (g)'],
-    ['carbs', 'Koolhydraten (g)', 'Carbohydrates (g)'],
-    ['sugars', 'Waarvan suikers (g)', 'Of which sugars (g)'],
-    ['fat', 'Vetten (g)', 'Fat (g)'],
-    ['saturated', 'Waarvan verzadigd (g)', 'Of which saturates (g)'],
-    ['fiber', 'Vezels (g)', 'Fibre (g)'],
-    ['salt', 'Zout (g)', 'Salt (g)'],
-  ];
-
-/** The values per 100 g or ml of a label; an empty field is unknown, never zero. */
-export const labelForm = (
-  unit: ProductUnit,
-  per100?: Partial<Record<NutrientKey, number | null>>,
-): Markup => html`
-  <label class="field">${say('Waarden per', 'Values per')}
-    <select name="unit"><option value="g">${say('100 gram', '100 grams')}</option><option value="ml"${unit === 'ml' && html` selected`}>${say('100 milliliter', '100 millilitres')}</option></select></label>
-  <div class="fields">${labelFields.map(([name, dutch, english]) =>
-    numberField({
-      name,
-      label: say(dutch, english),
-      value: per100?.[name],
-      optional: name !== 'kcal',
-    }),
-  )}</div>`;
-
-export function readLabel(form: HTMLFormElement): { unit: ProductUnit; per100: NutrientSet } {
-  const per100 = Object.fromEntries(
-    labelFields.map(([key]) => [
-      key,
-      key === 'kcal'
-        ? readNumber(form, key, { least: 0, most: 1000 })
-        : readOptional(form, key, { least: 0, most: 100 }),
-    ]),
-  ) as unknown as NutrientSet;
-  return { unit: String(new FormData(form).get('unit')) as ProductUnit, per100 };
-}
-
-/** Measures in grams say nothing about millilitres. */
-export function withoutMeasures(food: OwnProduct): OwnProduct {
-  const { portion, portionName, portionBasis, portionSourceLabel, packQuantity, ...kept } = food;
-  return kept;
-}
 
 const stored = (id: string | undefined): OwnProduct | undefined =>
   app.logbook().tracker.foods.find((food) => food.id === id);
 
 function keep(form: HTMLFormElement, id: string | undefined): void {
-  const name = readText(form, 'name');
+  const name = String(new FormData(form).get('name')).trim();
   const label = readLabel(form);
   const before = stored(id);
   const base = before && before.unit !== label.unit ? withoutMeasures(before) : before;
@@ -84,9 +37,9 @@ function label(id?: string): void {
       const food = stored(id);
       return html`
         ${head(food ? say('Product bewerken', 'Edit product') : say('Eigen product', 'My food'))}
-        <form id="diary-custom-form" class="dialog-body" novalidate>
+        <form id="diary-custom-form" class="dialog-body">
           <label class="field">${say('Naam (inclusief merk)', 'Name (including brand)')}
-            <input name="name" maxlength="120" autocomplete="off" required placeholder="${say('Bijvoorbeeld mijn volkorenbrood', 'For example my wholemeal bread')}" value="${food?.name}"></label>
+            <input name="name" maxlength="120" autocomplete="off" required pattern=".*\\S.*" placeholder="${say('Bijvoorbeeld mijn volkorenbrood', 'For example my wholemeal bread')}" value="${food?.name}"></label>
           ${labelForm(food?.unit ?? 'g', food?.per100)}
           <p class="small muted">${say(
             'Laat onbekende waarden leeg. Vul 0 alleen in als het etiket daadwerkelijk 0 aangeeft. Eerdere dagboekregels veranderen niet als je dit product aanpast.',

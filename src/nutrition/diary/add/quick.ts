@@ -1,12 +1,12 @@
 import { html } from '../../../kit/markup';
 import { say } from '../../../language';
 import { app } from '../../../modules/app';
-import { numberField, readNumber, readText } from '../../fields';
+import { labelledNumber, numberIn } from '../../fields';
 import { type MealName, type NutrientSet, PelaDiaryCore } from '../diary-core';
 import { addEntry } from '../record';
 import { selectedDay, session } from '../session';
-import { whenFields } from './amount';
 import { close, failure, head, type Step, show } from './steps';
+import { whenFields } from './when';
 
 const energyOnly = (kcal: number): NutrientSet =>
   Object.fromEntries(
@@ -16,10 +16,10 @@ const energyOnly = (kcal: number): NutrientSet =>
 const step: Step = {
   draw: () => html`
     ${head(say('Snel calorieën invoeren', 'Quick calorie entry'))}
-    <form id="diary-quick-form" class="dialog-body" novalidate>
+    <form id="diary-quick-form" class="dialog-body">
       <label class="field">${say('Wat heb je gegeten?', 'What did you eat?')}
-        <input name="name" maxlength="120" autocomplete="off" required placeholder="${say('Bijvoorbeeld lunch onderweg', 'For example lunch on the go')}"></label>
-      ${numberField({ name: 'kcal', label: say('Calorieën van alles samen', 'Calories for everything together'), whole: true })}
+        <input name="name" maxlength="120" autocomplete="off" required pattern=".*\\S.*" placeholder="${say('Bijvoorbeeld lunch onderweg', 'For example lunch on the go')}"></label>
+      ${labelledNumber({ name: 'kcal', label: say('Calorieën van alles samen', 'Calories for everything together'), least: 0, most: 10_000, whole: true })}
       ${whenFields(selectedDay(), session().meal)}
       <p class="small muted">${say(
         'Eiwitten, vetten en andere voedingswaarden blijven onbekend bij deze invoer.',
@@ -28,9 +28,9 @@ const step: Step = {
       <footer class="dialog-foot">${failure()}<button type="submit" class="button is-primary">${say('Toevoegen', 'Add')}</button></footer>
     </form>`,
   submit(form) {
-    const name = readText(form, 'name');
-    const perUnit = energyOnly(readNumber(form, 'kcal', { least: 0, most: 10_000, whole: true }));
     const data = new FormData(form);
+    const name = String(data.get('name')).trim();
+    const perUnit = energyOnly(numberIn(form, 'kcal') ?? 0);
     const entry = PelaDiaryCore.entry(
       { name, perUnit },
       { date: String(data.get('date')), meal: data.get('meal') as MealName },

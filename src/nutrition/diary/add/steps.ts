@@ -4,10 +4,10 @@ import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
 import { redraw } from '../../../kit/redraw';
 import { say, TavoI18n } from '../../../language';
-import { FieldError } from '../../fields';
 import type { MealName } from '../diary-core';
 import type { Item } from '../products';
 import type { EntrySource } from '../record';
+import { setDraft } from './draft';
 
 type Action = (value: string, element: HTMLElement) => unknown;
 
@@ -72,6 +72,7 @@ const dialog = dialogOf({
   closed() {
     const last = current;
     current = undefined;
+    setDraft(undefined);
     last?.closed?.();
   },
   made(element) {
@@ -104,7 +105,7 @@ function attempt(action: () => unknown): void {
   try {
     action();
   } catch (error) {
-    if (!(error instanceof FieldError)) dialog.fail(TavoI18n.t((error as Error).message));
+    dialog.fail(TavoI18n.t((error as Error).message));
   }
 }
 
@@ -142,5 +143,6 @@ export const head = (
     ${closeCross()}
   </header>`;
 
-export const closeCross = (): Markup =>
-  html`<button type="button" class="icon-button is-filled" data-dialog-leave aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('close', { size: 22 })}</button>`;
+/** Another attribute is for a step that leaves in a way of its own. */
+export const closeCross = (attribute = 'data-dialog-leave'): Markup =>
+  html`<button type="button" class="icon-button is-filled" ${attribute} aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('close', { size: 22 })}</button>`;

@@ -1,7 +1,7 @@
 import { day } from '../../../ground/days';
 import { html } from '../../../kit/markup';
 import { say } from '../../../language';
-import { numberField, readNumber } from '../../fields';
+import { labelledNumber, numberIn } from '../../fields';
 import { addWater } from '../record';
 import { selectDay } from '../session';
 import { glassButtons } from '../water';
@@ -35,14 +35,14 @@ const step: Step = {
     <div class="dialog-body">
       <p class="glass-choice">${say('Kies een glas om direct toe te voegen.', 'Choose a glass to add it straight away.')}</p>
       ${glassButtons('data-dashboard-water-quick')}
-      <form id="diary-dashboard-water-form" class="stack" novalidate>
-        ${numberField({ name: 'ml', label: say('Hoeveel heb je gedronken? (ml)', 'How much did you drink? (ml)'), value: 250, whole: true })}
+      <form id="diary-dashboard-water-form" class="stack">
+        ${labelledNumber({ name: 'ml', label: say('Hoeveel heb je gedronken? (ml)', 'How much did you drink? (ml)'), value: 250, least: 1, most: 3000, whole: true })}
         ${failure()}
         <button type="submit" class="button is-primary is-wide">${say('Water bewaren', 'Save water')}</button>
       </form>
     </div>`,
   presses: { 'data-dashboard-water-quick': (ml) => pour(Number(ml)) },
-  submit: (form) => pour(readNumber(form, 'ml', { least: 1, most: 3000, whole: true })),
+  submit: (form) => pour(numberIn(form, 'ml')!),
   closed() {
     window.visualViewport?.removeEventListener('resize', followKeyboard);
     sheet().removeEventListener('focusin', followKeyboard);

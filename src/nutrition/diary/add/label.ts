@@ -1,0 +1,49 @@
+import { html, type Markup } from '../../../kit/markup';
+import { say } from '../../../language';
+import { labelledNumber, numberIn } from '../../fields';
+import type { OwnProduct, ProductUnit } from '../../foods/product';
+import type { NutrientKey, NutrientSet } from '../diary-core';
+
+/** As a label lists them. */
+export const labelFields: readonly (readonly [key: NutrientKey, dutch: string, english: string])[] =
+  [
+    ['kcal', 'Energie (kcal)', 'Energy (kcal)'],
+    ['protein', 'Eiwitten (g)', 'Protein (g)'],
+    ['carbs', 'Koolhydraten (g)', 'Carbohydrates (g)'],
+    ['sugars', 'Waarvan suikers (g)', 'Of which sugars (g)'],
+    ['fat', 'Vetten (g)', 'Fat (g)'],
+    ['saturated', 'Waarvan verzadigd (g)', 'Of which saturates (g)'],
+    ['fiber', 'Vezels (g)', 'Fibre (g)'],
+    ['salt', 'Zout (g)', 'Salt (g)'],
+  ];
+
+/** The values per 100 g or ml of a label; an empty field is unknown, never zero. */
+export const labelForm = (
+  unit: ProductUnit,
+  per100?: Partial<Record<NutrientKey, number | null>>,
+): Markup => html`
+  <label class="field">${say('Waarden per', 'Values per')}
+    <select name="unit"><option value="g">${say('100 gram', '100 grams')}</option><option value="ml"${unit === 'ml' && html` selected`}>${say('100 milliliter', '100 millilitres')}</option></select></label>
+  <div class="fields">${labelFields.map(([name, dutch, english]) =>
+    labelledNumber({
+      name,
+      label: say(dutch, english),
+      value: per100?.[name],
+      least: 0,
+      most: name === 'kcal' ? 1000 : 100,
+      optional: name !== 'kcal',
+    }),
+  )}</div>`;
+
+export function readLabel(form: HTMLFormElement): { unit: ProductUnit; per100: NutrientSet } {
+  const per100 = Object.fromEntries(
+    labelFields.map(([key]) => [key, numberIn(form, key)]),
+  ) as unknown as NutrientSet;
+  return { unit: String(new FormData(form).get('unit')) as ProductUnit, per100 };
+}
+
+/** Measures in grams say nothing about millilitres. */
+export function withoutMeasures(food: OwnProduct): OwnProduct {
+  const { portion, portionName, portionBasis, portionSourceLabel, packQuantity, ...kept } = food;
+  return kept;
+}

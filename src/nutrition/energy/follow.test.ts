@@ -1,0 +1,85 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { TrainingCore } from '../../logbook';
+import type { Logbook } from '../../logbook/types';
+import { app } from '../../modules/app';
+import { PelaCoachCore } from '../../training/plan/coach-core';
+import type { Intake } from '../../training/plan/coach-core/types';
+import { followProfile } from './follow';
+import { derive } from './known';
+
+const today = '2026-03-02';
+const notify = vi.fn();
+let kept: Logbook;
+
+beforeAll(() => {
+  Object.assign(app, { logbook: () => kept, user: () => ({ id: 'w' }), notify });
+});
+beforeEach(() => notify.mockReset());
+
+function person(more: Partial<Intake>, goals: Partial<Logbook['tracker']['goals']> = {}): Logbook {
+  const logbook = TrainingCore.fresh();
+  const intake = { ...PelaCoachCore.defaults(), sex: 'female', age: 30, height: 170, ...more };
+  logbook.coaching = { intake: { ...intake, activity: 'light', weight: 80 } } as never;
+  logbook.tracker.goals = { ...logbook.tracker.goals, ...goals };
+  return logbook;
+}
+
+/** What is left after a change, with the sentence that was told. */
+async function after(
+  before: Logbook,
+  change: (next: Logbook) => void,
+): Promise<Logbook['tracker']> {
+  kept = structuredClone(before);
+  change(kept);
+  followProfile(kept, before);
+  await Promise.resolve();
+  return kept.tracker;
+}
+const weighIn = (next: Logbook): void => void next.weights.push({ date: today, kg: 70 });
+const note = (next: Logbook): void => {
+  next.reminderDay = today;
+};
+const loss = { goal: 'loss', targetWeight: 65 } as const;
+
+test('a target that follows the profile moves with a weigh-in, in the same save', async () => {
+  const before = person(loss, { kcal: 1900, kcalSource: 'profile' });
+  const { goals } = await after(before, weighIn);
+  expect(goals).toMatchObject({ kcal: derive(kept)?.kcal, kcalSource: 'profile' });
+  expect(notify.mock.calls[0]?.[0]).toContain('streefgewicht 65 kg');
+});
+
+test.each([
+  ['a typed one', person(loss, { kcal: 1800, kcalSource: 'manual' }), weighIn],
+  ['health', person({ goal: 'health' }), weighIn],
+  ['nothing to do with it', person(loss), note],
+])('%s stays as it is', async (_, before, change) => {
+  expect((await after(before, change)).goals).toEqual(before.tracker.goals);
+  expect(notify).not.toHaveBeenCalled();
+});
+
+test('who chose to go without a goal is not given one, until the aim itself changes', async () => {
+  const before = person(loss);
+  expect((await after(before, weighIn)).goals.kcal).not.toBeNull();
+  before.tracker.goalSetupDone = true;
+  expect((await after(before, weighIn)).goals.kcal).toBeNull();
+  const { goals } = await after(before, (next) => {
+    next.coaching!.intake.targetWeight = 70;
+  });
+  expect(goals.kcal).not.toBeNull();
+});
+
+test('a situation that speaks against a number gets none', async () => {
+  const before = person(loss, { kcal: 1900, kcalSource: 'profile' });
+  const { goals } = await after(before, (next) => {
+    weighIn(next);
+    next.healthProfile = { situation: 'none', breastfeeding: 'mixed' } as never;
+  });
+  expect(goals.kcal).toBe(1900);
+});
+
+test('a new aim without a number says why', async () => {
+  await after(person(loss), (next) => {
+    Object.assign(next.coaching!.intake, { targetWeight: 60, age: undefined });
+  });
+  expect(notify.mock.calls[0]?.[0]).toContain('kon nog niet worden berekend');
+});

@@ -1,0 +1,94 @@
+import { say, TavoI18n } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
+import type { Logbook } from '../../logbook/types';
+import { accountId, app } from '../../modules/app';
+import { TavoModules } from '../../modules/registry';
+import { currentHeight, currentWeight, derive } from './known';
+import { shown } from './rules';
+
+const isTargetGoal = (goal: string | undefined): boolean => goal === 'loss' || goal === 'muscle';
+
+/** Everything the target is worked out from. */
+function inputs(logbook: Logbook): string {
+  const intake = logbook.coaching?.intake;
+  if (!intake) return '';
+  return JSON.stringify([
+    intake,
+    currentWeight(logbook, intake),
+    currentHeight(logbook, intake),
+    logbook.profile.milestones,
+    TavoLifeCore.calorieReview(logbook),
+    TavoModules.enabled(logbook, 'diary'),
+  ]);
+}
+
+/** Whoever answers the questions anew for another goal gets the target that fits it. */
+function hasNewAim(next: Logbook, previous: Logbook): boolean {
+  const now = next.coaching?.intake;
+  const before = previous.coaching?.intake;
+  return (
+    !before ||
+    now?.goal !== before.goal ||
+    now.targetWeight !== before.targetWeight ||
+    now.pace !== before.pace
+  );
+}
+
+/** Tells once the change has been kept, and only then. */
+function tellLater(isKept: () => boolean, text: string): void {
+  const account = accountId();
+  queueMicrotask(() => {
+    if (account === accountId() && isKept()) app.notify(text);
+  });
+}
+
+function whyNone({ result, incomplete }: NonNullable<ReturnType<typeof derive>>): string {
+  if (result) return say(result.reason, result.reasonEn ?? TavoI18n.t(result.reason));
+  return incomplete
+    ? say(
+        'Je caloriedoel kon nog niet worden berekend: vul je gewicht, lengte, leeftijd en dagelijkse activiteit in je profiel in.',
+        'Your calorie target could not be calculated yet: fill in your weight, height, age and daily activity in your profile.',
+      )
+    : '';
+}
+
+/**
+ * Keeps the daily target in step with a weigh-in or another change of the profile, in the same save.
+ * A target that somebody chose stays; so does the choice to go without one.
+ */
+export function followProfile(next: Logbook, previous: Logbook): void {
+  if (inputs(next) === inputs(previous)) return;
+  if (!TavoModules.enabled(next, 'diary') || TavoLifeCore.calorieReview(next)) return;
+  const derived = derive(next);
+  const intake = next.coaching?.intake;
+  if (!derived || !intake) return;
+  const { tracker } = next;
+  const { kcal: before, kcalSource } = tracker.goals;
+  const forced = isTargetGoal(intake.goal) && hasNewAim(next, previous);
+  const { kcal } = derived;
+  if (kcal === null) {
+    const reason = forced && whyNone(derived);
+    if (reason) tellLater(() => app.logbook().tracker.goals.kcal === before, reason);
+    return;
+  }
+  const follows = before !== null && kcalSource === 'profile';
+  const isOpen = before === null && !tracker.goalSetupDone && isTargetGoal(intake.goal);
+  if (!follows && !forced && !isOpen) return;
+  tracker.goals = { ...tracker.goals, kcal, kcalSource: 'profile' };
+  tracker.goalSetupDone = true;
+  if (kcal === before) return;
+  const aim =
+    intake.goal === 'loss' && typeof intake.targetWeight === 'number'
+      ? say(
+          ` en streefgewicht ${shown(intake.targetWeight, 1)} kg`,
+          ` and target weight ${shown(intake.targetWeight, 1)} kg`,
+        )
+      : '';
+  tellLater(
+    () => app.logbook().tracker.goals.kcal === kcal,
+    say(
+      `Caloriedoel: ${shown(kcal)} kcal per dag, berekend uit je profiel${aim}.`,
+      `Calorie target: ${shown(kcal)} kcal per day, calculated from your profile${aim}.`,
+    ),
+  );
+}

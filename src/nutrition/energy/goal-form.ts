@@ -1,0 +1,101 @@
+import { html, type Markup } from '../../kit/markup';
+import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
+import { app } from '../../modules/app';
+import { cardTitle } from '../../modules/settings-card';
+import { explanation } from '../balance/explain';
+import { close, closeCross, failure, show } from '../diary/add/steps';
+import { changeDiary } from '../diary/record';
+import { labelledNumber, numberIn } from '../fields';
+import { withoutGoal } from './goal';
+import { derive } from './known';
+import { summary } from './summary';
+
+type FormId = 'diary-settings-goals-form' | 'diary-dashboard-goals-form';
+
+function goalsForm(id: FormId): Markup {
+  const logbook = app.logbook();
+  const { goals } = logbook.tracker;
+  return html`
+    <form id="${id}" class="stack">
+      ${!TavoLifeCore.calorieReview(logbook) && html`<button type="button" class="button" data-calorie-estimate>${say('Bereken een startdoel', 'Calculate a starting target')}</button>`}
+      <div class="fields">
+        ${labelledNumber({ name: 'kcal', label: say('Calorieën per dag (kcal)', 'Calories per day (kcal)'), value: goals.kcal, least: 500, most: 6000, whole: true, optional: true })}
+        ${labelledNumber({ name: 'water', label: say('Water per dag (ml)', 'Daily water goal (ml)'), value: goals.water, least: 250, most: 6000, whole: true })}
+      </div>
+      ${
+        goals.kcal !== null &&
+        goals.kcalSource === 'profile' &&
+        html`<p class="small">${say(
+          'Dit dagdoel is berekend uit je profiel en verandert mee met je gewicht, streefgewicht en profiel. Typ zelf een getal om het vast te zetten.',
+          'This daily target is calculated from your profile and follows your weight, target weight and profile. Type your own number to fix it.',
+        )}</p>`
+      }
+      ${summary(logbook)}
+      <p class="small muted">${say(
+        'Dit doel geldt elke dag, ook in de Android-widget na synchronisatie. Je kunt het hier altijd aanpassen. Leeg laten betekent geen calorieëndoel.',
+        'This target applies every day, also in the Android widget after syncing. You can always change it here. Leave it empty for no calorie target.',
+      )}</p>
+      ${explanation()}
+      ${id === 'diary-dashboard-goals-form' && failure()}
+      <button type="submit" class="button is-primary">${say('Dagdoelen bewaren', 'Save daily goals')}</button>
+    </form>`;
+}
+
+/** A number that equals what the profile gives goes on following it. */
+export function saveGoals(form: HTMLFormElement): void {
+  const kcal = numberIn(form, 'kcal');
+  const water = numberIn(form, 'water')!;
+  const logbook = app.logbook();
+  const isDerived = !TavoLifeCore.calorieReview(logbook) && derive(logbook)?.kcal === kcal;
+  changeDiary((tracker) => {
+    const { kcalSource, ...goals } = tracker.goals;
+    const source = isDerived ? 'profile' : 'manual';
+    tracker.goals = { ...goals, kcal, water, ...(kcal !== null && { kcalSource: source }) };
+    tracker.goalSetupDone = true;
+  });
+  app.notify(say('Dagdoelen bewaard.', 'Daily goals saved.'));
+}
+
+export const goalsCard = (): Markup => html`
+  <article class="card stack" translate="no">
+    ${cardTitle(
+      ['target', 'flame'],
+      say('Je dagelijkse doelen', 'Your daily goals'),
+      say(
+        'Insights vergelijkt je registraties met deze dagdoelen.',
+        'Insights compares your entries with these daily targets.',
+      ),
+    )}
+    ${goalsForm('diary-settings-goals-form')}
+  </article>`;
+
+/** Asks once for a daily goal; going on without one is as good an answer. */
+export function askForGoal(): void {
+  const skip = (): void => {
+    withoutGoal();
+    close();
+  };
+  show({
+    draw: () => html`
+      <header class="dialog-head">
+        <div><h2 id="diary-dialog-title" tabindex="-1">${say('Wat is jouw dagelijkse caloriedoel?', 'What is your daily calorie goal?')}</h2></div>
+        ${closeCross('data-goal-close')}
+      </header>
+      <div class="dialog-body">
+        <p class="muted">${say(
+          'Stel je doel één keer in. We gebruiken dit aantal iedere dag. Aanpassen kan later via Instellingen.',
+          'Set your goal once and we will use it every day. You can change it later in Settings.',
+        )}</p>
+        ${goalsForm('diary-dashboard-goals-form')}
+        <button type="button" class="button is-plain" data-goal-skip>${say('Doorgaan zonder caloriedoel', 'Continue without a calorie goal')}</button>
+      </div>`,
+    presses: { 'data-goal-skip': skip, 'data-goal-close': close, 'data-calorie-estimate': close },
+    submit(form) {
+      saveGoals(form);
+      close();
+    },
+    leave: skip,
+    closed: () => app.remind(),
+  });
+}

@@ -1,0 +1,75 @@
+import { TavoControls } from '../../kit/controls';
+import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
+import { accountId, app } from '../../modules/app';
+import { TavoModules } from '../../modules/registry';
+import { changeDiary } from '../diary/record';
+
+/** Accounts that were asked while this page lives, in case the device keeps nothing. */
+const asked = new Set<string>();
+const markOf = (account: string): string => `pelaro-goal-offer-v1-${account}`;
+
+/** Whether somebody has yet to say if they want a calorie goal. */
+export function goalIsOpen(): boolean {
+  if (!accountId() || !TavoModules.active('diary')) return false;
+  const { goals, goalSetupDone } = app.logbook().tracker;
+  return !goalSetupDone && goals.kcal === null;
+}
+
+function wasAsked(account: string): boolean {
+  try {
+    return asked.has(account) || localStorage.getItem(markOf(account)) === 'seen';
+  } catch {
+    return asked.has(account);
+  }
+}
+
+/** Asked once for each account on a device; answers whether this is the time. */
+export function askNow(): boolean {
+  const account = accountId();
+  if (!account || !goalIsOpen() || wasAsked(account)) return false;
+  asked.add(account);
+  try {
+    localStorage.setItem(markOf(account), 'seen');
+  } catch {
+    // This page remembers it.
+  }
+  return true;
+}
+
+/** The question was closed without an answer; the action centre keeps it. */
+export const goalPending = (): boolean => goalIsOpen() && wasAsked(accountId()!);
+
+/** Goes on without a calorie goal. */
+export const withoutGoal = (): void =>
+  changeDiary((tracker) => {
+    tracker.goalSetupDone = true;
+  });
+
+export async function declineGoal(): Promise<boolean> {
+  const account = accountId();
+  if (!goalIsOpen()) return false;
+  const sure = await TavoControls.confirm(
+    'Geen dagelijks caloriedoel? Insights vergelijkt je voeding dan niet met een doel. Instellen kan later altijd via Instellingen › Dagboek.',
+  );
+  if (!sure || account !== accountId() || !goalIsOpen()) return false;
+  withoutGoal();
+  app.notify(say('Zonder caloriedoel verder.', 'Continuing without a calorie goal.'));
+  return true;
+}
+
+/** Sets or clears the daily goal; "profile" when it may follow the profile from now on. */
+export function setCalorieGoal(kcal: number | null, source: 'profile' | 'manual' = 'manual'): void {
+  if (!TavoModules.active('diary')) return;
+  changeDiary((tracker) => {
+    const { kcalSource, ...goals } = tracker.goals;
+    tracker.goals = { ...goals, kcal, ...(kcal !== null && { kcalSource: source }) };
+    tracker.goalSetupDone = true;
+  });
+}
+
+/** Takes over the number that the profile gives; not while a situation speaks against one. */
+export function adoptGoal(value: string): void {
+  const kcal = Number(value);
+  if (kcal > 0 && !TavoLifeCore.calorieReview(app.logbook())) setCalorieGoal(kcal, 'profile');
+}

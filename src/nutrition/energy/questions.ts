@@ -1,0 +1,2 @@
+export { askForGoal, saveGoals } from './goal-form';
+export { openSetup } from './setup';

@@ -1,0 +1,93 @@
+import { addDays, type DayString, day } from '../../ground/days';
+import { html, type Markup } from '../../kit/markup';
+import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
+import type { Logbook } from '../../logbook/types';
+import { calories } from '../../training/plan/coach-core/calories';
+import { TavoCalorieTargetView } from './calorie-target-view';
+import { explain, type Result } from './explain';
+import { fullIntake } from './known';
+import { routeFeedback } from './route';
+import { dateLabel, type EnergyIntake, has, round, safePace, shown, wholeDays } from './rules';
+import { warnings } from './warnings';
+
+function resultOf(intake: EnergyIntake, today: DayString): Result {
+  try {
+    return calories(intake, today);
+  } catch {
+    return undefined;
+  }
+}
+
+/** How fast it goes and when it ends, also while the target itself can't be calculated. */
+function progress(
+  result: Result,
+  intake: EnergyIntake,
+  today: DayString,
+): { pace: number; eta: DayString } | undefined {
+  if (result && result.suggested !== null && result.eta)
+    return { pace: result.pace ?? 0, eta: result.eta };
+  const { goal, weight, targetWeight } = intake;
+  if (goal !== 'loss' || !weight || typeof targetWeight !== 'number' || weight <= targetWeight)
+    return undefined;
+  const pace = safePace(intake);
+  return { pace: round(pace, 2), eta: addDays(today, wholeDays((weight - targetWeight) / pace)) };
+}
+
+/** The number that the profile gives, with the button that takes it over. */
+function proposal(logbook: Logbook, result: Result, intake: EnergyIntake): Markup {
+  // Nobody is offered a number that a situation speaks against.
+  if (TavoLifeCore.calorieReview(logbook))
+    return html`<p class="small">${say(
+      'In jouw situatie past geen automatisch caloriedoel. Bespreek wat je nodig hebt met je verloskundige, arts of diëtist; een afgesproken doel kun je hier zelf invullen.',
+      'An automatic calorie target does not suit your situation. Discuss what you need with your midwife, doctor or dietitian; you can enter an agreed goal here yourself.',
+    )}</p>`;
+  if (!result || result.suggested === null)
+    return html`<p class="small">${say(
+      'Gebruik Bereken een startdoel voor een caloriedoel op basis van dit streefgewicht.',
+      'Use Calculate a starting target for a calorie target based on this target weight.',
+    )}</p>`;
+  const { goals } = logbook.tracker;
+  const isUsed = goals.kcal === result.suggested;
+  return html`
+    <p>${say('Berekend dagdoel', 'Calculated daily target')}: <strong>${shown(result.suggested)} kcal</strong> ${say('per dag', 'per day')}.${
+      isUsed &&
+      goals.kcalSource === 'profile' &&
+      say(
+        ' Dit is je huidige dagdoel; het verandert mee met je gewicht, streefgewicht en profiel.',
+        ' This is your current daily target; it follows your weight, target weight and profile.',
+      )
+    }</p>
+    ${!isUsed && html`<button type="button" class="button" data-calorie-adopt="${result.suggested}">${say('Gebruik dit berekende doel', 'Use this calculated target')}</button>`}
+    ${explain(result, intake)}`;
+}
+
+/** The plan behind a target weight; nothing for who has none. */
+export function summary(logbook: Logbook, today: DayString = day()): Markup {
+  const stored = logbook.coaching?.intake;
+  if (!stored || !has(stored) || !['loss', 'muscle'].includes(stored.goal)) return html``;
+  const intake = fullIntake(logbook, stored, today);
+  const result = resultOf(intake, today);
+  const lines = routeFeedback(intake, today);
+  const course = progress(result, intake, today);
+  const { weight } = intake;
+  return html`
+    <section class="card is-flat stack is-tight" data-calorie-plan translate="no">
+      <p><strong>${say('Streefgewicht', 'Target weight')} ${shown(stored.targetWeight, 1)} kg</strong>${weight !== null && ` · ${say('nu', 'now')} ${shown(weight, 1)} kg`}${
+        weight !== null &&
+        course &&
+        lines.length === 0 &&
+        ` · ${say('bij ongeveer', 'at about')} ${shown(course.pace, 2)} kg ${say('per week rond', 'per week around')} ${dateLabel(course.eta)}`
+      }</p>
+      ${TavoCalorieTargetView.routeHTML(lines, false)}
+      ${
+        lines.length > 0 &&
+        html`<p class="small muted">${say(
+          'Je route pas je aan via Profiel aanpassen of bij Voortgang › Mijlpalen; je caloriedoel volgt het eerstvolgende doel.',
+          'Adjust your route via Edit profile or under Progress › Milestones; your calorie target follows the next goal.',
+        )}</p>`
+      }
+      ${TavoCalorieTargetView.warningsHTML(warnings(intake, { today, route: false }))}
+      ${proposal(logbook, result, intake)}
+    </section>`;
+}
