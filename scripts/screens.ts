@@ -77,6 +77,28 @@ function talkingAt(stage: Stage): Logbook {
   return settledLogbook({ coaching: null, onboarding: { version: 1, training: talk } });
 }
 
+/** Somebody on the way to a lower weight, with everything known. */
+const slimming = settledLogbook({
+  coaching: PelaCoachCore.generate(
+    {
+      ...PelaCoachCore.defaults(),
+      ...{ sex: 'female', age: 34, height: 170, weight: 80, activity: 'light' },
+      ...{ goal: 'loss', targetWeight: 70 },
+    },
+    day(),
+  ),
+});
+/** What the product database would answer. */
+const scanned = {
+  product: {
+    code: '8710400311140',
+    product_name: 'Havervlokken fijn',
+    brands: 'Molenhoek',
+    quantity: '500 g',
+    serving_size: '40 g',
+    nutriments: { 'energy-kcal_100g': 371, proteins_100g: 13, carbohydrates_100g: 59 },
+  },
+};
 const newcomer = { modulePreferences: TavoModules.preferences([], 'pending') };
 
 /** Every screen that `npm run shots` photographs. Add yours here. */
@@ -261,6 +283,73 @@ export const screens: readonly Screen[] = [
       await press(page, '.found .entry');
       await press(page, '#diary-entry-form [type=submit]');
     },
+  },
+  {
+    name: 'diary-scan-code',
+    path: '/?view=diary',
+    logbook: eater,
+    window: true,
+    prepare: async (page) => {
+      await press(page, '[data-diary-scan]');
+      await page.waitForSelector('#scan-code');
+    },
+  },
+  {
+    name: 'diary-scanned',
+    path: '/?view=diary',
+    logbook: eater,
+    window: true,
+    prepare: async (page) => {
+      await page.route('**/food-lookup*', (route) => route.fulfill({ json: scanned }));
+      await press(page, '[data-diary-scan]');
+      await page.fill('#scan-code', '8710400311140');
+      await page.keyboard.press('Enter');
+      await page.waitForSelector('#food-scan-amount');
+    },
+  },
+  {
+    name: 'diary-goals',
+    path: '/?view=data',
+    logbook: slimming,
+    part: '#settings-nutrition-goals',
+  },
+  {
+    name: 'calorie-setup',
+    path: '/?view=data',
+    logbook: slimming,
+    window: true,
+    prepare: (page) => page.locator('[data-calorie-estimate]').first().dispatchEvent('click'),
+  },
+  {
+    name: 'calorie-proposal',
+    path: '/?view=data',
+    logbook: slimming,
+    window: true,
+    prepare: async (page) => {
+      await page.locator('[data-calorie-estimate]').first().dispatchEvent('click');
+      for (const [name, value] of Object.entries({
+        medical: 'false',
+        pregnant: 'false',
+        breastfeeding: 'none',
+      }))
+        await page.locator(`[name=${name}][value=${value}]`).check({ force: true });
+      await press(page, '#calorie-setup [type=submit]');
+      await page.waitForSelector('[data-calorie-accept]');
+    },
+  },
+  {
+    name: 'calorie-steps',
+    path: '/?view=data',
+    logbook: settled,
+    window: true,
+    prepare: (page) => page.locator('[data-calorie-estimate]').first().dispatchEvent('click'),
+  },
+  {
+    name: 'calorie-question',
+    path: '/',
+    logbook: settledLogbook({ tracker: { ...settled.tracker, goalSetupDone: false } }),
+    window: true,
+    prepare: (page) => page.waitForSelector('#diary-dialog[open]'),
   },
   {
     name: 'diary-water',

@@ -66,7 +66,9 @@ it('tells an account from before the choice once, and leaves everything on', asy
   await page.getByRole('button', { name: 'Verder met vragenlijst' }).waitFor();
   await page.reload();
   await ready(page);
-  expect(await page.isVisible('dialog[open]')).toBe(false);
+  // The next question is another one.
+  await page.getByRole('heading', { name: 'Wat is jouw dagelijkse caloriedoel?' }).waitFor();
+  expect(await page.isVisible('#module-dialog')).toBe(false);
 });
 
 it('changes the choice later, and keeps what was ticked when the language changes', async () => {
