@@ -349,7 +349,11 @@ export const screens: readonly Screen[] = [
     path: '/',
     logbook: settledLogbook({ tracker: { ...settled.tracker, goalSetupDone: false } }),
     window: true,
-    prepare: (page) => page.waitForSelector('#diary-dialog[open]'),
+    prepare: async (page) => {
+      await press(page, '#attention-button');
+      await press(page, '[data-attention-act="goal:open"]');
+      await page.waitForSelector('#diary-dialog[open]');
+    },
   },
   {
     name: 'diary-water',

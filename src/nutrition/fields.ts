@@ -1,3 +1,4 @@
+import './fields.css';
 import { html, type Markup } from '../kit/markup';
 import { numberField, readNumber } from '../kit/numbers';
 import { say } from '../language';
@@ -14,7 +15,7 @@ interface LabelledNumber {
 
 /** A number with its label, as the forms of the diary ask for it. */
 export const labelledNumber = ({ label, optional, name, ...field }: LabelledNumber): Markup => html`
-  <label class="field"><span>${label}${optional && html` <small class="muted">· ${say('optioneel', 'optional')}</small>`}</span>
+  <label class="field labelled-number"><span>${label}${optional && html` <small class="muted">· ${say('optioneel', 'optional')}</small>`}</span>
     ${numberField({ ...field, name, id: `diary-${name}`, more: !optional && html` required` })}
   </label>`;
 

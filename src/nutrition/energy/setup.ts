@@ -285,7 +285,7 @@ function draw(element: HTMLElement): void {
         <p class="notice is-warning" role="alert" hidden></p>
         <div class="row">
           ${inSteps && step > 0 && html`<button type="button" class="button" data-calorie-back>${say('Terug', 'Back')}</button>`}
-          <button type="submit" class="button is-primary is-wide">${isLast ? say('Berekenen', 'Calculate') : say('Verder', 'Continue')}</button>
+          <button type="submit" class="button is-wide${!proposal && ' is-primary'}">${isLast ? say('Berekenen', 'Calculate') : say('Verder', 'Continue')}</button>
         </div>
       </form>
       <div class="stack" data-calorie-result aria-live="polite">${outcome()}</div>

@@ -15,7 +15,7 @@ const pictures: readonly (readonly [name: RegExp, picture: string])[] = [
   [/^(griekse |magere )*(yoghurt|kwark|skyr).*(vruchten|aardbei|frambo)/, 'berryyoghurt'],
   [/^griekse yoghurt met aardbei/, 'berryyoghurt'],
   [/^((griekse|naturel|magere|volle|halfvolle) )*(vanille)?(yoghurt|kwark|skyr)\b/, 'yoghurt'],
-  [/^(havermout|muesli|granola|cruesli|pap havermout)/, 'oats'],
+  [/^(havermout|havervlokken|muesli|granola|cruesli|pap havermout)/, 'oats'],
   [/^((halfvolle|volle|magere) )?melk\b/, 'milk'],
   [/^(koffie|cappuccino|espresso)/, 'coffee'],
   [/^(groene )?thee\b/, 'tea'],
