@@ -28,6 +28,7 @@ export const vacant: Vacancies<typeof rooms> = {
     TavoRecipeReplacements: 'vacant',
     PelaSnacks: 'vacant',
     TavoRecipePreferences: 'vacant',
+    PelaDiary: 'vacant',
     TavoWeightRoute: 'vacant',
     TavoRewards: 'vacant',
     TavoWidgetOffer: 'vacant',

@@ -1,4 +1,3 @@
-import { connectDiary } from '../agenda/cooking/portion';
 import { addDays, type DayString, day, validDate } from '../ground/days';
 import { later } from '../kit/later';
 import { app, within } from '../modules/app';
@@ -106,7 +105,6 @@ export const feature = {
     goal: (action) =>
       action === 'open' ? goals.use(({ askForGoal }) => askForGoal()) : declineGoal(),
   },
-  start: { PelaDiary: () => connectDiary(recipeOpen) },
   derive: followProfile,
 } as const satisfies Feature;
 
