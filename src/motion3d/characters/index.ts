@@ -3,6 +3,7 @@ import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import type { Exercise } from '../../training/exercises';
 import type { PoseRecord, Prop } from '../poses/record';
 import { muscles } from './muscles';
+import { palmsUp } from './palms';
 import { Rig } from './rig';
 import { Shoe } from './shoe';
 
@@ -22,10 +23,6 @@ function download(body: Body): Promise<ArrayBuffer> {
   coming.catch(() => downloads.delete(body));
   return coming;
 }
-
-const palmsUp = ({ name, family }: Exercise): boolean =>
-  /chin|onderhandse|supinat|spider|preacher|concentration/i.test(name) ||
-  (family === 'biceps' && !/hammer|neutra|reverse/i.test(name));
 
 /** Mixes the accent into the colour of the skin and the clothes, where the muscle is lit. */
 function light(material: MeshStandardMaterial): { value: number } {
@@ -54,17 +51,15 @@ export class Character {
   readonly group = new Group();
   readonly ready: Promise<void>;
   readonly #shoes = [new Shoe(-1), new Shoe(1)] as const;
-  readonly #palmsUp: boolean;
+  #exercise: Exercise;
+  #body: SkinnedMesh | undefined;
   #rig: Rig | undefined;
   #pose: PoseRecord | undefined;
   #lit = true;
   #strength: { value: number } | undefined;
 
-  constructor(
-    readonly exercise: Exercise,
-    body: Body,
-  ) {
-    this.#palmsUp = palmsUp(exercise);
+  constructor(exercise: Exercise, body: Body) {
+    this.#exercise = exercise;
     for (const { group } of this.#shoes) {
       group.visible = false;
       this.group.add(group);
@@ -81,20 +76,28 @@ export class Character {
       mesh.receiveShadow = true;
       mesh.frustumCulled = false;
       if (mesh.name !== 'body') return;
-      const lit = new BufferAttribute(muscles(mesh, this.exercise), 1);
-      mesh.geometry.setAttribute('lit', lit);
+      this.#body = mesh;
       this.#strength = light(mesh.material);
       this.highlight(this.#lit);
     });
+    this.show(this.#exercise);
     this.#rig = new Rig(scene);
     this.group.add(scene);
     if (this.#pose) this.update(this.#pose);
   }
 
+  /** Lights the muscles of another exercise, and holds things as it asks. */
+  show(exercise: Exercise): void {
+    this.#exercise = exercise;
+    if (!this.#body) return;
+    const lit = new BufferAttribute(muscles(this.#body, exercise), 1);
+    this.#body.geometry.setAttribute('lit', lit);
+  }
+
   update(pose: PoseRecord): void {
     this.#pose = pose;
     if (!this.#rig) return;
-    this.#rig.apply(pose, this.#palmsUp);
+    this.#rig.apply(pose, palmsUp(this.#exercise));
     this.#shoes.forEach((shoe, index) => {
       shoe.group.visible = true;
       shoe.place(pose.legs[index]!);

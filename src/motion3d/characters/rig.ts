@@ -128,6 +128,15 @@ export class Rig {
     for (const leg of pose.legs) this.#leg(pose, leg);
   }
 
+  /** How far each hand is from what it should hold or rest on. */
+  missing(pose: PoseRecord): [right: number, left: number] {
+    const far = (index: 0 | 1): number => {
+      const pin = this.#arms[index]?.grip.pin;
+      return pin ? len(this.#missing(pose, index, pin)) : 0;
+    };
+    return [far(0), far(1)];
+  }
+
   #restOf = (name: string): Rest => this.#rest.get(name)!;
   #at = (name: string): Placed => this.#posed.get(name)!;
 

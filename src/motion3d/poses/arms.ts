@@ -16,7 +16,7 @@ import {
   type Vec,
 } from './vectors';
 
-const ahead: Vec = [0, 0, 1];
+const _ahead: Vec = [0, 0, 1];
 const upward: Vec = [0, 1, 0];
 const { ankle } = body;
 const { sin, cos, PI, min } = Math;
@@ -164,7 +164,7 @@ function overhead(draft: Draft, s: Side): Vec | Reach {
   if (draft.is('Arnold')) {
     draft.arnold = true;
     return {
-      wrist: draft.fromShoulder((0.13 + 0.23 * q) * s, 0.09 + 0.42 * q, 0.23 - 0.2 * q),
+      wrist: draft.fromShoulder((0.14 + 0.22 * q) * s, 0.06 + 0.45 * q, 0.27 - 0.24 * q),
       hint: draft.local((0.3 + 0.7 * q) * s, -0.6, 0.8 * (1 - q)),
     };
   }
@@ -340,8 +340,13 @@ export const armWork: Rule = (draft) => {
     draft.arms[0] = draft.arm(-1, [-0.38, 0.735, 0.37]);
   }
   if (family('carry')) {
-    const step = 0.12 * sin(2 * PI * t);
-    draft.feet((s) => [0.17 * s, ankle, -step * s], ahead);
+    // Walking on the spot: each foot in turn comes off the floor.
+    const lift = sin(2 * PI * t);
+    draft.feet((s) => [
+      0.17 * s,
+      ankle + 0.1 * Math.max(0, lift * s),
+      0.06 * Math.max(0, lift * s),
+    ]);
     draft.load = { kind: 'db', at: draft.arms[1].wrist, axis: draft.front };
   }
 };

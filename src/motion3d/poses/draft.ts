@@ -199,6 +199,23 @@ export class Draft {
     };
   }
 
+  /** Rolls a planted foot over its ball: the heel rises, the toes stay where they are. */
+  raiseHeel(leg: Leg, pitch: number, hint?: Vec): void {
+    leg.ankle = add(leg.ankle, ballPivot(pitch));
+    Object.assign(leg, pitched(pitch), { toeUp: upward });
+    this.bendKnee(leg, hint);
+  }
+
+  /** A foot that touches nothing hangs from its shin, the toes a little down. */
+  hangFoot(leg: Leg, down = 0.35): void {
+    const shin = unit(sub(leg.ankle, leg.knee));
+    const thigh = unit(sub(leg.knee, leg.hip));
+    const bent = across(thigh, shin);
+    const ahead = unit(len(bent) > 0.1 ? bent : across(this.front, shin));
+    leg.footFront = add(mul(ahead, Math.cos(down)), mul(shin, Math.sin(down)));
+    leg.footUp = add(mul(ahead, Math.sin(down)), mul(shin, -Math.cos(down)));
+  }
+
   // --- Arms -----------------------------------------------------------------
 
   shoulderPoint(side: Side): Vec {

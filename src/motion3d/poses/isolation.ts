@@ -23,7 +23,7 @@ const { ankle } = body;
 export const legMachines: Rule = (draft) => {
   const extends_ = draft.family('legext');
   if (extends_) {
-    draft.sit(0.525);
+    draft.sit(0.57);
     const leg = (side: Side): Leg => {
       const q = draft.phase(side);
       const shin: Vec = [0, -Math.cos(1.4 * q), Math.sin(1.4 * q)];
@@ -59,21 +59,23 @@ export const slidingCurls: Rule = (draft) => {
   const ball = draft.has('ball');
   draft.lie(true);
   draft.body(
-    [0, ball ? 0.33 : 0.3, 0],
+    [0, ball ? 0.4 : 0.3, 0],
     ball
-      ? { up: [0, -0.42, -0.9075], front: [0, 0.9075, -0.42] }
+      ? { up: [0, -0.55, -0.835], front: [0, 0.835, -0.55] }
       : { up: [0, -0.11, -0.49], front: [0, 0.49, -0.11] },
   );
   draft.feet(
-    (s) => (ball ? [0.09 * s, 0.512, 0.82 - 0.44 * t] : [0.17 * s, 0.113, 0.79 - 0.41 * t]),
+    (s) => (ball ? [0.09 * s, 0.618, 0.81 - 0.44 * t] : [0.17 * s, 0.113, 0.79 - 0.41 * t]),
     upward,
   );
   if (ball) {
+    // The heels press on the ball.
+    for (const leg of draft.legs) draft.hangFoot(leg, -0.05);
     draft.headUp = [0, 0, -1];
     draft.headFront = upward;
     draft.hands((s) => ({ wrist: [0.3 * s, 0.03, -0.08], hint: [s, 0, 0] }));
     const between = mid(draft.legs[0].ankle, draft.legs[1].ankle);
-    draft.props.push({ kind: 'ball', at: [between[0], 0.2, between[2] - 0.078], radius: 0.2 });
+    draft.props.push({ kind: 'ball', at: [between[0], 0.275, between[2]], radius: 0.275 });
     return;
   }
   draft.hands((s) => draft.fromShoulder(0.25 * s, -0.48, 0));
@@ -280,7 +282,7 @@ export const standingCableLeg: Rule = (draft) => {
   const back = draft.family('kickback');
   draft.hinge(back ? 0.3 : 0);
   const { hip, ankle: rest } = draft.legs[1];
-  const reach = len(sub(rest, hip)) - 0.08 * Math.min(1, 3 * t);
+  const reach = len(sub(rest, hip)) - 0.08 * Math.min(1, 8 * t);
   const angle = (back ? 0.65 : 0.55) * t;
   const along = (back ? turnX : turnZ)(unit(sub(rest, hip)), angle);
   draft.legs[1] = {

@@ -1,4 +1,4 @@
-import { type Draft, proneFoot, type Rule, tilt } from './draft';
+import { ballPivot, type Draft, pitched, proneFoot, type Rule, tilt } from './draft';
 import { type Arm, body, type Side } from './record';
 import { add, clamp, mul, sub, unit, type Vec } from './vectors';
 
@@ -205,6 +205,7 @@ export const sidePlanks: Rule = (draft) => {
     crease: [0, 0, -1],
   };
 
+  const [lower, above] = stackKnees(draft, 1, mul(draft.up, -1));
   if (draft.family('sidebridge')) {
     const held = draft.shoulder;
     const rest = 1 - draft.t;
@@ -213,17 +214,13 @@ export const sidePlanks: Rule = (draft) => {
   }
 
   if (knees) {
-    const [lower, above] = stackKnees(draft, 1, mul(draft.up, -1));
+    // They stay where they are while the hips sink.
     const shin = unit([-0.8, -0.045, 0.6]);
-    const foot = { footFront: shin, footUp: unit(sub([0, 0, 1], mul(shin, shin[2]))) };
-    const leg = (sign: Side, knee: Vec) => ({
-      sign,
-      hip: draft.hipJoint(sign),
-      knee,
-      ankle: add(knee, mul(shin, body.shin)),
-      ...foot,
-    });
-    draft.legs = [leg(-1, above), leg(1, lower)];
+    draft.legs = [
+      draft.legAlong(-1, sub(above, draft.hipJoint(-1)), shin),
+      draft.legAlong(1, sub(lower, draft.hipJoint(1)), shin),
+    ];
+    for (const leg of draft.legs) draft.hangFoot(leg, 0.7);
   } else {
     draft.feet((s) => [0.012 * s, 0.068, contact]);
     for (const leg of draft.legs) Object.assign(leg, { footUp: [0, 0, -1], footFront: facing });
@@ -242,10 +239,9 @@ export const sideRotation: Rule = (draft) => {
     hip: draft.hipJoint(sign),
     knee,
     ankle: add(knee, mul(shin, body.shin)),
-    footUp: [0.94, 0, -0.34] as Vec,
-    footFront: [-0.34, 0, -0.94] as Vec,
   });
   draft.legs = [leg(-1, lower), leg(1, above)];
+  for (const one of draft.legs) draft.hangFoot(one);
   const angle = 1.55 * draft.t;
   const forearm: Vec = [Math.cos(angle), Math.sin(angle), 0];
   draft.arms = [
@@ -276,6 +272,10 @@ export const proneRaises: Rule = (draft) => {
 
 // --- One straight line on hands, forearms, knees or heels -------------------
 
+/** The heels of somebody who carries the body on the toes. */
+const onToesPitch = 1.15;
+const toeLift = ballPivot(onToesPitch);
+
 interface Line {
   /** Of the body above the floor. */
   angle: number;
@@ -302,10 +302,10 @@ function lineOf(draft: Draft): Line {
 
 function kneelOnLine(draft: Draft): void {
   const fold = Math.sqrt(body.shin ** 2 - 0.171 ** 2);
+  const shin: Vec = [0, 0.171, -fold];
   const leg = (side: Side) => ({
-    ...draft.legAlong(side, mul(draft.up, -1), [0, 0.171, -fold]),
-    footUp: [0, 0.4, -0.9165] as Vec,
-    footFront: draft.front,
+    ...draft.legAlong(side, mul(draft.up, -1), shin),
+    ...proneFoot(shin),
   });
   draft.legs = [leg(-1), leg(1)];
   draft.shift([0, 0.066 - Math.min(...draft.legs.map(({ knee }) => knee[1])), 0]);
@@ -325,14 +325,18 @@ function standOnHeels(draft: Draft, depth: number, angle: number): void {
 export const supported: Rule = (draft) => {
   const { t, has, is, family } = draft;
   const { angle, height, depth } = lineOf(draft);
-  const [sin, cos] = [Math.sin(angle), Math.cos(angle)];
   const inverted = family('inverted');
   const onKnees = is('knie') || family('rollout');
   const kneePush = family('pushup') && onKnees;
   const feetUp = family('pushup') && is('voeten');
   const footDepth = family('wallpush') ? -0.4 : family('overtri') ? -1.02 : -0.7;
-  const base = feetUp ? 0.54 : kneePush ? 0.066 : body.ankle;
+  const onToes = !onKnees && !inverted && !family('wallpush');
+  const floor = feetUp ? 0.44 : 0;
+  const base = kneePush ? 0.066 : onToes ? floor + body.ankle + toeLift[1] : body.ankle;
   const long = kneePush ? 0.43 : onKnees ? 0.47 : 0.845;
+  // Feet on their toes are higher than flat ones; the shoulders stay where they are.
+  const sin = Math.sin(angle) - (onToes ? toeLift[1] / (long + body.trunk) : 0);
+  const cos = Math.sqrt(1 - sin * sin);
   draft.body([0, base + long * sin, footDepth + long * cos], {
     up: [0, sin, cos],
     front: inverted ? [0, cos, -sin] : [0, -cos, sin],
@@ -341,6 +345,8 @@ export const supported: Rule = (draft) => {
   if (inverted && has('suspension'))
     for (const leg of draft.legs) Object.assign(leg, { footUp: upward, footFront: [0, 0, -1] });
   else if (inverted) standOnHeels(draft, footDepth, angle + 0.25);
+  if (onToes)
+    for (const leg of draft.legs) Object.assign(leg, pitched(onToesPitch), { toeUp: upward });
   if (onKnees) kneelOnLine(draft);
 
   const apart = is('Diamond') ? 0.055 : is('Smalle') ? 0.12 : is('Brede') ? 0.36 : 0.25;

@@ -9,13 +9,14 @@ export const pullUps: Rule = (draft) => {
   const { t, has, is } = draft;
   const scapular = is('Scapular');
   const banded = has('band');
-  const rise = 0.44 * t;
+  const rise = (is('Chin') ? 0.4 : 0.44) * t;
   draft.emptyHanded = true;
   draft.props.push({ kind: 'rackbar', at: [0, 2.03, 0.015] });
   if (scapular) {
     // The arms stay as they are; the trunk rises between them.
     draft.body([0, 0.914 + 0.04 * t, 0]);
     draft.feet((s) => [0.15 * s, 0.204 + 0.04 * t, -0.13]);
+    for (const leg of draft.legs) draft.hangFoot(leg);
     const arm = (sign: Side): Arm => ({
       sign,
       shoulder: [0.22 * sign, 1.404, 0.015],
@@ -27,9 +28,10 @@ export const pullUps: Rule = (draft) => {
   }
   draft.body([0, 0.97 + rise, (banded ? -0.15 : -0.13) + 0.05 * t]);
   draft.feet((s) => (banded ? [0.07 * s, 0.2 + rise, 0.22] : [0.15 * s, 0.26 + rise, -0.24]));
-  if (banded)
-    for (const leg of draft.legs)
+  for (const leg of draft.legs)
+    if (banded)
       Object.assign(leg, { footUp: unit([0, 0.95, 0.3]), footFront: unit([0, -0.3, 0.95]) });
+    else draft.hangFoot(leg);
   const chin = is('Chin');
   draft.hands((s) => ({
     wrist: [(chin ? 0.2 : 0.34) * s, 1.92, 0.015],
@@ -107,6 +109,7 @@ export const bentOver: Rule = (draft) => {
   } else if (has('incline')) {
     draft.body([0, 0.74, -0.06], tilt(0.8));
     draft.plant(0.22, -0.42, ahead);
+    for (const leg of draft.legs) draft.raiseHeel(leg, 0.75);
     draft.bench(draft.fromHip(0, -0.18, 0.115), draft.fromHip(0, 0.52, 0.115), 0.34);
     draft.bench([0, 0.34, -0.42], [0, 0.34, -0.16], 0.28);
   } else if (kneeling) kneelOnBench(draft);

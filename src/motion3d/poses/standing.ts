@@ -1,11 +1,14 @@
 import { hipThrust, squat } from './built-in';
 import { ballPivot, type Draft, heelPivot, pitched, type Rule, tilt } from './draft';
 import { body, type Side } from './record';
-import { add, len, mid, mul, ramp, sub, turnX, unit, type Vec } from './vectors';
+import { add, len, mid, mix, mul, ramp, sub, turnX, unit, type Vec } from './vectors';
 
 const ahead: Vec = [0, 0, 1];
 const upward: Vec = [0, 1, 0];
 const { ankle } = body;
+
+/** How high a stepping foot is: it leaves the floor at once and comes straight down on it. */
+const hop = (share: number): number => Math.sqrt(Math.max(0, Math.sin(Math.PI * share)));
 
 /** A bar across the upper back. */
 export function barOnBack(draft: Draft): void {
@@ -96,6 +99,12 @@ const stepUp: Rule = (draft) => {
     draft.leg(-1, [-0.15, ankle + 0.28 * t + 0.22 * Math.sin(Math.PI * t), -0.22 + 0.62 * t]),
     draft.leg(1, [0.15, 0.375, 0.4]),
   ];
+  // In the air it hangs; it leaves the floor and reaches the step flat.
+  const [trailing] = draft.legs;
+  draft.hangFoot(trailing);
+  const hangs = Math.min(1, 3 * Math.sin(Math.PI * t));
+  trailing.footUp = unit(mix(upward, trailing.footUp!, hangs));
+  trailing.footFront = unit(mix(ahead, trailing.footFront!, hangs));
   draft.props.push({ kind: 'step', at: [0, 0.14, 0.44], size: [0.7, 0.28, 0.46] });
   draft.hang();
 };
@@ -110,10 +119,11 @@ const lunge: Rule = (draft) => {
   // The foot lands halfway; then the body sinks.
   const step = steps ? ramp(0, 1, 2 * t) : 1;
   const landed = steps ? ramp(0, 1, 2 * t - 1) : t;
-  const lift = steps ? 0.08 * Math.sin(Math.PI * step) : 0;
+  const lift = steps ? 0.08 * hop(step) : 0;
   const front = forward ? 0.78 * step : backward ? 0 : raised ? 0.4 : 0.43;
   const rear = backward ? 0.78 * step : forward ? 0 : raised ? 0.62 : 0.43;
-  const pitch = backward ? 0.35 * step + 0.2 * landed : forward ? 0.55 * t : raised ? 0.8 : 0.55;
+  // The heel rises as the shin comes down to the floor.
+  const pitch = backward ? 0.35 * step + 0.65 * landed : forward ? t : 0.55 + 0.5 * t;
   const height = steps ? 0.935 - 0.375 * t : (raised ? 0.86 : 0.85) - 0.3 * t;
   const depth = forward
     ? 0.48 * Math.max(t, 0.6 * step)
@@ -125,13 +135,13 @@ const lunge: Rule = (draft) => {
   const ahead = draft.leg(1, [0.16, ankle + (forward ? lift : 0), front]);
   if (raised) {
     const behind = draft.leg(-1, [-0.16, 0.44, -rear]);
-    draft.legs = [{ ...behind, footUp: [0, -1, 0], footFront: [0, 0, -1] }, ahead];
+    draft.legs = [{ ...behind, footUp: [0, -0.95, 0.3], footFront: [0, -0.3, -0.95] }, ahead];
     draft.bench([0, 0.42, -0.85], [0, 0.42, -0.5], 0.7);
   } else {
     const raise = backward ? lift : 0;
     const at = add(add([-0.16, ankle, -rear], ballPivot(pitch)), [0, raise, 0]);
     const behind = { ...draft.leg(-1, at), ...pitched(pitch) };
-    draft.legs = [raise > 0.002 ? behind : { ...behind, toeUp: upward }, ahead];
+    draft.legs = [{ ...behind, toeUp: upward }, ahead];
   }
   draft.hang();
 };
@@ -154,8 +164,13 @@ export const lateralSteps: Rule = (draft) => {
     draft.hands((s) => draft.fromShoulder(0.12 * s, -0.26, 0.26));
     return;
   }
+  // The foot lands halfway; then the body sinks over it.
+  const step = ramp(0, 1, 2 * t);
   draft.body([0.42 * t, 0.94 - 0.22 * t, -0.05 * t], tilt(0.34 * t));
-  draft.legs = [draft.leg(-1, [-0.14, ankle, 0]), draft.leg(1, [0.14 + 0.62 * t, ankle, 0])];
+  draft.legs = [
+    draft.leg(-1, [-0.14, ankle, 0]),
+    draft.leg(1, [0.14 + 0.62 * step, ankle + 0.06 * hop(step), 0]),
+  ];
   draft.hands((s) => ({
     wrist: draft.fromShoulder(-0.1 * s, -0.13, 0.19),
     hint: draft.local(s, -0.5, 0.3),
@@ -168,11 +183,11 @@ function swingBack(draft: Draft): void {
   const hip = draft.hipJoint(-1);
   const rest = sub([-0.21, ankle, 0], hip);
   const angle = 1.45 * t;
-  const reach = len(rest) - 0.1 * Math.min(1, 3 * t) - 0.04 * Math.sin(Math.PI * t);
+  const reach = len(rest) - 0.1 * Math.min(1, 8 * t) - 0.04 * Math.sin(Math.PI * t);
   draft.legs[0] = {
     ...draft.leg(-1, add(hip, mul(turnX(unit(rest), angle), reach))),
-    footUp: turnX(upward, 1.3 * angle),
-    footFront: turnX(ahead, 1.3 * angle),
+    footUp: turnX(upward, angle),
+    footFront: turnX(ahead, angle),
   };
 }
 

@@ -315,11 +315,11 @@ const makers: Record<PropKind, (piece: Piece) => Place> = {
     const disc = piece.roll(0.12, 0.05, 'rubber');
     return ({ a, b }) => {
       // Beside the leg, so that the shin moves free of it.
-      const beside: Vec = [0.36, 0, 0];
+      const beside: Vec = [-0.36, 0, 0];
       arm(add(a!, beside), add(b!, beside));
       pivot(add(a!, beside), add(onFloor(a!, 0.04), beside));
       pad.position.set(...b!);
-      disc.position.set(...add(mix(a!, b!, 0.7), [0.4, 0, 0]));
+      disc.position.set(...add(mix(a!, b!, 0.7), [-0.4, 0, 0]));
     };
   },
   rackbar(piece) {

@@ -1,8 +1,8 @@
 import {
+  BackSide,
   Box3,
   type BufferGeometry,
   CircleGeometry,
-  Color,
   DirectionalLight,
   Fog,
   HemisphereLight,
@@ -19,6 +19,7 @@ import {
   RingGeometry,
   Scene,
   SkinnedMesh,
+  SphereGeometry,
   Texture,
   Vector3,
   WebGLRenderer,
@@ -55,17 +56,20 @@ function light(scene: Scene, colour: string, strength: number, from: Vec): Direc
 }
 
 function furnish(scene: Scene): void {
-  scene.background = new Color('#0d3942');
-  scene.fog = new Fog('#0d3942', 7, 13);
-  scene.add(new HemisphereLight('#f6f1e8', '#1f4d55', 1.7));
-  const key = light(scene, '#fff1dc', 3.1, [-2.4, 4.8, 3.4]);
+  // As bright as the floor in the distance, so that no horizon shows.
+  const far = '#d5e5e2';
+  const surroundings = new MeshBasicMaterial({ color: far, side: BackSide, fog: false });
+  scene.add(new Mesh(new SphereGeometry(30, 16, 12), surroundings));
+  scene.fog = new Fog(far, 4.5, 9);
+  scene.add(new HemisphereLight('#ffffff', '#9db8b5', 1.5));
+  const key = light(scene, '#fff3e2', 2.3, [-2.4, 4.8, 3.4]);
   key.castShadow = true;
   key.shadow.mapSize.set(1024, 1024);
   Object.assign(key.shadow.camera, { left: -2.1, right: 2.1, top: 2.4, bottom: -2.1, near: 0.1 });
   key.shadow.camera.far = 10;
   Object.assign(key.shadow, { normalBias: 0.03, bias: -0.0002, radius: 4 });
-  light(scene, '#a8f0e6', 2, [1.6, 3, -3]);
-  light(scene, '#d6e8ee', 1.25, [3.2, 1.4, 2.4]);
+  light(scene, '#e2fffa', 1.2, [1.6, 3, -3]);
+  light(scene, '#ffffff', 0.6, [3.2, 1.4, 2.4]);
 
   const ground = (geometry: BufferGeometry, material: Material, height: number): Mesh => {
     const mesh = new Mesh(geometry, material);
@@ -75,9 +79,9 @@ function furnish(scene: Scene): void {
     return mesh;
   };
   const matt = (color: string) => new MeshStandardMaterial({ color, roughness: 0.95 });
-  ground(new PlaneGeometry(200, 200), matt('#12464e'), -0.007).receiveShadow = true;
-  ground(new CircleGeometry(1.2, 64), matt('#1b555b'), -0.002).receiveShadow = true;
-  const edge = new MeshBasicMaterial({ color: '#367579', transparent: true, opacity: 0.65 });
+  ground(new PlaneGeometry(200, 200), matt('#c3d9d5'), -0.007).receiveShadow = true;
+  ground(new CircleGeometry(1.2, 64), matt('#d6e8e4'), -0.002).receiveShadow = true;
+  const edge = new MeshBasicMaterial({ color: '#8fb9b3', transparent: true, opacity: 0.65 });
   ground(new RingGeometry(1.21, 1.214, 128), edge, 0.001);
 }
 
@@ -102,8 +106,8 @@ export class Stage {
   readonly renderer: WebGLRenderer;
   readonly controls: OrbitControls;
   readonly #camera = new PerspectiveCamera(35, 1, 0.05, 40);
-  readonly #centre: Vector3;
-  readonly #size: Vector3;
+  readonly #centre = new Vector3();
+  readonly #size = new Vector3();
 
   /** Fails where the browser has no 3D. */
   constructor(poses: readonly PoseRecord[], light: boolean) {
@@ -116,9 +120,6 @@ export class Stage {
     this.renderer.toneMappingExposure = 1.05;
     furnish(this.scene);
 
-    const box = boundsOf(poses);
-    this.#centre = box.getCenter(new Vector3());
-    this.#size = box.getSize(new Vector3());
     this.controls = new OrbitControls(this.#camera, this.canvas);
     Object.assign(this.controls, {
       enablePan: false,
@@ -129,7 +130,7 @@ export class Stage {
       rotateSpeed: 0.65,
       zoomSpeed: 0.65,
     });
-    this.controls.target.copy(this.#centre);
+    this.frame(poses);
     // The page still scrolls under a finger that moves up or down.
     this.canvas.style.touchAction = 'pan-y';
   }
@@ -140,6 +141,14 @@ export class Stage {
 
   get #isLow(): boolean {
     return this.#size.y < 1.2;
+  }
+
+  /** Keeps the whole movement in the picture. */
+  frame(poses: readonly PoseRecord[]): void {
+    const box = boundsOf(poses);
+    box.getCenter(this.#centre);
+    box.getSize(this.#size);
+    this.controls.target.copy(this.#centre);
   }
 
   look(view: View): void {
