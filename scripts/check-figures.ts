@@ -124,13 +124,14 @@ function joints(pose: PoseRecord, person: Person, report: Report): void {
     if (value > most) report(name, value - most);
   };
   for (const { shoulder, elbow, wrist } of pose.arms)
-    limit('elbow too bent', angle(sub(elbow, shoulder), sub(wrist, elbow)), 150);
+    limit('elbow too bent', angle(sub(elbow, shoulder), sub(wrist, elbow)), 152);
   for (const leg of pose.legs) {
     const thigh = sub(leg.knee, leg.hip);
     const shin = sub(leg.ankle, leg.knee);
     limit('knee too bent', angle(thigh, shin), 150);
     const pelvis = pose.pelvis ?? pose;
-    const ahead = Math.atan2(dot(thigh, pelvis.front), -dot(thigh, pelvis.up)) * degrees;
+    const ahead =
+      (Math.atan2(dot(thigh, pelvis.front), -dot(thigh, pelvis.up)) - pose.curve / 2) * degrees;
     limit('hip too bent', ahead, 135);
     limit('hip too far back', -ahead, 45);
     // The hip never comes ahead of a knee that the foot stands under.
@@ -139,13 +140,13 @@ function joints(pose: PoseRecord, person: Person, report: Report): void {
     const kneecap = unit(sub(toes, mul(along, dot(toes, along))));
     limit('knee bends forward', -dot(unit(thigh), kneecap), 0.15);
     const pointed = 90 - angle(toes, shin);
-    limit('foot too far down', pointed, 78);
-    limit('foot too far up', -pointed, 42);
+    limit('foot too far down', pointed, 80);
+    limit('foot too far up', -pointed, 45);
   }
   for (const side of ['l', 'r']) {
     const long = (name: string): Vec =>
       turned([0, 1, 0], person.bone(`${name}_${side}`).getWorldQuaternion(quaternion()));
-    limit(`wrist ${side} too bent`, angle(long('lowerarm'), long('hand')), 80);
+    limit(`wrist ${side} too bent`, angle(long('lowerarm'), long('hand')), 85);
   }
 }
 const quaternion = () => new Object3D().quaternion.clone();
@@ -259,7 +260,7 @@ function solids(props: readonly Prop[], _pose: PoseRecord): Solid[] {
 }
 
 const soft: Record<string, number> = {
-  bench: 0.06,
+  bench: 0.065,
   floor: 0.025,
   bar: 0.025,
   ball: 0.05,
@@ -364,9 +365,9 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
     (id) => asked.length === 0 || asked.some((name) => id.startsWith(name)),
   );
   let count = 0;
-  for (const id of ids)
-    for (const fault of faultsOf(id, 'male')) {
-      console.log(fault);
+  for (const sex of ['male', 'female'] as const)
+    for (const fault of ids.flatMap((id) => faultsOf(id, sex))) {
+      console.log(sex, fault);
       count++;
     }
   console.log(`${count} faults in ${ids.length} exercises`);

@@ -79,3 +79,9 @@ export const demos: ReadonlyMap<string, Demo> = new Map([
     return [id, demo(exercise)] as const;
   }),
 ]);
+
+/** Whether the muscles that work are seen from behind. */
+export const worksBehind = ({ group, family }: Exercise): boolean =>
+  ['back', 'glutes', 'triceps'].includes(group) ||
+  family === 'calf' ||
+  ['hinge', 'legcurl'].includes(family);

@@ -31,7 +31,7 @@ const supports = (id: string): boolean => has3D && demos.has(id);
 const waiting = (target: string): Markup => html`<div class="m3-stage m3-waiting">
     <span aria-hidden="true">3D</span>
     <p>Bekijk de beweging van alle kanten.</p>
-    <button type="button" class="button is-accent" data-m3-load>3D-demonstratie laden</button>
+    <button type="button" class="button is-primary" data-m3-load>3D-demonstratie laden</button>
   </div>
   <figcaption class="small muted">3D-demonstratie · ${target}</figcaption>`;
 

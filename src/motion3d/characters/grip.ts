@@ -3,6 +3,7 @@ import type { Arm, PoseRecord, Prop, PropKind } from '../poses/record';
 import {
   across,
   add,
+  clamp,
   cross,
   distance,
   dot,
@@ -22,6 +23,7 @@ import {
   facing,
   frame,
   handFrame,
+  times,
   turned,
   upward,
 } from './turns';
@@ -236,6 +238,16 @@ function pinOf(prop: Prop, handle: Vec, { pose }: Hand): Pin | undefined {
   };
 }
 
+/** No wrist bends back farther than this. */
+const mostBent = 1.3;
+
+function eased(hand: Quaternion, forearm: Vec): Quaternion {
+  const fingers = turned(upward, hand);
+  const bend = Math.acos(clamp(dot(fingers, forearm), -1, 1));
+  if (bend <= mostBent) return hand;
+  return times(about(unit(cross(fingers, forearm)), bend - mostBent), hand);
+}
+
 /** Under the head of a dumbbell, round the rim of a plate, or side by side. */
 function heldTogether(hand: Hand, prop: Prop, pin: Pin | undefined): Grip {
   const { pose, sign, forearm, wrist, middle } = hand;
@@ -249,7 +261,7 @@ function heldTogether(hand: Hand, prop: Prop, pin: Pin | undefined): Grip {
     const turn = hand.is('pullover')
       ? facing(handFrame(sign, axis, forearm), sign, axis, handle, 1.05)
       : handFrame(sign, axis, undefined, handle);
-    return { hand: turn, curl: 0.62, kind, axis, ...(pin && { pin }) };
+    return { hand: eased(turn, forearm), curl: 0.62, kind, axis, ...(pin && { pin }) };
   }
   if (hold === 'rim') {
     const normal = unit(prop.axis ?? pose.front);
@@ -398,7 +410,7 @@ function resting(hand: Hand): Grip {
   const y = unit(fingers);
   const flatHand = frame(x, y, unit(cross(x, y)));
   if (reaches) {
-    const share = ramp(0, 0.22, pose.t);
+    const share = ramp(0.08, 0.45, pose.t);
     const free = across(down, forearm);
     const turn =
       share > 0 && square(free) > 1e-4

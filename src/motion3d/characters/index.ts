@@ -40,7 +40,7 @@ function light(material: MeshStandardMaterial): { value: number } {
       )
       .replace(
         '#include <map_fragment>',
-        '#include <map_fragment>\ndiffuseColor.rgb = mix(diffuseColor.rgb, litColour, 0.7 * vLit * litStrength);',
+        '#include <map_fragment>\ndiffuseColor.rgb = mix(diffuseColor.rgb, litColour, 0.82 * vLit * litStrength);',
       );
   };
   return strength;

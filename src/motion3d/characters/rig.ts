@@ -260,18 +260,19 @@ export class Rig {
     } else this.#put(name('lowerarm'), times(about(forearm, 0.55 * twist), solved.low));
     this.#put(name('hand'), grip.hand ?? solved.hand);
     this.#arms[index] = { grip, hand: this.#at(name('hand')).at, arm };
-    this.#close(side, grip.curl);
+    this.#close(side, grip);
   }
 
-  #close(side: string, curl: number): void {
+  #close(side: string, { curl, kind }: Grip): void {
     const bend = (finger: string, angles: readonly number[], share: number) => {
       angles.forEach((angle, place) => {
         const rest = this.#rest.get(`${finger}_0${place + 1}_${side}`);
-        rest?.bone.quaternion.copy(times(rest.local, about([1, 0, 0], curl * angle * share)));
+        rest?.bone.quaternion.copy(times(rest.local, about([1, 0, 0], angle * share)));
       });
     };
-    for (const [finger, share] of Object.entries(fingers)) bend(finger, bends.finger, share);
-    bend('thumb', bends.thumb, 1);
+    for (const [finger, share] of Object.entries(fingers)) bend(finger, bends.finger, curl * share);
+    // It lies flat beside a hand that carries the body.
+    bend('thumb', bends.thumb, kind === 'support' ? -0.9 : curl);
   }
 
   /** The middle of what the closing fingers hold, as the hand sees it. */

@@ -62,7 +62,11 @@ function curl(draft: Draft, s: Side): Arm {
     ? ([0.42 * s, -1, 0] as Vec)
     : draft.local(s * out, -1, behind ? -0.25 : shared ? 0.38 : 0);
   if (is('Cross-body'))
-    return draft.armAlong(s, upper, draft.local(-0.62 * q * s, -cos(2.1 * q), sin(2.1 * q)));
+    return draft.armAlong(
+      s,
+      upper,
+      draft.local(-0.62 * q * q * s, -cos(2.1 * q), sin(2.1 * q) + 0.6 * sin(PI * q)),
+    );
   const toward = forward(draft, upper);
   if (!shared) return draft.armAlong(s, upper, folded(upper, toward, 2.1 * q), toward);
   const wide = is('Smalle')
@@ -103,7 +107,8 @@ function preacher(draft: Draft): void {
 
 /** Seated, the upper arm against the inside of the thigh. */
 function concentration(draft: Draft): void {
-  const { up, front } = tilt(0.76);
+  const { up, front } = tilt(0.6);
+  draft.curve = 0.5;
   draft.body(draft.hip, {
     up,
     front: add(mul(front, cos(0.4)), mul(cross(up, front), sin(0.4))),
@@ -113,7 +118,7 @@ function concentration(draft: Draft): void {
   const toward = unit(across([-0.3, 0, 1], upper));
   draft.arms = [
     draft.arm(-1, [-0.24, 0.585, 0.32]),
-    draft.armAlong(1, upper, folded(upper, toward, 0.41 + 1.75 * draft.t), toward),
+    draft.armAlong(1, upper, folded(upper, toward, 0.35 + 1.55 * draft.t), toward),
   ];
 }
 
@@ -137,7 +142,7 @@ function extension(draft: Draft, s: Side): Arm {
   if (kickback) {
     if (!draft.active(s))
       return draft.arm(s, draft.fromHip(0.19 * s, -0.16, 0.14), draft.local(s, -0.3, -0.5));
-    const upper: Vec = [(is('Cable') ? 0.15 : 0.26) * s, -0.1, -1];
+    const upper: Vec = [(is('Cable') ? 0.15 : 0.42) * s, -0.1, -1];
     return draft.armAlong(s, upper, [0, -cos(1.45 * q), -sin(1.45 * q)], [0, -1, 0]);
   }
   const upper = draft.local(0.03 * s, -0.95, 0.3);
@@ -196,7 +201,7 @@ function reach(draft: Draft, s: Side): Vec | Reach {
       return overhead(draft, s);
     case 'raise': {
       if (draft.has('low') && s < 0) return draft.fromHip(-0.22, 0.06, 0.05);
-      const angle = 0.2 + 1.22 * q;
+      const angle = 0.25 + 1.17 * q;
       return {
         wrist: from(own + 0.5 * sin(angle), -0.5 * cos(angle), 0.075),
         hint: hint(0, 0.6, -1),

@@ -137,7 +137,11 @@ export class Draft {
     return add(from, this.local(x, y, z));
   }
   fromHip = (x: number, y: number, z: number): Vec => this.at(this.hip, x, y, z);
-  fromShoulder = (x: number, y: number, z: number): Vec => this.at(this.shoulder, x, y, z);
+  /** A rounded back turns the chest, and all that is measured from it. */
+  fromShoulder = (x: number, y: number, z: number): Vec => {
+    const [c, s] = [Math.cos(this.curve / 2), Math.sin(this.curve / 2)];
+    return this.at(this.shoulder, x, y * c - z * s, y * s + z * c);
+  };
   hipJoint = (side: Side): Vec => this.fromHip(body.hip * side, 0, 0);
 
   // --- Trunk and legs -------------------------------------------------------

@@ -1,10 +1,10 @@
 import { ballPivot, type Draft, pitched } from './draft';
+import { stepHeight } from './isolation';
 import { body, type Load, type Prop } from './record';
 import { add, cross, mid, mix, mul, sub, unit, type Vec } from './vectors';
 
 const ahead: Vec = [0, 0, 1];
 const upward: Vec = [0, 1, 0];
-const stepHeight = 0.036;
 
 function standOnStep(draft: Draft): void {
   if (draft.family('calf')) draft.shift([0, stepHeight, 0]);
@@ -49,7 +49,7 @@ function holdTogether(draft: Draft): void {
     draft.hands((s) => draft.at(at, 0.175 * s, 0, -0.11));
     draft.load = { kind: 'plate', at, axis: draft.front, hold: 'rim' };
   } else if (family('crunch') && has('db')) {
-    const at = draft.fromShoulder(0, -0.16, 0.17);
+    const at = draft.fromShoulder(0, -0.13, 0.245);
     draft.hands((s) => draft.at(at, 0.055 * s, 0, 0));
     draft.load = { kind: 'db', at, axis: draft.right };
   }

@@ -19,6 +19,8 @@ import {
 const ahead: Vec = [0, 0, 1];
 const upward: Vec = [0, 1, 0];
 const { ankle } = body;
+/** What calf raises are done on. */
+export const stepHeight = 0.1;
 
 export const legMachines: Rule = (draft) => {
   const extends_ = draft.family('legext');
@@ -87,18 +89,13 @@ export const slidingCurls: Rule = (draft) => {
 
 /** The free foot: flat on the floor of somebody who sits, clear of it behind or before who stands. */
 function restingLeg(draft: Draft, seated: boolean): Leg {
-  const held = (thigh: Vec, shin: Vec, footUp: Vec, footFront: Vec): Leg => ({
-    ...draft.legAlong(-1, thigh, shin),
-    footUp,
-    footFront,
-  });
-  if (seated)
-    return held([0, 0.04, Math.sqrt(body.thigh ** 2 - 0.04 ** 2)], [0, -1, 0], upward, ahead);
-  if (draft.family('tibialis'))
-    return held([0, -0.8, 0.6], [0, -0.93, 0.37], [0, 0.97, 0.25], [0, -0.25, 0.97]);
-  return draft.hip[1] < 0.9
-    ? held([0, -0.75, -0.66], [0, -0.2, -0.38], [0, 0.83, 0.55], [0, -0.55, 0.83])
-    : held([0, -0.425, -0.065], [0, -0.3, -0.31], [0, 0.83, 0.55], [0, -0.55, 0.83]);
+  const leg = seated
+    ? draft.legAlong(-1, [0, 0.09, 1], [0, -1, 0])
+    : draft.family('tibialis')
+      ? draft.legAlong(-1, [0, -0.8, 0.6], [0, -0.93, 0.37])
+      : draft.legAlong(-1, [0, -0.98, 0.2], [0, -0.35, -0.94]);
+  if (!seated) draft.hangFoot(leg);
+  return leg;
 }
 
 function loadThighs(draft: Draft): void {
@@ -163,15 +160,17 @@ function onFloorWithBand(draft: Draft, pitch: number): void {
     };
   };
   draft.legs = [leg(-1), leg(1)];
-  draft.hands((s) => ({ wrist: [0.3 * s, 0.03, -0.6], hint: [0.5 * s, 0, -1] }));
+  draft.hands((s) => ({ wrist: [0.3 * s, 0.03, -0.7], hint: [0.5 * s, 0, -1] }));
   draft.props.push({ kind: 'mat', at: [0, 0.004, -0.05] });
 }
 
 export const calves: Rule = (draft) => {
   const { t, has, family } = draft;
   const onHeels = family('tibialis');
-  const pitch = (onHeels ? 0.42 : 0.58) * t;
   const seated = has('bench');
+  // On a step the heels begin lower than the toes.
+  const low = has('step') ? -0.3 : 0;
+  const pitch = onHeels ? 0.42 * t : low + (0.58 - low) * t;
   if (has('legpress')) return calfPress(draft);
   if (onHeels && has('band')) return onFloorWithBand(draft, pitch);
 
@@ -199,20 +198,20 @@ export const calves: Rule = (draft) => {
   if (has('step'))
     draft.props.push({
       kind: 'step',
-      at: [0, 0.018, seated ? 0.57 : 0.09],
-      size: [0.65, 0.036, 0.18],
+      at: [0, stepHeight / 2, seated ? 0.67 : 0.19],
+      size: [0.65, stepHeight, 0.18],
     });
   if (seated && has('db', 'plates')) loadThighs(draft);
   if (has('bar')) barOnBack(draft);
   if (has('calfmachine')) {
     const pads = draft.shoulder[1] + 0.085;
     draft.props.push({ kind: 'calfmachine', at: [0, pads, 0] });
-    draft.hands((s) => [0.19 * s, pads - 0.02, 0.19]);
+    draft.hands((s) => [0.19 * s, pads - 0.02, 0.23]);
     for (const x of [-0.19, 0.19])
       draft.props.push({
         kind: 'post',
-        a: [x, pads - 0.02, 0.12],
-        b: [x, pads - 0.02, 0.27],
+        a: [x, pads - 0.02, 0.14],
+        b: [x, pads - 0.02, 0.32],
         fixed: true,
       });
   }
@@ -245,8 +244,10 @@ export const onAllFours: Rule = (draft) => {
   draft.hands((s) => {
     if (s === 1 || !family('birddog')) return draft.fromShoulder(0.2 * s, 0, 0.45);
     const angle = 1.45 * t;
+    const long = 0.46 - 0.13 * Math.sin(Math.PI * t);
     return {
-      wrist: draft.fromShoulder(-0.2, 0.46 * Math.sin(angle), 0.46 * Math.cos(angle)),
+      // The elbow bends to bring the hand clear of the floor.
+      wrist: draft.fromShoulder(-0.2, long * Math.sin(angle), long * Math.cos(angle)),
       hint: draft.local(-0.3, -0.2, -1),
     };
   });
@@ -280,9 +281,11 @@ export const sideLyingHips: Rule = (draft) => {
 export const standingCableLeg: Rule = (draft) => {
   const { t } = draft;
   const back = draft.family('kickback');
-  draft.hinge(back ? 0.3 : 0);
+  draft.stand(back ? 0.9 : 0.935, back ? -0.08 : 0);
+  if (back) draft.body(draft.hip, tilt(0.3));
+  draft.plant(0.21);
   const { hip, ankle: rest } = draft.legs[1];
-  const reach = len(sub(rest, hip)) - 0.08 * Math.min(1, 8 * t);
+  const reach = len(sub(rest, hip)) - 0.04 * Math.min(1, 8 * t);
   const angle = (back ? 0.65 : 0.55) * t;
   const along = (back ? turnX : turnZ)(unit(sub(rest, hip)), angle);
   draft.legs[1] = {

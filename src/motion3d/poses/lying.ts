@@ -123,7 +123,10 @@ function deadBug(draft: Draft): void {
 
 function crunch(draft: Draft): void {
   const { has, is, t } = draft;
-  const curl = (draft.family('crunch') ? 0.36 : 1.12) * t;
+  // A crunch only rounds the back; a sit-up goes on until the trunk is upright.
+  const short = draft.family('crunch');
+  const curl = (short ? 0.24 : 1.12) * t;
+  draft.curve = short ? 0.75 * t : 0.3 * t + 0.5 * Math.sin(Math.PI * t);
   draft.body([0, 0.14, 0], {
     up: [0, Math.sin(curl), -Math.cos(curl)],
     front: [0, Math.cos(curl), Math.sin(curl)],
@@ -274,7 +277,6 @@ export const proneRaises: Rule = (draft) => {
 
 /** The heels of somebody who carries the body on the toes. */
 const onToesPitch = 1.15;
-const toeLift = ballPivot(onToesPitch);
 
 interface Line {
   /** Of the body above the floor. */
@@ -287,10 +289,10 @@ interface Line {
 function lineOf(draft: Draft): Line {
   const { t, has, is, family } = draft;
   const line = (angle: number, height: number, depth: number): Line => ({ angle, height, depth });
-  if (family('wallpush')) return line(1.22 - 0.17 * t, 1.22, 0.5);
+  if (family('wallpush')) return line(1.22 - 0.17 * t, 1.36, 0.5);
   if (family('overtri')) return line(0.78 - 0.38 * t, 0.95, 0.44);
   if (family('inverted'))
-    return has('suspension') ? line(0.66 + 0.28 * t, 0.86, 0.5) : line(0.2 + 0.32 * t, 0.86, 0.5);
+    return has('suspension') ? line(0.66 + 0.28 * t, 0.86, 0.5) : line(0.2 + 0.28 * t, 0.86, 0.5);
   if (family('plank'))
     return line((is('knie') ? 0.31 : 0.185) + 0.005 * Math.sin(2 * Math.PI * t), 0, 0);
   if (family('scapula')) return line(0.34 - 0.035 * t, 0, 0);
@@ -332,6 +334,8 @@ export const supported: Rule = (draft) => {
   const footDepth = family('wallpush') ? -0.4 : family('overtri') ? -1.02 : -0.7;
   const onToes = !onKnees && !inverted && !family('wallpush');
   const floor = feetUp ? 0.44 : 0;
+  const pitch = onToesPitch + (feetUp ? 0.2 : 0);
+  const toeLift = ballPivot(pitch);
   const base = kneePush ? 0.066 : onToes ? floor + body.ankle + toeLift[1] : body.ankle;
   const long = kneePush ? 0.43 : onKnees ? 0.47 : 0.845;
   // Feet on their toes are higher than flat ones; the shoulders stay where they are.
@@ -345,8 +349,7 @@ export const supported: Rule = (draft) => {
   if (inverted && has('suspension'))
     for (const leg of draft.legs) Object.assign(leg, { footUp: upward, footFront: [0, 0, -1] });
   else if (inverted) standOnHeels(draft, footDepth, angle + 0.25);
-  if (onToes)
-    for (const leg of draft.legs) Object.assign(leg, pitched(onToesPitch), { toeUp: upward });
+  if (onToes) for (const leg of draft.legs) Object.assign(leg, pitched(pitch), { toeUp: upward });
   if (onKnees) kneelOnLine(draft);
 
   const apart = is('Diamond') ? 0.055 : is('Smalle') ? 0.12 : is('Brede') ? 0.36 : 0.25;
@@ -379,7 +382,7 @@ export const supported: Rule = (draft) => {
     draft.hands((s) => {
       const from = draft.shoulderPoint(s);
       const start = add(from, mul(unit(sub(anchor, from)), 0.52));
-      return add(start, mul(sub(draft.fromShoulder(0.2 * s, -0.06, 0.12), start), t));
+      return add(start, mul(sub(draft.fromShoulder(0.2 * s, -0.06, 0.15), start), t));
     });
     const [a, b] = draft.arms.map(({ wrist }) => wrist);
     draft.props.push({ kind: 'suspension', a: a!, b: b!, anchor });

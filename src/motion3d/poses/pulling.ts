@@ -9,13 +9,13 @@ export const pullUps: Rule = (draft) => {
   const { t, has, is } = draft;
   const scapular = is('Scapular');
   const banded = has('band');
-  const rise = (is('Chin') ? 0.4 : 0.44) * t;
+  const rise = 0.46 * t;
   draft.emptyHanded = true;
   draft.props.push({ kind: 'rackbar', at: [0, 2.03, 0.015] });
   if (scapular) {
     // The arms stay as they are; the trunk rises between them.
     draft.body([0, 0.914 + 0.04 * t, 0]);
-    draft.feet((s) => [0.15 * s, 0.204 + 0.04 * t, -0.13]);
+    draft.feet((s) => [0.15 * s, 0.3 + 0.04 * t, -0.3]);
     for (const leg of draft.legs) draft.hangFoot(leg);
     const arm = (sign: Side): Arm => ({
       sign,
@@ -26,7 +26,8 @@ export const pullUps: Rule = (draft) => {
     draft.arms = [arm(-1), arm(1)];
     return;
   }
-  draft.body([0, 0.97 + rise, (banded ? -0.15 : -0.13) + 0.05 * t]);
+  // Leaning back a little, so that the chin passes the bar.
+  draft.body([0, 0.97 + rise, (banded ? -0.15 : -0.13) - 0.02 * t], tilt(-0.22 * t));
   draft.feet((s) => (banded ? [0.07 * s, 0.2 + rise, 0.22] : [0.15 * s, 0.26 + rise, -0.24]));
   for (const leg of draft.legs)
     if (banded)
@@ -127,14 +128,14 @@ export const bentOver: Rule = (draft) => {
   draft.hands((s) => {
     if (!draft.active(s))
       return kneeling
-        ? [-0.38, 0.47, 0.4]
+        ? [-0.38, 0.47, 0.43]
         : has('bench')
           ? [-0.38, 0.735, 0.37]
           : draft.fromHip(-0.25, 0, 0);
     if (family('reversefly')) {
       const angle = 1.4 * t;
       const from = draft.fromShoulder(body.shoulder * s, 0, 0);
-      const reach: Vec = [0.52 * Math.sin(angle) * s, -0.52 * Math.cos(angle), -0.02];
+      const reach: Vec = [0.52 * Math.sin(angle) * s, -0.52 * Math.cos(angle), 0.06];
       return { wrist: add(from, reach), hint: draft.local(0, 0.35, -1) };
     }
     if (has('bar')) return barbellRow(draft, s);
@@ -146,10 +147,10 @@ export const bentOver: Rule = (draft) => {
 };
 
 export const cableCrunch: Rule = (draft) => {
-  draft.body([0, 0.49, 0], tilt(0.25 + 1.25 * draft.t));
-  // The head stays more upright than the trunk.
-  draft.headUp = unit(draft.local(0, 0.85, -0.45));
-  draft.headFront = unit(draft.local(0, 0.45, 0.85));
+  const { t } = draft;
+  // The back rounds, the hips stay where they are.
+  draft.body([0, 0.49, 0], tilt(0.3 + 0.8 * t));
+  draft.curve = 0.1 + 1.1 * t;
   draft.legs = [draft.kneel(-1), draft.kneel(1)];
   draft.hands((s) => ({
     wrist: draft.fromShoulder(0.15 * s, 0.13, 0.03),

@@ -37,7 +37,7 @@ export const squats: Rule = (draft) => {
     draft.load = { kind: 'bar', at, fixed: true, hold: 'rack' };
   } else if (has('db') && is('front squat')) {
     draft.hands((s) => ({
-      wrist: draft.fromShoulder(0.16 * s, 0.05, 0.2),
+      wrist: draft.fromShoulder(0.18 * s, -0.01, 0.215),
       hint: draft.local(0.1 * s, -0.35, 1),
     }));
     draft.load = { kind: 'pair', axis: draft.front };
@@ -62,7 +62,7 @@ export const bridges: Rule = (draft) => {
     draft.body([0, height, 0], { up: [0, slope, -flat], front: [0, flat, slope] });
     draft.plant(0.2, 0.36, upward);
   }
-  if (is('Eénbenige')) draft.legs[0] = draft.floorLeg(-1, 0.8, 0.15);
+  if (is('Eénbenige')) draft.legs[0] = draft.floorLeg(-1, 0.8 - 0.35 * t, 0.15);
   if (is('B-stance')) {
     // One foot farther ahead, on its heel.
     const pitch = 0.6435;
@@ -82,7 +82,7 @@ export const bridges: Rule = (draft) => {
 
   const loaded = has('bar', 'db');
   if (loaded) {
-    const at = has('db') ? draft.fromHip(0, 0, 0.195) : draft.fromHip(0, 0.055, 0.18);
+    const at = has('db') ? draft.fromHip(0, 0.12, 0.235) : draft.fromHip(0, 0.055, 0.18);
     draft.bar = at;
     draft.hands((s) => add(at, [(has('bar') ? 0.3 : 0.055) * s, 0, 0]));
     draft.load = { kind: has('bar') ? 'bar' : 'db', at, pad: true, fixed: true };
@@ -102,7 +102,7 @@ const stepUp: Rule = (draft) => {
   // In the air it hangs; it leaves the floor and reaches the step flat.
   const [trailing] = draft.legs;
   draft.hangFoot(trailing);
-  const hangs = Math.min(1, 3 * Math.sin(Math.PI * t));
+  const hangs = ramp(0.08, 0.35, t) * ramp(1, 0.8, t);
   trailing.footUp = unit(mix(upward, trailing.footUp!, hangs));
   trailing.footFront = unit(mix(ahead, trailing.footFront!, hangs));
   draft.props.push({ kind: 'step', at: [0, 0.14, 0.44], size: [0.7, 0.28, 0.46] });
@@ -123,7 +123,7 @@ const lunge: Rule = (draft) => {
   const front = forward ? 0.78 * step : backward ? 0 : raised ? 0.4 : 0.43;
   const rear = backward ? 0.78 * step : forward ? 0 : raised ? 0.62 : 0.43;
   // The heel rises as the shin comes down to the floor.
-  const pitch = backward ? 0.35 * step + 0.65 * landed : forward ? t : 0.55 + 0.5 * t;
+  const pitch = backward ? 0.65 * step + 0.35 * landed : forward ? t : 0.55 + 0.5 * t;
   const height = steps ? 0.935 - 0.375 * t : (raised ? 0.86 : 0.85) - 0.3 * t;
   const depth = forward
     ? 0.48 * Math.max(t, 0.6 * step)
@@ -166,7 +166,7 @@ export const lateralSteps: Rule = (draft) => {
   }
   // The foot lands halfway; then the body sinks over it.
   const step = ramp(0, 1, 2 * t);
-  draft.body([0.42 * t, 0.94 - 0.22 * t, -0.05 * t], tilt(0.34 * t));
+  draft.body([0.55 * t, 0.94 - 0.22 * t, -0.12 * t], tilt(0.42 * t));
   draft.legs = [
     draft.leg(-1, [-0.14, ankle, 0]),
     draft.leg(1, [0.14 + 0.62 * step, ankle + 0.06 * hop(step), 0]),
@@ -183,7 +183,8 @@ function swingBack(draft: Draft): void {
   const hip = draft.hipJoint(-1);
   const rest = sub([-0.21, ankle, 0], hip);
   const angle = 1.45 * t;
-  const reach = len(rest) - 0.1 * Math.min(1, 8 * t) - 0.04 * Math.sin(Math.PI * t);
+  // Bent to leave the floor, straight again behind the body.
+  const reach = len(rest) - 0.1 * Math.min(1, 8 * t) * (1 - 0.9 * t);
   draft.legs[0] = {
     ...draft.leg(-1, add(hip, mul(turnX(unit(rest), angle), reach))),
     footUp: turnX(upward, angle),
@@ -197,7 +198,9 @@ export const hinges: Rule = (draft) => {
   const lifts = sumo || is('Kettlebell');
   const pullThrough = is('pull-through');
   if (lifts) {
-    draft.body([0, 0.87 - 0.25 * t, -0.12 - 0.03 * t], tilt(0.62 * t));
+    // Upright with straight legs, then down to the weight.
+    const top = sumo ? 0.915 : 0.935;
+    draft.body([0, top + (0.62 - top) * t, -0.02 - 0.13 * t], tilt(0.62 * t));
     draft.plant(sumo ? 0.36 : 0.26, sumo ? 0.02 : 0, ahead);
   } else {
     const [sink, back, lean] = pullThrough ? [0.08, 0.3, 1] : [0.04, 0.24, 1.1];
@@ -209,7 +212,7 @@ export const hinges: Rule = (draft) => {
 
   // The arms hang plumb from the shoulders.
   const [wide, down, forward] = lifts
-    ? [sumo ? 0.085 : 0.045, -0.52, 0.17]
+    ? [sumo ? 0.085 : 0.045, -0.52, 0.235]
     : pullThrough
       ? [0.06, -0.47, 0.14 - 0.1 * t]
       : [has('db') ? 0.38 : 0.24, -0.47, 0.13 - 0.24 * t];

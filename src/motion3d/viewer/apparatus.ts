@@ -202,7 +202,7 @@ const makers: Record<PropKind, (piece: Piece) => Place> = {
         leg.scale.y = height;
         leg.position.set(...onFloor(end, height / 2));
         foot.position.set(...onFloor(end, 0.025));
-        foot.scale.x = Math.min(1, width / 0.5 + 0.1);
+        foot.scale.x = Math.min(1, (width + 0.08) / 0.65);
       });
     };
   },

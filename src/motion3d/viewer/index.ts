@@ -2,7 +2,7 @@ import './viewer.css';
 import { TavoLog } from '../../cloud/telemetry/log';
 import { fill } from '../../kit/markup';
 import { type Body, Character } from '../characters';
-import type { Demo } from '../demos';
+import { type Demo, worksBehind } from '../demos';
 import { TavoMotion3DCore } from '../poses';
 import { Apparatus } from './apparatus';
 import { enlarge } from './enlarged';
@@ -59,14 +59,15 @@ class LiveViewer implements Viewer {
     readonly demo: Demo,
   ) {
     this.#lite = element.dataset.m3Lite === 'true';
-    const poses = [0, 0.5, 1].map((phase) => TavoMotion3DCore.pose(id, phase));
     try {
-      this.#stage = new Stage(poses, this.#lite);
+      this.#stage = new Stage(this.#lite);
     } catch (error) {
       report('create', error, { exercise: id, lite: String(this.#lite) });
       throw new Error('WebGL 2 is niet beschikbaar', { cause: error });
     }
     fill(element, screen(demo, this.#lite));
+    const poses = [0, 0.5, 1].map((phase) => TavoMotion3DCore.pose(id, phase));
+    this.#stage.frame(poses, worksBehind(demo.exercise));
     const { canvas, scene } = this.#stage;
     canvas.setAttribute('aria-hidden', 'true');
     this.#find('.m3-canvas').append(canvas);

@@ -52,5 +52,5 @@ export const recovery = (sentence: string, advice: string, button: string): Mark
   html`<div class="m3-recovery" role="status">
     <strong>${sentence}</strong>
     <p>${advice}</p>
-    <button type="button" class="button is-accent">${button}</button>
+    <button type="button" class="button is-primary">${button}</button>
   </div>`;

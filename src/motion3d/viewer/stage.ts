@@ -26,11 +26,12 @@ import {
 } from 'three';
 import { OrbitControls } from 'three/addons/controls/OrbitControls.js';
 import type { PoseRecord } from '../poses/record';
-import type { Vec } from '../poses/vectors';
+import { add, mul, sub, unit, type Vec } from '../poses/vectors';
 
 export const views = ['angle', 'side', 'front', 'back'] as const;
 export type View = (typeof views)[number];
 
+const sideways: Vec = [1, 0, 0];
 /** Pieces of apparatus that belong in the picture; others may stick out of it. */
 const framed = new Set(['cable', 'band', 'rackbar', 'suspension', 'landmine']);
 
@@ -41,9 +42,16 @@ function boundsOf(poses: readonly PoseRecord[]): Box3 {
   };
   for (const { head, hip, arms, legs, props } of poses) {
     include(head, hip);
-    for (const { shoulder, elbow, wrist } of arms) include(shoulder, elbow, wrist);
+    for (const { shoulder, elbow, wrist } of arms) {
+      // A hand goes on past the wrist, and may hold something.
+      include(shoulder, elbow, add(wrist, mul(unit(sub(wrist, elbow)), 0.15)));
+      include(add(wrist, [0.12, 0, 0]), add(wrist, [-0.12, 0, 0]));
+    }
     for (const leg of legs) include(leg.hip, leg.knee, leg.ankle);
-    for (const { kind, a, b, anchor, at } of props) if (framed.has(kind)) include(a, b, anchor, at);
+    for (const { kind, a, b, anchor, at, axis = sideways } of props) {
+      if (framed.has(kind)) include(a, b, anchor, at);
+      if (kind === 'bar') include(add(at!, mul(axis, 0.7)), sub(at!, mul(axis, 0.7)));
+    }
   }
   return box.expandByScalar(0.15);
 }
@@ -55,13 +63,19 @@ function light(scene: Scene, colour: string, strength: number, from: Vec): Direc
   return lamp;
 }
 
+/** The room round the figure, as light or dark as the page. */
+const rooms = {
+  light: { far: '#d5e5e2', floor: '#c3d9d5', platform: '#d6e8e4', edge: '#8fb9b3', sky: 1.5 },
+  dark: { far: '#14323a', floor: '#1f4a52', platform: '#2a5a62', edge: '#4f8a8f', sky: 1.2 },
+};
+
 function furnish(scene: Scene): void {
+  const room = rooms[document.documentElement.dataset.theme === 'dark' ? 'dark' : 'light'];
   // As bright as the floor in the distance, so that no horizon shows.
-  const far = '#d5e5e2';
-  const surroundings = new MeshBasicMaterial({ color: far, side: BackSide, fog: false });
+  const surroundings = new MeshBasicMaterial({ color: room.far, side: BackSide, fog: false });
   scene.add(new Mesh(new SphereGeometry(30, 16, 12), surroundings));
-  scene.fog = new Fog(far, 4.5, 9);
-  scene.add(new HemisphereLight('#ffffff', '#9db8b5', 1.5));
+  scene.fog = new Fog(room.far, 4.5, 9);
+  scene.add(new HemisphereLight('#ffffff', '#9db8b5', room.sky));
   const key = light(scene, '#fff3e2', 2.3, [-2.4, 4.8, 3.4]);
   key.castShadow = true;
   key.shadow.mapSize.set(1024, 1024);
@@ -79,9 +93,9 @@ function furnish(scene: Scene): void {
     return mesh;
   };
   const matt = (color: string) => new MeshStandardMaterial({ color, roughness: 0.95 });
-  ground(new PlaneGeometry(200, 200), matt('#c3d9d5'), -0.007).receiveShadow = true;
-  ground(new CircleGeometry(1.2, 64), matt('#d6e8e4'), -0.002).receiveShadow = true;
-  const edge = new MeshBasicMaterial({ color: '#8fb9b3', transparent: true, opacity: 0.65 });
+  ground(new PlaneGeometry(60, 60), matt(room.floor), -0.012).receiveShadow = true;
+  ground(new CircleGeometry(1.2, 64), matt(room.platform), -0.002).receiveShadow = true;
+  const edge = new MeshBasicMaterial({ color: room.edge, transparent: true, opacity: 0.65 });
   ground(new RingGeometry(1.21, 1.214, 128), edge, 0.001);
 }
 
@@ -105,12 +119,13 @@ export class Stage {
   readonly scene = new Scene();
   readonly renderer: WebGLRenderer;
   readonly controls: OrbitControls;
-  readonly #camera = new PerspectiveCamera(35, 1, 0.05, 40);
+  readonly #camera = new PerspectiveCamera(35, 1, 0.3, 40);
   readonly #centre = new Vector3();
   readonly #size = new Vector3();
+  #behind = false;
 
   /** Fails where the browser has no 3D. */
-  constructor(poses: readonly PoseRecord[], light: boolean) {
+  constructor(light: boolean) {
     this.renderer = new WebGLRenderer({ antialias: !light, powerPreference: 'low-power' });
     const most = light ? 1 : matchMedia('(pointer: coarse)').matches ? 1.5 : 2;
     this.renderer.setPixelRatio(Math.min(devicePixelRatio || 1, most));
@@ -130,7 +145,6 @@ export class Stage {
       rotateSpeed: 0.65,
       zoomSpeed: 0.65,
     });
-    this.frame(poses);
     // The page still scrolls under a finger that moves up or down.
     this.canvas.style.touchAction = 'pan-y';
   }
@@ -143,8 +157,9 @@ export class Stage {
     return this.#size.y < 1.2;
   }
 
-  /** Keeps the whole movement in the picture. */
-  frame(poses: readonly PoseRecord[]): void {
+  /** Keeps the whole movement in the picture; `behind` looks at the back of who stands upright. */
+  frame(poses: readonly PoseRecord[], behind = false): void {
+    this.#behind = behind && poses.every(({ front }) => front[2] > 0.5);
     const box = boundsOf(poses);
     box.getCenter(this.#centre);
     box.getSize(this.#size);
@@ -153,9 +168,9 @@ export class Stage {
 
   look(view: View): void {
     const { x: width, y: height, z: depth } = this.#size;
-    const far = Math.max(3, 2.08 * height, 1.75 * width, 1.75 * depth);
+    const far = Math.max(2.5, 1.95 * height, 1.6 * width, 1.6 * depth);
     const from: Record<View, Vec> = {
-      angle: [0.7 * far, this.#isLow ? 1.4 : 0.9, 0.78 * far],
+      angle: [0.7 * far, this.#isLow ? 1.1 : 0.7, (this.#behind ? -0.78 : 0.78) * far],
       side: [far, 0.5, 0.04],
       front: [0.01, 0.5, far],
       back: [0.01, 0.5, -far],
