@@ -272,8 +272,8 @@ function chop(draft: Draft): void {
   draft.headUp = unit(across(up, draft.headFront));
 
   const wanted = high
-    ? draft.local(-0.08 + 0.12 * t, 0.22 - 0.46 * t, 0.36 + 0.04 * t)
-    : draft.local(-0.06 + 0.1 * t, -0.26 + 0.48 * t, 0.38);
+    ? draft.local(-0.08 + 0.24 * t, 0.22 - 0.46 * t, 0.36 + 0.04 * t)
+    : draft.local(-0.06 + 0.22 * t, -0.26 + 0.48 * t, 0.38);
   // Within reach of the far shoulder.
   const square = dot(wanted, wanted);
   const most =
@@ -290,7 +290,9 @@ function chop(draft: Draft): void {
   let axis = len(between) > 0.05 ? mul(between, between[1] < 0 ? -1 : 1) : upward;
   axis = across(axis, pull);
   if (len(axis) < 0.05) axis = across(upward, pull);
-  draft.hands((s) => ({ wrist: add(centre, mul(unit(axis), 0.04 * s)), hint: hint(s) }));
+  // The hand that leads is on top when the handle comes down, and below when it goes up.
+  const order = high ? 0.04 : -0.04;
+  draft.hands((s) => ({ wrist: add(centre, mul(unit(axis), order * s)), hint: hint(s) }));
 }
 
 // --- Where the body is ------------------------------------------------------

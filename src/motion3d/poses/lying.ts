@@ -134,8 +134,8 @@ function crunch(draft: Draft): void {
   draft.plant(0.18, 0.53, upward);
   if (is('gekruist')) {
     draft.hands((s) => ({
-      wrist: draft.fromShoulder(-0.1 * s, -0.06, s < 0 ? 0.255 : 0.215),
-      hint: draft.local(0.7 * s, -0.5, 0.6),
+      wrist: draft.fromShoulder(-0.09 * s, -0.12, s < 0 ? 0.19 : 0.165),
+      hint: draft.local(0.7 * s, -1, 0.35),
     }));
     for (const arm of draft.arms) Object.assign(arm, { palm: mul(draft.front, -1), curl: 0 });
   } else if (has('db')) {
@@ -303,8 +303,7 @@ function lineOf(draft: Draft): Line {
 }
 
 function kneelOnLine(draft: Draft): void {
-  const fold = Math.sqrt(body.shin ** 2 - 0.171 ** 2);
-  const shin: Vec = [0, 0.171, -fold];
+  const shin: Vec = [0, -0.036, -body.shin];
   const leg = (side: Side) => ({
     ...draft.legAlong(side, mul(draft.up, -1), shin),
     ...proneFoot(shin),

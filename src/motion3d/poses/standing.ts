@@ -182,9 +182,9 @@ function swingBack(draft: Draft): void {
   const { t } = draft;
   const hip = draft.hipJoint(-1);
   const rest = sub([-0.21, ankle, 0], hip);
-  const angle = 1.45 * t;
+  const angle = 1.7 * t;
   // Bent to leave the floor, straight again behind the body.
-  const reach = len(rest) - 0.1 * Math.min(1, 8 * t) * (1 - 0.9 * t);
+  const reach = len(rest) + (0.857 - len(rest)) * t - 0.1 * Math.min(1, 8 * t) * (1 - t);
   draft.legs[0] = {
     ...draft.leg(-1, add(hip, mul(turnX(unit(rest), angle), reach))),
     footUp: turnX(upward, angle),
