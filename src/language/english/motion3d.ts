@@ -60,6 +60,7 @@ export const motionPhrases: readonly PhrasePair[] = [
   ['Eén kant getoond; doe ook de andere kant.', 'One side shown; repeat on the other side.'],
 
   // The public page
+  ['Bilspieren', 'Glutes'],
   ['Tavomi. · 3D-oefeningen', 'Tavomi. · 3D exercises'],
   ['3D-oefeningen', '3D exercises'],
   [

@@ -184,6 +184,8 @@ export class Stage {
     this.renderer.setSize(width, height, false);
     const wide = Math.max(1, ((this.#isLow ? 1 : 0.7) * height) / width);
     this.#camera.aspect = width / height;
+    // The buttons below leave the figure free.
+    this.#camera.setViewOffset(width, height, 0, 0.07 * height, width, height);
     this.#camera.fov = (360 / Math.PI) * Math.atan(Math.tan((17.5 * Math.PI) / 180) * wide);
     this.#camera.updateProjectionMatrix();
   }

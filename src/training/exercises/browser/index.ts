@@ -230,10 +230,12 @@ function detailOf(current: Browser, exercise: Exercise): Markup {
       </div>
       ${!ok && html`<p class="notice is-warning"><span><strong>${say('Niet beschikbaar', 'Unavailable')}:</strong> ${reasons.map(t).join(' · ')}</span></p>`}
       <p><strong>${say('Materiaal', 'Equipment')}</strong><br>${needs(exercise)}</p>
+    </div>
+    <div class="exercise-motion-slot">${PelaLibraryMotion.figure(exercise.id)}</div>
+    <div class="stack" translate="no">
       <h3>${say('Zo voer je hem uit', 'How to do it')}</h3>
       ${instructions(exercise.id)}
     </div>
-    <div class="exercise-motion-slot">${PelaLibraryMotion.figure(exercise.id)}</div>
     <p class="small muted" translate="no">${t(exercise.load)}</p>
     ${current.options.picker && html`<div class="dialog-foot" translate="no">${pickButton(current, exercise)}</div>`}`;
 }
