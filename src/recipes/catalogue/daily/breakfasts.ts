@@ -111,7 +111,7 @@ export const breakfasts = [
     ],
     tip: [
       'Kies 100% pindakaas zonder toegevoegd zout of suiker. Liever warm? Verwarm de havermout in een pannetje met een scheutje melk en blijf roeren.',
-      'Choose 100% peanut butter without added salt or sugar. Rather have it warm? Heat the oats in a small pan with a splash of milk and keep stirring.',
+      'Choose 100% peanut butter without added salt or sugar. Prefer it warm? Heat the oats in a small pan with a splash of milk and keep stirring.',
     ],
     allergens: ['Gluten (haver)', 'Melk', 'Pinda'],
   }),

@@ -36,7 +36,7 @@ const families = {
     visual: 'bowl',
     time: [25, 10],
     about: [
-      'Een lauwwarme maaltijdsalade met een frisse dressing en genoeg om van te verzadigen.',
+      'Een lauwwarme maaltijdsalade met een frisse dressing, waar je genoeg aan hebt.',
       'A warm main-course salad with a fresh dressing and plenty to fill you up.',
     ],
   },

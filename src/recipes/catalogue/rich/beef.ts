@@ -11,8 +11,8 @@ export const beefDinners = [
       'Beef braised in red wine with mashed potatoes',
     ],
     about: [
-      'Draadjesvlees dat uit elkaar valt, in een diepe saus van wijn en champignons, met smeuïge puree.',
-      'Beef that falls apart in a deep sauce of wine and mushrooms, with smooth mash.',
+      'Draadjesvlees dat uit elkaar valt, in een volle saus van wijn en champignons, met smeuïge puree.',
+      'Beef that falls apart in a rich sauce of wine and mushrooms, with smooth mash.',
     ],
     ingredients: {
       stewbeef: 350,
@@ -126,10 +126,10 @@ export const beefDinners = [
       ],
       [
         'Begin aan het vlees als de aardappelen ruim halverwege zijn. Dep het droog, bestrooi het met zout en veel grofgemalen peper en bak het in de hete boter 2–3 minuten per kant voor rosé.',
-        'Start on the meat when the potatoes are well past halfway. Pat it dry, season it with salt and plenty of coarsely ground pepper and fry it in the hot butter for 2–3 minutes on each side for pink.',
+        'Start on the meat when the potatoes are well past halfway. Pat it dry, season it with salt and plenty of coarsely ground pepper and fry it in the hot butter for 2–3 minutes on each side for a pink middle.',
       ],
       [
-        'Laat het vlees onder folie 5 minuten rusten. Stoom intussen de broccoliroosjes in een bodempje water 5 minuten, tot je er net een mespunt in prikt.',
+        'Laat het vlees onder folie 5 minuten rusten. Stoom intussen de broccoliroosjes in een bodempje water 5 minuten, tot de punt van een mes er net in glijdt.',
         'Let the meat rest under foil for 5 minutes. Meanwhile steam the broccoli florets in a little water for 5 minutes, until the tip of a knife just slides in.',
       ],
       [
@@ -378,8 +378,8 @@ export const beefDinners = [
     time: [25, 35],
     name: ['Bolognese met rode wijn en spek', 'Bolognese with red wine and bacon'],
     about: [
-      'Een saus met geduld: spek, wijn en een scheut melk maken hem rond en diep.',
-      'A sauce with patience: bacon, wine and a splash of milk make it round and deep.',
+      'Een saus met geduld: spek, wijn en een scheut melk maken hem rond en vol.',
+      'A sauce with patience: bacon, wine and a splash of milk make it round and full.',
     ],
     ingredients: {
       bacon: 30,
@@ -696,7 +696,7 @@ export const beefDinners = [
       ],
     ],
     tip: [
-      'Een lepeltje citroensap of wat fijngesneden citroenschil maakt het gerecht helderder.',
+      'Een lepeltje citroensap of wat fijngesneden citroenschil maakt het gerecht frisser.',
       'A spoonful of lemon juice or some finely cut lemon zest brightens the dish.',
     ],
   }),
@@ -1023,7 +1023,7 @@ export const beefDinners = [
     ],
     tip: [
       'Met volkoren lintpasta in plaats van rijst is dit minstens zo goed.',
-      'With wholewheat ribbon pasta instead of rice this is at least as good.',
+      'This is at least as good with wholewheat tagliatelle instead of rice.',
     ],
   }),
 ];

@@ -55,7 +55,7 @@ export const chickenDinners = [
     time: [30, 0],
     name: ['Kipsaté met zoetzure komkommer', 'Chicken satay with pickled cucumber'],
     about: [
-      'Kip met ketjap uit een hete pan, warme pindasaus en knisperende komkommer.',
+      'Kip met ketjap uit een hete pan, warme pindasaus en knapperige komkommer.',
       'Sweet soy chicken from a hot pan, warm peanut sauce and crunchy cucumber.',
     ],
     ingredients: {
@@ -228,7 +228,7 @@ export const chickenDinners = [
     ],
     tip: [
       'Liever zonder wijn? Neem water met een scheutje citroensap.',
-      'Rather without wine? Use water with a squeeze of lemon juice.',
+      'Prefer it without wine? Use water with a squeeze of lemon juice.',
     ],
   }),
 
@@ -659,7 +659,7 @@ export const chickenDinners = [
     name: ['Krokante kipburger met wortelsalade', 'Crispy chicken burger with carrot slaw'],
     about: [
       'Kip met een knapperige korst op een zacht broodje, met frisse salade en ovenaardappeltjes.',
-      'Chicken with a crunchy crust in a soft roll, with fresh slaw and oven potatoes.',
+      'Chicken with a crunchy crust in a soft roll, with fresh slaw and roast potatoes.',
     ],
     ingredients: {
       potato: 400,

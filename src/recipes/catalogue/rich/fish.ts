@@ -177,7 +177,7 @@ export const fishDinners = [
     time: [20, 15],
     name: ['Kabeljauw met chorizo en witte bonen', 'Cod with chorizo and white beans'],
     about: [
-      'Vis die gaart op een bedje van bonen en tomaat, met het vuur van een beetje chorizo.',
+      'Vis die gaart op een bedje van bonen en tomaat, met de pit van een beetje chorizo.',
       'Fish that bakes on a bed of beans and tomato, with the warmth of a little chorizo.',
     ],
     ingredients: {

@@ -142,7 +142,7 @@ export const porkDinners = [
     time: [30, 0],
     name: ['Zoetzuur varkensvlees met paprika', 'Sweet and sour pork with peppers'],
     about: [
-      'Krokante reepjes varkensvlees in een heldere saus van tomaat, limoen en honing.',
+      'Krokante reepjes varkensvlees in een frisse saus van tomaat, limoen en honing.',
       'Crisp strips of pork in a bright sauce of tomato, lime and honey.',
     ],
     ingredients: {

@@ -243,7 +243,7 @@ export const veganDinners = [
     time: [30, 0],
     name: ['Zoetzure tofu met paprika en cashew', 'Sweet and sour tofu with cashews'],
     about: [
-      'Krokante tofu in een heldere saus van tomaat, appel en limoen.',
+      'Krokante tofu in een frisse saus van tomaat, appel en limoen.',
       'Crisp tofu in a bright sauce of tomato, apple and lime.',
     ],
     ingredients: {
@@ -371,7 +371,7 @@ export const veganDinners = [
       ],
     ],
     tip: [
-      'Ook koud goed: neem de hummus dan in een apart bakje mee.',
+      'Ook koud lekker: neem de hummus dan in een apart bakje mee.',
       'Good cold as well: take the hummus along in a separate pot.',
     ],
   }),

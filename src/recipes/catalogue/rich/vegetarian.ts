@@ -283,8 +283,8 @@ export const vegetarianDinners = [
     time: [20, 35],
     name: ['Tortillaquiche met broccoli en cheddar', 'Tortilla quiche with broccoli and cheddar'],
     about: [
-      'Een quiche zonder deeg maken: tortilla’s vormen een krokante, lichte bodem.',
-      'A quiche without making pastry: tortillas form a crisp, light crust.',
+      'Een quiche waar je geen deeg voor maakt: tortilla’s vormen een krokante, lichte bodem.',
+      'A quiche with no pastry to make: tortillas form a crisp, light crust.',
     ],
     ingredients: {
       broccoli: 300,
