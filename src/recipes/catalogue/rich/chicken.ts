@@ -1090,8 +1090,8 @@ export const chickenDinners = [
         'Melt the butter in the same pan and cook the chopped onion for 5 minutes and the chopped garlic for 1 minute. Stir in the rice, ideally risotto rice, until the grains shine, pour in the wine and let it evaporate.',
       ],
       [
-        'Voeg een schep bouillon toe, roer tot hij is opgenomen en herhaal dit tot de rijst na 18 minuten gaar is. Doe de courgette in blokjes na 8 minuten erbij en de doperwten na 14 minuten.',
-        'Add a ladle of stock, stir until it is absorbed and repeat until the rice is cooked after 18 minutes. Add the diced courgette after 8 minutes and the peas after 14 minutes.',
+        'Voeg een schep bouillon toe, roer tot hij is opgenomen en herhaal dit tot de rijst na 18 minuten gaar is. Kook de courgette in blokjes de laatste 10 minuten mee en de doperwten de laatste 4 minuten.',
+        'Add a ladle of stock, stir until it is absorbed and repeat until the rice is cooked after 18 minutes. Add the diced courgette for the last 10 minutes and the peas for the last 4 minutes.',
       ],
       [
         'Schep de kip erdoor en warm hem 1 minuut. Roer van het vuur af de Parmezaanse kaas en het citroensap erdoor, maal er peper over en serveer meteen.',

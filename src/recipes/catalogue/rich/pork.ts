@@ -715,8 +715,8 @@ export const porkDinners = [
         'Add the chopped onion and sliced pepper and fry for 6 minutes. Stir in the chopped garlic, paprika and rice for 1 minute, until the grains shine.',
       ],
       [
-        'Schenk de tomatenblokjes en hete bouillon erbij, strijk alles glad en laat 18 minuten zacht koken zonder te roeren. Strooi de doperwten er na 12 minuten over. Het vlees en de rijst zijn dan gaar.',
-        'Pour in the chopped tomatoes and hot stock, level the top and cook gently for 18 minutes without stirring. Scatter over the peas after 12 minutes. The meat and rice are then cooked.',
+        'Schenk de tomatenblokjes en hete bouillon erbij, strijk alles glad en laat 18 minuten zacht koken zonder te roeren. Strooi de doperwten er de laatste 6 minuten over. Het vlees en de rijst zijn dan gaar.',
+        'Pour in the chopped tomatoes and hot stock, level the top and cook gently for 18 minutes without stirring. Scatter over the peas for the last 6 minutes. The meat and rice are then cooked.',
       ],
       [
         'Zet het vuur 1 minuut hoog voor een korstje en laat de pan daarna 5 minuten onder een theedoek staan. Sprenkel het citroensap erover.',
