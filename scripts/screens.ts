@@ -41,7 +41,7 @@ function halfway(): Logbook {
   const now = monday(today);
   const [session] = sessions.filter(({ plan }) => plan === 'A');
   const run = { id: 'run', date: now, minutes: 20.5, distanceKm: 5, notes: '', symptoms: false };
-  return fixedPlanLogbook({
+  return settledLogbook({
     profile: { startDate: addDays(today, -67), startWeight: 84, milestones: [] },
     sessions: [
       ...sessions.filter(({ date }) => date < now),
@@ -53,6 +53,16 @@ function halfway(): Logbook {
 }
 
 const trained = halfway();
+/** Whoever puts off the coach's questions trains by the fixed plan, and always begins on Home. */
+const postponed = fixedPlanLogbook();
+const toPlan = (page: Page) =>
+  page.evaluate(() => {
+    const button = document.createElement('button');
+    button.dataset.view = 'plan';
+    document.body.append(button);
+    button.click();
+    button.remove();
+  });
 const settled = settledLogbook();
 /** Somebody with a personal plan. */
 const planned = settledLogbook({
@@ -115,7 +125,7 @@ export const screens: readonly Screen[] = [
     },
   },
   { name: 'training', path: '/?view=tasks', logbook: trained },
-  { name: 'plan', path: '/?view=plan', logbook: trained },
+  { name: 'plan-fixed', path: '/', logbook: postponed, prepare: toPlan },
   { name: 'running', path: '/?view=running', logbook: trained },
   { name: 'plan-personal', path: '/?view=plan', logbook: personal },
   {
@@ -143,10 +153,13 @@ export const screens: readonly Screen[] = [
   ),
   {
     name: 'plan-exercise',
-    path: '/?view=plan',
-    logbook: trained,
+    path: '/',
+    logbook: postponed,
     window: true,
-    prepare: (page) => press(page, '.plan-exercise > summary'),
+    prepare: async (page) => {
+      await toPlan(page);
+      await press(page, '.plan-exercise > summary');
+    },
   },
   {
     name: 'library',

@@ -48,8 +48,8 @@ const reasons = ({ sleep, pregnant, postpartumMonths }: Intake): Markup => html`
       ${(pregnant || postpartumMonths !== null) && html`<p>${say('Tijdens zwangerschap of herstel blijven de oefenbeperkingen uit je profiel gelden. Stem je belasting af met je behandelaar.', 'During pregnancy or recovery, your profile’s exercise restrictions still apply. Discuss your workload with your clinician.')}</p>`}
     </div></details>`;
 
-/** The week with its trainings, and what to know of it. */
-function view(intake: Intake, plans: Plans): Markup {
+/** The week with its trainings, and what to know of it; `brief` where the days stand beside it. */
+function view(intake: Intake, plans: Plans, brief = false): Markup {
   const proposal = result(intake, plans);
   if (proposal.blocked) {
     const reason = PelaCoachCore.blocked(intake);
@@ -57,14 +57,17 @@ function view(intake: Intake, plans: Plans): Markup {
   }
   const { flexible, unplanned = [], outsideDays = [] } = proposal;
   return html`
-    <h2>${flexible ? say('Ik plan per week', 'I plan each week') : say('Je sporten samen in één week', 'All your sports in one week')}</h2>
+    ${
+      !brief &&
+      html`<h2>${flexible ? say('Ik plan per week', 'I plan each week') : say('Je sporten samen in één week', 'All your sports in one week')}</h2>`
+    }
     ${flexible && html`<p class="small muted">${say('Je trainingen staan ongepland klaar. Je kiest zelf wanneer je begint.', 'Your sessions are ready without a scheduled day. You choose when to start.')}</p>`}
-    ${weekDays(proposal, plans)}
+    ${!brief && weekDays(proposal, plans)}
     ${unplanned.length > 0 && html`<p class="notice is-warning">${say('Niet elke training past binnen je beschikbare dagen en tijden. Deze blijft ongepland; pas je tijd of dagen aan.', 'Some sessions do not fit your available days and times. They remain unplanned; adjust your time or days.')}</p>`}
     ${clashes(proposal)}
     ${outsideDays.length > 0 && html`<p class="notice is-warning">${say('Een vaste training valt buiten je beschikbare dagen. Pas de vaste dag of je beschikbaarheid aan.', 'A fixed workout falls outside your available days. Adjust its day or your availability.')}</p>`}
     ${!flexible && reasons(intake)}
-    ${!flexible && html`<p class="small muted">${say('Dagen zijn een voorstel; tijden kies je zelf in je agenda.', 'Days are suggestions; choose times in your calendar.')}</p>`}`;
+    ${!flexible && !brief && html`<p class="small muted">${say('Dagen zijn een voorstel; tijden kies je zelf in je agenda.', 'Days are suggestions; choose times in your calendar.')}</p>`}`;
 }
 
 const levels = [
@@ -102,7 +105,10 @@ function settings(intake: Intake, plans: Plans): Markup {
         <fieldset><legend>${say('Vaste les of eigen dag?', 'Fixed class or preferred day?')}</legend>
           <div class="fields">${TavoTrainingWeek.tasks(intake, plans).map((task) => {
             const own = fixed.find((one) => one.task === task.id)?.weekday;
-            return html`<label class="field">${sessionName(task)}
+            const siblings = intake.sports?.[task.sport]?.length ?? 1;
+            const number =
+              task.sport !== 'strength' && siblings > 1 && ` ${Number(task.id.slice(-1)) + 1}`;
+            return html`<label class="field">${sessionName(task)}${number}
               <select name="week-fixed-${task.id}"><option value="">${say('Tavomi kiest de dag', 'Let Tavomi choose the day')}</option>
               ${wholeWeek.map((day) => html`<option value="${day}"${day === own && html` selected`}>${dayName(day)}</option>`)}</select></label>`;
           })}</div></fieldset>
@@ -136,6 +142,7 @@ interface Mounted {
   intake: Intake;
   plans: Plans;
   changed: (() => void) | undefined;
+  brief: boolean;
 }
 const mounted = new WeakMap<Element, Mounted>();
 
@@ -164,10 +171,10 @@ function follow(event: Event): void {
   else draw(host, now);
 }
 
-function draw(host: Element, { intake, plans }: Mounted): void {
+function draw(host: Element, { intake, plans, brief }: Mounted): void {
   redraw(
     host,
-    html`<div class="stack" translate="no">${view(intake, plans)}</div>
+    html`<div class="stack" translate="no">${view(intake, plans, brief)}</div>
     <div translate="no">${!PelaCoachCore.blocked(intake) && settings(intake, plans)}</div>`,
   );
 }
@@ -175,14 +182,20 @@ function draw(host: Element, { intake, plans }: Mounted): void {
 /** The training week, to look at and to change. */
 export const TavoTrainingWeekUI = {
   result,
-  view,
+  view: (intake: Intake, plans: Plans): Markup => view(intake, plans),
 
   /** Shows it in an element, with settings that change the intake itself. */
-  mount(host: Element | null, intake: Intake, plans: Plans, changed?: () => void): void {
+  mount(
+    host: Element | null,
+    intake: Intake,
+    plans: Plans,
+    changed?: () => void,
+    brief = false,
+  ): void {
     if (!host) return;
     if (!mounted.has(host))
       for (const type of ['input', 'change']) host.addEventListener(type, follow);
-    const now = { intake, plans, changed };
+    const now = { intake, plans, changed, brief };
     mounted.set(host, now);
     draw(host, now);
   },

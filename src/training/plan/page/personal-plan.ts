@@ -18,13 +18,25 @@ import { sources } from './sources';
 /** So many pictures fit beside each other on a small phone. */
 const STRIP = 4;
 
+const libraryChip = (): Markup =>
+  html`<button type="button" class="chip" data-coach-library>${TavoIcons.icon('search', { size: 18 })} ${say('Alle', 'All')} ${PelaLibrary.all.length} ${say('oefeningen', 'exercises')}</button>`;
+
 /** The buttons that change the plan. */
-export const planTools = (hasPlan: boolean): Markup => html`
+const planTools = (): Markup => html`
   <div class="chips is-scrolling plan-tools" translate="no">
-    <button type="button" class="${hasPlan ? 'chip' : 'button is-primary'}" data-coach-intake>${TavoIcons.icon('user', { size: 18 })} ${hasPlan ? say('Profiel aanpassen', 'Edit your profile') : say('Persoonlijk schema maken', 'Make a personal plan')}</button>
-    ${hasPlan && html`<button type="button" class="chip" data-strength-layout>${TavoIcons.icon('filter', { size: 18 })} ${say('Mijn trainingsindeling', 'My workout split')}</button>`}
-    <button type="button" class="chip" data-coach-library>${TavoIcons.icon('search', { size: 18 })} ${say('Alle', 'All')} ${PelaLibrary.all.length} ${say('oefeningen', 'exercises')}</button>
+    <button type="button" class="chip" data-coach-intake>${TavoIcons.icon('user', { size: 18 })} ${say('Profiel aanpassen', 'Edit your profile')}</button>
+    <button type="button" class="chip" data-strength-layout>${TavoIcons.icon('filter', { size: 18 })} ${say('Mijn trainingsindeling', 'My workout split')}</button>
+    ${libraryChip()}
   </div>`;
+
+/** For whoever follows the fixed plan. */
+export const invitation = (): Markup => html`
+  <section class="card is-tint stack" translate="no">
+    <div><h2>${say('Je bestaande schema blijft beschikbaar.', 'Your existing plan stays available.')}</h2>
+    <p>${say('Doorloop het profiel om materiaal, sportkeuze en trainingstijden zelf in te stellen. Je eerdere trainingen blijven bewaard.', 'Go through the profile to set your own equipment, activities and training times. Your earlier workouts are kept.')}</p></div>
+    <button type="button" class="button is-primary is-wide" data-coach-intake>${say('Persoonlijk schema maken', 'Make a personal plan')}</button>
+    <div class="chips">${libraryChip()}</div>
+  </section>`;
 
 /** How the week goes: what is done, and what lies ahead. */
 function summary({ intake, plans }: Coaching): Markup {
@@ -141,7 +153,7 @@ export function personalPlan(coaching: Coaching): Markup {
   const letters = TrainingCore.sessionKeys(app.logbook());
   return html`
     ${summary(coaching)}
-    ${planTools(true)}
+    ${planTools()}
     ${reason && html`<p class="notice is-warning">${reason}</p>`}
     ${!reason && intake.weekPreferences && html`<section class="card stack" translate="no">${TavoTrainingWeekUI.view(intake, plans)}</section>`}
     ${letters.map(sessionCard)}

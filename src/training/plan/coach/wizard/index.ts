@@ -73,6 +73,8 @@ const current = (): Question | undefined => talk && questions[stageOf(talk)];
 
 // ---- What is answered is kept at once, and no answer waits for it.
 
+/** After the next question is on the screen. */
+const SHOWN = 60;
 let waiting: ReturnType<typeof setTimeout> | undefined;
 
 function keepSoon(delay: number): void {
@@ -125,8 +127,16 @@ const progress = (stage: Stage, { label }: Question, { intake }: Talk): Markup =
 const frame = (): Markup => html`
   ${dialog.topBar('wizard', html`<button type="button" class="button is-plain is-small" translate="no" data-coach-later>${say('Later verder', 'Continue later')}</button>`)}
   <section class="coach-stage"><img src="icons/onboarding/coach.webp" alt="" width="336" height="372">
-    <div class="coach-says" translate="no"></div></section>
-  <form id="coach-wizard" class="coach-talk" translate="no" novalidate></form>`;
+    <div class="coach-says" translate="no"><h2 id="coach-title" tabindex="-1"></h2><p></p></div></section>
+  <form id="coach-wizard" class="coach-talk" translate="no" novalidate>
+    <div class="coach-question"></div>
+    ${dialog.alertLine()}
+    <footer class="coach-foot">
+      <button type="button" class="button" data-coach-close>${say('Later', 'Later')}</button>
+      <button type="button" class="button" data-coach-prev>${say('Terug', 'Back')}</button>
+      <button type="submit" class="button is-primary"></button>
+    </footer>
+  </form>`;
 
 function showStage(): void {
   const question = current();
@@ -142,31 +152,27 @@ function showStage(): void {
   dialog.showFailure('');
   const { title, lead, tall } = question;
   const why = typeof lead === 'function' ? lead(talk) : lead;
+  const part = <Part extends HTMLElement>(selector: string): Part =>
+    element.querySelector<Part>(selector)!;
   element.dataset.journeyStage = stage;
-  element.querySelector('.coach-stage')!.classList.toggle('is-low', !tall);
+  // First what is small: the browser then lays out the new question once, and not at each of these.
+  const heading = part('#coach-title');
+  heading.textContent = say(...title);
+  element.scrollTop = 0;
+  heading.focus({ preventScroll: true });
+  part('.coach-says > p').textContent = tall && why ? say(...why) : '';
+  part('.coach-stage').classList.toggle('is-low', !tall);
+  part('[data-coach-close]').hidden = stage !== '0-0';
+  part('[data-coach-prev]').hidden = stage === '0-0';
+  part('.coach-foot .is-primary').textContent =
+    stage === '6' ? say('Bewaar mijn plan', 'Save my plan') : `${say('Verder', 'Continue')} →`;
   fill(
-    element.querySelector('.coach-says')!,
-    html`<h2 id="coach-title" tabindex="-1">${say(...title)}</h2>${tall && why && html`<p>${say(...why)}</p>`}`,
-  );
-  const form = formOf()!;
-  fill(
-    form,
+    part('.coach-question'),
     html`
       ${progress(stage, question, talk)}
-      <div class="coach-step">${!tall && why && html`<p class="coach-why">${say(...why)}</p>`}${question.draw(talk)}</div>
-      ${dialog.alertLine()}
-      <footer class="coach-foot">
-        ${
-          stage === '0-0'
-            ? html`<button type="button" class="button" data-coach-close>${say('Later', 'Later')}</button>`
-            : html`<button type="button" class="button" data-coach-prev>${say('Terug', 'Back')}</button>`
-        }
-        <button type="submit" class="button is-primary">${stage === '6' ? say('Bewaar mijn plan', 'Save my plan') : html`${say('Verder', 'Continue')} →`}</button>
-      </footer>`,
+      <div class="coach-step">${!tall && why && html`<p class="coach-why">${say(...why)}</p>`}${question.draw(talk)}</div>`,
   );
-  question.follow?.(form, talk);
-  element.scrollTop = 0;
-  element.querySelector<HTMLElement>('#coach-title')!.focus({ preventScroll: true });
+  question.follow?.(formOf()!, talk);
 }
 
 /** Takes over what the screen holds, finished or not. */
@@ -181,7 +187,7 @@ function listen(changed?: Element): void {
 function move(direction: 1 | -1): void {
   goTo(talk!, neighbour(talk!, rooms(), direction));
   showStage();
-  keepSoon(0);
+  keepSoon(SHOWN);
 }
 
 /** Says what is still to be answered, and where. */
@@ -274,7 +280,7 @@ export function adjust(key: string): void {
   listen();
   goTo(talk, stage);
   showStage();
-  keepSoon(0);
+  keepSoon(SHOWN);
 }
 
 export function openWizard(): void {
@@ -308,7 +314,7 @@ export function beginHealthEdit(): ((saved: boolean) => void) | null {
       talk.intake.cleared = false;
     }
     showStage();
-    keepSoon(0);
+    keepSoon(SHOWN);
   };
 }
 
@@ -324,7 +330,7 @@ export function startWizard(element: HTMLDialogElement): void {
       if (!(target instanceof Element) || !target.closest('#coach-wizard')) return;
       target.removeAttribute('aria-invalid');
       listen(target);
-      keepSoon(type === 'change' ? 0 : 300);
+      keepSoon(type === 'change' ? SHOWN : 300);
     });
   element.addEventListener('click', ({ target }) => {
     const button = target instanceof Element && target.closest<HTMLElement>('button');
@@ -341,7 +347,7 @@ export function startWizard(element: HTMLDialogElement): void {
     if (!question?.press) return;
     question.press(button, form, talk);
     listen(button);
-    keepSoon(0);
+    keepSoon(SHOWN);
   });
   window.addEventListener('pagehide', keepNow);
   document.addEventListener('visibilitychange', () => document.hidden && keepNow());

@@ -173,8 +173,8 @@ function benchmarkText(intake: Intake): string {
 }
 
 const choice = (key: string, name: string, value: string, canAdjust = true): Markup => html`
-  <div class="list-row"><span class="list-text"><small>${name}</small><strong>${value}</strong></span>
-    ${canAdjust ? html`<button type="button" class="button is-plain is-small" data-review-adjust="${key}" aria-label="${say('Aanpassen', 'Edit')}: ${name}">${say('Aanpassen', 'Edit')}</button>` : html`<small class="muted">${say('Aanpassen kan op je planpagina', 'Change it on your plan page')}</small>`}</div>`;
+  <div class="list-row"><span class="list-text"><small>${name}</small><strong>${value}</strong>${!canAdjust && html`<small>${say('Aanpassen kan op je planpagina', 'Change it on your plan page')}</small>`}</span>
+    ${canAdjust && html`<button type="button" class="button is-plain is-small" data-review-adjust="${key}" aria-label="${say('Aanpassen', 'Edit')}: ${name}">${say('Aanpassen', 'Edit')}</button>`}</div>`;
 
 function choices(talk: Talk): Markup {
   const { intake } = talk;
@@ -243,10 +243,12 @@ const isOpen = (form: Element, id: string): boolean =>
 function showWeek(form: Element, talk: Talk): void {
   const host = form.querySelector('#review-training-week');
   if (!host || !isOpen(form, 'review-week')) return;
-  TavoTrainingWeekUI.mount(host, talk.intake, plansOf(talk.intake), () => {
+  const changed = () => {
     showWeek(form, talk);
     host.dispatchEvent(new Event('change', { bubbles: true }));
-  });
+  };
+  // The days stand above it already.
+  TavoTrainingWeekUI.mount(host, talk.intake, plansOf(talk.intake), changed, true);
 }
 
 function showLayout(form: Element, { intake }: Talk): void {

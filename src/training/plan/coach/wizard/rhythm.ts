@@ -1,5 +1,5 @@
 import { TavoIcons } from '../../../../kit/icons';
-import { html, type Markup } from '../../../../kit/markup';
+import { fill, html, type Markup } from '../../../../kit/markup';
 import { say, TavoI18n } from '../../../../language';
 import { PelaSports } from '../../../sports/sports';
 import { TavoTrainingWeek, type WeekPreferences } from '../../../week/week-core';
@@ -71,6 +71,13 @@ const capRow = (day: number, { dayMinutes = {} }: WeekPreferences): Markup => ht
     </select>
   </label>`;
 
+/** Seven lists are drawn for whoever opens them. */
+function showCaps(fold: Element, preferences: WeekPreferences): void {
+  const place = fold.querySelector('[data-caps]')!;
+  if (!place.firstElementChild)
+    fill(place, html`${wholeWeek.map((day) => capRow(day, preferences))}`);
+}
+
 const wholeWeek = [0, 1, 2, 3, 4, 5, 6];
 
 const planning: Question = {
@@ -92,8 +99,7 @@ const planning: Question = {
         ${extra(
           'coach-caps',
           ['Maximale tijd per dag', 'Maximum time per day'],
-          html`<p class="small muted">${say('Een training wordt alleen voorgesteld op een dag waarop hij past.', 'A session is only suggested on a day with enough time.')}</p>
-          <div class="fields">${wholeWeek.map((day) => capRow(day, preferences))}</div>`,
+          html`<p class="small muted">${say('Een training wordt alleen voorgesteld op een dag waarop hij past.', 'A session is only suggested on a day with enough time.')}</p><div class="fields" data-caps></div>`,
           Object.keys(preferences.dayMinutes ?? {}).length > 0,
         )}
       </section>
@@ -114,11 +120,17 @@ const planning: Question = {
       mode: chosen(fields, 'planningMode') === 'flexible' ? 'flexible' : 'fixed',
       days: free.length > 0 ? free : before.days,
       preferredOff: wholeWeek.filter((day) => chance(day) === 'prefer-off'),
-      dayMinutes,
+      dayMinutes: fields.has('day-cap-0') ? dayMinutes : (before.dayMinutes ?? {}),
       fixed: before.fixed.filter(({ weekday }) => free.includes(weekday)),
     };
   },
-  follow(form, { intake }) {
+  follow(form, { intake }, changed) {
+    if (!changed) {
+      const fold = form.querySelector<HTMLDetailsElement>('#coach-caps')!;
+      const show = () => fold.open && showCaps(fold, preferencesOf(intake));
+      fold.addEventListener('toggle', show);
+      show();
+    }
     const flexible = intake.weekPreferences?.mode === 'flexible';
     form.querySelector<HTMLElement>('[data-availability]')!.hidden = flexible;
     form.querySelector<HTMLElement>('[data-flex-note]')!.hidden = !flexible;
