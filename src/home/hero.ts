@@ -67,10 +67,11 @@ const GONE = 100;
 export function updatePhotoTop(): void {
   const { classList, dataset } = document.body;
   const first = document.getElementById('view-home')?.firstElementChild;
+  const above = '#storage-warning:not([hidden]), #banners > *, #cooking-reminder-card';
   const shown =
     dataset.view === 'home' &&
     first?.classList.contains('home-hero') === true &&
-    document.getElementById('storage-warning')?.hidden !== false;
+    !document.querySelector(above);
   const set = (name: string, on: boolean) => {
     if (classList.contains(name) !== on) classList.toggle(name, on);
   };

@@ -26,8 +26,10 @@ const WORKER_PATIENCE = 3000;
 
 let nativePermission: Permission = 'default';
 let subscribed = false;
-/** The server keeps no subscription without consent for health data. */
-let refused = false;
+/** The account for which the server knows this device; the browser only knows that somebody has it. */
+let knownFor: string | undefined;
+/** The server keeps no subscription of an account without consent for health data. */
+let refusedFor: string | undefined;
 let subscribing: Promise<boolean> | undefined;
 
 const isWeb = (): boolean => !nativeShell();
@@ -90,14 +92,16 @@ async function findSubscription(): Promise<void> {
 
 /** Callers that come at the same time share one attempt; only `strict` ones hear why it failed. */
 async function subscribe(strict = false): Promise<boolean> {
+  const account = accountId();
   subscribing ??= MorskCloud.ensurePushSubscription().then(
     () => {
       subscribed = true;
+      knownFor = account;
       return true;
     },
     (error) => {
       subscribed = false;
-      if (error.privacy) refused = true;
+      if (error.privacy) refusedFor = account;
       throw error;
     },
   );
@@ -133,7 +137,8 @@ function schedule(key: string, title: string, body: string, due: number): Promis
   const counts = () => ringing().some((push) => push.key === key && push.due === due);
   return inTurn(async () => {
     if (!mayShow() || !counts()) return false;
-    if (!subscribed && (refused || !(await subscribe()))) return false;
+    const account = accountId();
+    if (knownFor !== account && (refusedFor === account || !(await subscribe()))) return false;
     // It may have been stopped while the subscription was made.
     if (!counts()) return false;
     await MorskCloud.scheduleTimerPush(key, title, body, due);
@@ -262,7 +267,7 @@ async function switchOn(): Promise<void> {
   // A browser that refuses to ask says so by its permission.
   if (permission() !== 'granted') await Notification.requestPermission().catch(() => {});
   if (permission() !== 'granted' || accountId() !== account) return;
-  refused = false;
+  refusedFor = undefined;
   await subscribe(true);
   void catchUp();
 }
