@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
 import { addDays, day } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
+import { PelaLibrary } from '../src/training/exercises';
 import { type Coaching, type Intake, PelaCoachCore } from '../src/training/plan/coach-core';
 import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
 
@@ -125,6 +126,44 @@ describe('the first plan', () => {
     expect(groups).not.toContain('chest');
   });
 
+  it('waits for the midwife during a pregnancy, and is gentle after that', async () => {
+    const healthProfile = {
+      ...{ version: 1, situation: 'pregnant', dueDate: addDays(day(), 100), endedDate: '' },
+      ...{ breastfeeding: 'none', checkAfter: '', consentAt: day(), trainingReview: true },
+    } as NonNullable<Logbook['healthProfile']>;
+    const page = await device('zwanger@example.nl', { healthProfile });
+    await question(page, 'Wat wil je bereiken?').waitFor();
+    expect(await page.locator('[value=loss]').isDisabled()).toBe(true);
+    await introduce(page, 'Vrouw', '31');
+    await on(page);
+    await on(page);
+    await question(page, 'Hoe beweeg jij graag?').waitFor();
+    await on(page);
+    await toOverview(page);
+    await page.getByText('Bespreek sporten tijdens de zwangerschap eerst').waitFor();
+    // The way back keeps every answer.
+    while (!(await question(page, 'Wat past bij jouw lichaam?').isVisible()))
+      await page.getByRole('button', { name: 'Terug', exact: true }).click();
+    await page.locator('[data-clearance] .reply', { hasText: 'Ja' }).click();
+    await on(page);
+    await on(page);
+    await question(page, 'Hoe beweeg jij graag?').waitFor();
+    await on(page);
+    await toOverview(page);
+    await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
+    await page.waitForSelector('#coach-dialog', { state: 'hidden' });
+    const { coaching, healthProfile: after } = await logbook(page);
+    expect(after?.trainingReview).toBe(false);
+    expect(coaching?.intake).toMatchObject({ pregnant: true, cleared: true });
+    const exercises = Object.values(coaching!.plans).flatMap(({ items }) =>
+      items.map(({ id }) => PelaLibrary.byId.get(id)!),
+    );
+    expect(exercises.length).toBeGreaterThan(2);
+    expect(exercises.filter(({ supine, prone, level }) => supine || prone || level > 1)).toEqual(
+      [],
+    );
+  });
+
   it('says so when no exercise is left, and goes on with what does help', async () => {
     const page = await device('pijn@example.nl');
     await introduce(page, 'Vrouw', '52');
@@ -244,7 +283,7 @@ describe('a plan that is there', () => {
 
     const coaching = planned(0);
     coaching.intake = { ...coaching.intake, pregnant: true, pregnancyWeek: 20 };
-    const other = await device('zwanger@example.nl', { coaching });
+    const other = await device('verwacht@example.nl', { coaching });
     await other.goto(`${app.server.url}/?view=plan`);
     await other.getByText('Bespreek sporten tijdens de zwangerschap eerst').first().waitFor();
     await other.getByRole('button', { name: 'Mijn trainingsindeling' }).click();

@@ -30,4 +30,5 @@ export const feature = {
       }),
   },
   beforeRedraw: PelaCoach.session,
+  forget: PelaCoach.forget,
 } as const satisfies Feature;

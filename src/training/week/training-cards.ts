@@ -86,7 +86,11 @@ function status({ done, pending, count }: { done: number; pending: number; count
 const pill = (icon: IconName, text: string, good = false): Markup =>
   html`<li class="badge ${good ? 'is-success' : 'is-quiet'}">${TavoIcons.icon(icon, { size: 14 })}${text}</li>`;
 
-const exerciseCount = (count: number): string => `${count} ${say('oefeningen', 'exercises')}`;
+/** Complaints can leave a session without exercises: then it waits, and says why. */
+function exerciseCount(count: number): string {
+  if (count === 0) return say('Staat stil door je klachten', 'On hold because of your complaints');
+  return `${count} ${count === 1 ? say('oefening', 'exercise') : say('oefeningen', 'exercises')}`;
+}
 const unplanned = () => say('Ongepland', 'Unplanned');
 
 function chips(item: WeekItem, today?: number): Markup[] {

@@ -218,6 +218,10 @@ async function save(form: HTMLFormElement): Promise<void> {
   app.navigate('plan');
 }
 
+export const forgetEditing = (): void => {
+  editing = undefined;
+};
+
 export function startEditor(element: HTMLDialogElement): void {
   element.addEventListener('submit', (event) => {
     const form = event.target as HTMLFormElement;

@@ -94,6 +94,7 @@ export const PelaCoach = {
 
   /** Called on every redraw of the application. */
   session: (): void => screens.part?.session(),
+  forget: (): void => screens.part?.forget(),
   libraryButton,
   /** Opens the clock and the form of a sport session, once there are any. */
   openSport: undefined as ((task: string) => void) | undefined,

@@ -67,6 +67,10 @@ function save(): void {
   app.notify(say('Trainingsindeling bewaard.', 'Workout split saved.'));
 }
 
+export const forgetLayout = (): void => {
+  arranging = undefined;
+};
+
 export const startLayout = (element: HTMLDialogElement): void =>
   element.addEventListener('submit', (event) => {
     if ((event.target as Element).getAttribute('id') !== 'coach-layout') return;

@@ -1,9 +1,9 @@
 import { TavoExerciseCards } from '../../exercises/browser';
 import { TavoEquipmentArt } from '../../exercises/browser/equipment-art';
 import { element } from './dialog';
-import { startEditor } from './editor';
-import { startLayout } from './layout';
-import { startWizard } from './wizard';
+import { forgetEditing, startEditor } from './editor';
+import { forgetLayout, startLayout } from './layout';
+import { forgetTalk, startWizard } from './wizard';
 
 export { close, isOpen, leave, showFailure, wasReminded } from './dialog';
 export { backToEditor, moveUp, openEditor, pick, remove } from './editor';
@@ -20,3 +20,8 @@ export function start(): void {
 
 /** Closes what lost its ground, such as the exercises of another account. */
 export const session = (): void => TavoExerciseCards.session();
+
+/** The account is left: its answers and plans go from memory. */
+export function forget(): void {
+  for (const one of [forgetTalk, forgetEditing, forgetLayout]) one();
+}

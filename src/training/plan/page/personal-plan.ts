@@ -16,7 +16,7 @@ import { exercisePicture } from './exercise-picture';
 import { sources } from './sources';
 
 /** So many pictures fit beside each other on a small phone. */
-const STRIP = 4;
+const STRIP = 3;
 
 const libraryChip = (): Markup =>
   html`<button type="button" class="chip" data-coach-library>${TavoIcons.icon('search', { size: 18 })} ${say('Alle', 'All')} ${PelaLibrary.all.length} ${say('oefeningen', 'exercises')}</button>`;

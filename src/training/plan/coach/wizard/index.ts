@@ -204,7 +204,12 @@ async function advance(): Promise<void> {
   const form = formOf();
   const question = current();
   if (!talk || !form || !question) return;
-  if (owner !== accountId() || app.locked()) return dialog.close();
+  if (owner !== accountId()) return dialog.close();
+  if (app.locked()) {
+    dialog.close();
+    app.notify(TavoI18n.t('Los eerst het opslag- of synchronisatieprobleem op.'));
+    return;
+  }
   listen();
   try {
     question.check?.(talk, form);
@@ -265,6 +270,12 @@ export function later(): void {
 export function back(): void {
   listen();
   move(-1);
+}
+
+/** Nothing of a conversation stays in memory for whoever comes next. */
+export function forgetTalk(): void {
+  clearTimeout(waiting);
+  talk = undefined;
 }
 
 /** From the overview back to one of the choices. */
