@@ -130,6 +130,18 @@ describe('a day', () => {
     expect((await tracker(page)).water).toEqual([]);
   });
 
+  it('keeps the size of a recipe portion apart from its count', async () => {
+    const meal = entry('Curry', { unit: 'volwassen portie', quantity: 1.5 });
+    const page = await somebody(diaryOf(meal));
+    await page.locator(`[data-diary-edit="${meal.id}"]`).click();
+    expect(await page.isChecked('[name=unit][value="1.5"]')).toBe(true);
+    expect(await page.inputValue('[name=quantity]')).toBe('1');
+    await page.locator('.measures label', { hasText: 'Klein' }).click();
+    await page.fill('[name=quantity]', '4');
+    await button(page, 'Wijziging bewaren').click();
+    expect((await tracker(page)).entries).toEqual([{ ...meal, quantity: 3 }]);
+  });
+
   it('of the past is shown on Home while new food is of today', async () => {
     const before = addDays(today, -1);
     const page = await somebody(diaryOf(entry('Soep', { date: before })), '/');
@@ -139,6 +151,10 @@ describe('a day', () => {
     await page.click('[data-dashboard-water-quick="400"]');
     expect((await tracker(page)).water).toMatchObject([{ date: today, ml: 400 }]);
     await page.click('[data-diary-history]');
+    expect(await page.inputValue('#diary-date')).toBe(before);
+    await page.goto(`${app.server.url}/?view=water`);
+    await page.waitForSelector('#view-diary:not([hidden])');
+    await page.click('[data-diary-shift="-1"]');
     expect(await page.inputValue('#diary-date')).toBe(before);
     await page.click('[data-diary-shift="1"]');
     expect(await page.locator('[data-diary-shift="1"]').isDisabled()).toBe(true);

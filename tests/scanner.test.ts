@@ -84,7 +84,7 @@ it('reads a package in front of the camera, and knows it the next time without a
   await page.locator('#food-scan-amount').waitFor();
   expect(asked).toHaveLength(1);
 
-  // A corrected label counts from now on, and what was eaten stays.
+  // A corrected label counts from now on, wherever the product is found, and what was eaten stays.
   await page.click('[data-scan-label]');
   await page.fill('#food-scan-label [name=kcal]', '360');
   await page.click('#food-scan-label [type=submit]');
@@ -98,6 +98,17 @@ it('reads a package in front of the camera, and knows it the next time without a
     { unit: 'stuk (≈ 12.5 g)', perUnit: { kcal: 45 } },
   ]);
   expect(after.foods).toMatchObject([{ per100: { kcal: 360 }, portion: 12.5, labelEdited: true }]);
+
+  await page.context().setOffline(false);
+  await page.unroute('**/.netlify/functions/food-*');
+  await page.route('**/food-search*', json({ products: [found.product] }));
+  await page.click('[data-diary-add]');
+  await page.fill('#diary-search', 'havervlokken');
+  await page.click('[data-online-search]');
+  await page.click('[data-online-product]');
+  await page.locator('.sum', { hasText: '≈ 45' }).waitFor();
+  await page.click('#diary-entry-form [type=submit]');
+  expect((await tracker(page)).foods).toEqual(after.foods);
 });
 
 it('has a way on when there is no camera, and returns to where somebody was', async () => {

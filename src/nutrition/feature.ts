@@ -45,9 +45,12 @@ const fold: Action = (meal, element) => {
   app.redraw();
 };
 
+/** Water stands on the page of the day; older links still ask for it by its own name. */
+const page = later(async () => (await import('./diary/page')).diaryScreen);
+
 /** What somebody eats and drinks, and the energy they aim for. */
 export const feature = {
-  screens: { diary: later(async () => (await import('./diary/page')).diaryScreen) },
+  screens: { diary: page, water: page },
   home: { diary: diaryCard },
   settings: later(async () => (await import('./settings')).nutritionSettings),
   presses: {

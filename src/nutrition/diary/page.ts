@@ -257,11 +257,38 @@ function fetchFoods(): void {
   );
 }
 
+/** What the page told last, and of which day. */
+let told: { date: DayString; kcal: number } | undefined;
+
+/** After something is added the bar grows from its old length and the number counts up. */
+function move(section: HTMLElement): void {
+  const before = told;
+  const date = selectedDay();
+  const number = section.querySelector<HTMLElement>('.day-sum .figure')!;
+  const kcal = Number(number.dataset.count);
+  told = { date, kcal };
+  const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
+  if (before?.date !== date || before.kcal === kcal || isCalm) return;
+  const bar = section.querySelector('.day-energy > svg');
+  const from = `scaleX(${Math.min(2, before.kcal / (kcal || 1)).toFixed(3)})`;
+  const timing = { duration: 240, easing: 'ease-out' };
+  bar?.animate([{ transform: from }, { transform: 'none' }], timing);
+  const start = performance.now();
+  const count = (now: number): void => {
+    if (!number.isConnected) return;
+    const part = Math.min(1, Math.max(0, now - start) / timing.duration);
+    number.textContent = shown(before.kcal + (kcal - before.kcal) * part);
+    if (part < 1) requestAnimationFrame(count);
+  };
+  requestAnimationFrame(count);
+}
+
 export const diaryScreen: Screen = {
   title: 'Dagboek',
   draw(section) {
     section.translate = false;
     fetchFoods();
     redraw(section, content());
+    move(section);
   },
 };

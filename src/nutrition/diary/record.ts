@@ -16,8 +16,11 @@ function finishQuestions(next: Logbook): void {
   if (!next.onboarding.training) delete next.onboarding;
 }
 
-/** The one way to change the diary. Throws the sentence to show, and then nothing has changed. */
-export function changeDiary(change: (tracker: Tracker) => void): void {
+/**
+ * The one way to change the diary. Throws the sentence to show, and then nothing has changed. With
+ * `answered` the questions about the target are done with, whatever came out of them.
+ */
+export function changeDiary(change: (tracker: Tracker) => void, answered = false): void {
   if (!TavoModules.active('diary')) throw new Error('Deze module staat uit.');
   if (!app.user()) throw new Error('Log eerst in.');
   app.commit(
@@ -26,7 +29,7 @@ export function changeDiary(change: (tracker: Tracker) => void): void {
       change(next.tracker);
       const { tracker } = next;
       const isSettled =
-        tracker.goals.kcal !== goals.kcal || tracker.goalSetupDone !== goalSetupDone;
+        answered || tracker.goals.kcal !== goals.kcal || tracker.goalSetupDone !== goalSetupDone;
       if (tracker.goalSetupDone && isSettled) finishQuestions(next);
     },
     {

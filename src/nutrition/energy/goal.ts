@@ -65,7 +65,7 @@ export function setCalorieGoal(kcal: number | null, source: 'profile' | 'manual'
     const { kcalSource, ...goals } = tracker.goals;
     tracker.goals = { ...goals, kcal, ...(kcal !== null && { kcalSource: source }) };
     tracker.goalSetupDone = true;
-  });
+  }, true);
 }
 
 /** Takes over the number that the profile gives; not while a situation speaks against one. */
