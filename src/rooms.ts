@@ -3,6 +3,7 @@ import { feature as home } from './home/feature';
 import { feature as nutrition } from './nutrition/feature';
 import { feature as offline } from './offline/feature';
 import { feature as measurement } from './progress/measurement/feature';
+import { feature as recipes } from './recipes/feature';
 import { feature as settings } from './settings/feature';
 import { feature as account } from './shell/feature';
 import { feature as plan } from './training/plan/feature';
@@ -17,6 +18,7 @@ export const rooms = [
   workout,
   agenda,
   nutrition,
+  recipes,
   measurement,
   home,
   settings,

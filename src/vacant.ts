@@ -26,7 +26,6 @@ export const vacant: Vacancies<typeof rooms> = {
     TavoDevMode: 'vacant',
     TavoCooking: 'vacant',
     TavoRecipeReplacements: 'vacant',
-    PelaSnacks: 'vacant',
     TavoRecipePreferences: 'vacant',
     PelaDiary: 'vacant',
     TavoWeightRoute: 'vacant',

@@ -1,4 +1,4 @@
-import { loadRecipes, PelaMealsData, PelaSnacksData } from '../recipes/catalogue';
+import { RecipeBook } from '../recipes/library/book';
 
 /** What cooking, the agenda and Home read of a recipe; its texts are Dutch. */
 export interface BookRecipe {
@@ -18,13 +18,10 @@ export interface BookRecipe {
   ingredientChanges?: readonly { from: string; to: string }[];
 }
 
-/** The recipes, which arrive later than everything that speaks of them. */
-export const recipeBook = {
+/** The recipes, which arrive later than everything that speaks of them; empty until then. */
+export const recipeBook: {
   /** Fetches them, once. */
-  load: loadRecipes,
-  /** Empty until they have arrived. */
-  recipes: (): readonly BookRecipe[] => [...PelaSnacksData.recipes, ...PelaMealsData.recipes],
-  find: (id: string): BookRecipe | undefined =>
-    PelaSnacksData.recipes.find((one) => one.id === id) ??
-    PelaMealsData.recipes.find((one) => one.id === id),
-};
+  load(): Promise<void>;
+  recipes(): readonly BookRecipe[];
+  find(id: string): BookRecipe | undefined;
+} = RecipeBook;

@@ -325,7 +325,7 @@ export const agendaPresses: Readonly<
   'data-agenda-menu': (_, button) => unfold(button),
   'data-agenda-recipe'(id) {
     const meal = agendaNow().meals.find((one) => one.id === id);
-    if (meal) openRecipe(meal.recipe, { ...meal, childPortion: 0.5 });
+    if (meal) openRecipe(meal.recipe, meal);
   },
   'data-agenda-start': openTask,
   'data-agenda-skip': skip,

@@ -234,7 +234,7 @@ function render(recipe: Drawn): Markup {
     food = plate(palette);
   }
   const id = `r${seed}`;
-  return html`<svg viewBox="0 0 360 240" aria-hidden="true" focusable="false"><defs><linearGradient id="${id}bg" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="#f8f4e9"/></linearGradient><filter id="${id}s" x="-20%" y="-20%" width="140%" height="150%"><feDropShadow dx="0" dy="7" stdDeviation="6" flood-color="#544b3f" flood-opacity="0.13"/></filter></defs><path d="M0 0H360V240H0Z" fill="url(#${id}bg)"/><path d="M0 180L115 240L0 240Z" fill="#ffffff70"/><path d="M300 0L360 50L360 0Z" fill="#ffffff55"/><g filter="url(#${id}s)">${food}</g>${ellipse(300, 182, 13, 5, '#5b8260', -35)}${ellipse(312, 190, 12, 5, '#5b8260', 20)}${circle(57, 65, 2, '#ac9e83')}${circle(307, 65, 2, '#ac9e83')}</svg>`;
+  return html`<svg viewBox="0 0 360 240" preserveAspectRatio="xMidYMid slice" aria-hidden="true" focusable="false"><defs><linearGradient id="${id}bg" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="#f8f4e9"/></linearGradient><filter id="${id}s" x="-20%" y="-20%" width="140%" height="150%"><feDropShadow dx="0" dy="7" stdDeviation="6" flood-color="#544b3f" flood-opacity="0.13"/></filter></defs><path d="M0 0H360V240H0Z" fill="url(#${id}bg)"/><path d="M0 180L115 240L0 240Z" fill="#ffffff70"/><path d="M300 0L360 50L360 0Z" fill="#ffffff55"/><g filter="url(#${id}s)">${food}</g>${ellipse(300, 182, 13, 5, '#5b8260', -35)}${ellipse(312, 190, 12, 5, '#5b8260', 20)}${circle(57, 65, 2, '#ac9e83')}${circle(307, 65, 2, '#ac9e83')}</svg>`;
 }
 
 export const TavoRecipeArt = { render };

@@ -9,6 +9,7 @@ import {
   isWhole,
   onlyKeys,
 } from '../../ground/checks';
+import type { CookedLine } from './nutrition-core';
 
 export interface ReplacementNutrients {
   kcal: number;
@@ -45,6 +46,32 @@ export interface RecipeReplacement {
   unit: 'g' | 'ml';
   product?: ProductSnapshot;
 }
+
+/** What somebody chose in place of a line. */
+export type Swap = Pick<RecipeReplacement, 'name' | 'food' | 'amount' | 'unit' | 'product'>;
+
+export interface SwappedLine extends CookedLine {
+  replaced: true;
+  originalName: string;
+}
+
+export interface IngredientChange {
+  index: number;
+  from: string;
+  to: string;
+}
+
+interface Resolvable {
+  id: string;
+  ingredients: readonly CookedLine[];
+}
+
+export type Resolved<R extends Resolvable> = Omit<R, 'ingredients'> & {
+  ingredients: readonly CookedLine[];
+  ingredientChanges?: readonly IngredientChange[];
+  /** Lines that changed since they were swapped: their swap waits for a new choice. */
+  staleReplacements?: readonly number[];
+};
 
 const ID = /^[\w-]{1,80}$/;
 const NUTRIENTS = ['protein', 'carbs', 'sugars', 'fat', 'saturated', 'fiber', 'salt'] as const;
@@ -105,4 +132,68 @@ function validate(list: unknown): RecipeReplacement[] {
   return list as RecipeReplacement[];
 }
 
-export const TavoRecipeReplacementsCore = { validProduct, validate };
+/** Tells whether the line under a swap is still the one that was swapped. */
+const signature = ({ food, name, unit, gramsPerUnit }: CookedLine): string =>
+  JSON.stringify([food ?? '', name, unit, gramsPerUnit || null]);
+
+const swapped = (base: CookedLine, { name, food, amount, unit, product }: Swap): SwappedLine => ({
+  name,
+  ...(food !== null && { food }),
+  amount,
+  unit,
+  customUnknown: food === null && !product,
+  ...(product && { product: { ...product } }),
+  replaced: true,
+  originalName: base.name,
+});
+
+/** A recipe with the person's swaps in it; without any it is the recipe itself. */
+function resolve<R extends Resolvable>(
+  recipe: R,
+  list: readonly RecipeReplacement[] = [],
+): R | Resolved<R> {
+  const own = list.filter(({ recipeId }) => recipeId === recipe.id);
+  if (own.length === 0) return recipe;
+  const ingredientChanges: IngredientChange[] = [];
+  const staleReplacements: number[] = [];
+  const ingredients = recipe.ingredients.map((line, index) => {
+    const swap = own.find((one) => one.index === index);
+    if (!swap) return line;
+    if (swap.original !== signature(line)) {
+      staleReplacements.push(index);
+      return line;
+    }
+    ingredientChanges.push({ index, from: line.name, to: swap.name });
+    return swapped(line, swap);
+  });
+  return { ...recipe, ingredients, ingredientChanges, staleReplacements };
+}
+
+/** The next list: with `swap` in place of what was there for that line, or without any. */
+function update(
+  list: readonly RecipeReplacement[] | undefined,
+  base: Resolvable,
+  index: number,
+  swap?: Swap,
+): RecipeReplacement[] {
+  const line = base.ingredients[index];
+  const known = validate(list);
+  if (!line) throw new Error('Dit ingrediënt bestaat niet meer.');
+  const next = known.filter((one) => one.recipeId !== base.id || one.index !== index);
+  if (swap) {
+    const { name, food, amount, unit, product } = swap;
+    next.push({
+      recipeId: base.id,
+      index,
+      original: signature(line),
+      name: name.trim(),
+      food,
+      amount,
+      unit,
+      ...(product && { product: structuredClone(product) }),
+    });
+  }
+  return validate(next);
+}
+
+export const TavoRecipeReplacementsCore = { validProduct, validate, signature, resolve, update };
