@@ -109,6 +109,33 @@ const scanned = {
     nutriments: { 'energy-kcal_100g': 371, proteins_100g: 13, carbohydrates_100g: 59 },
   },
 };
+/** The same, in a gym: nothing is asked before the workout. */
+const lifter = { ...planned, trainingPreferences: { checkIn: false } };
+const workout = '/?view=training&plan=A';
+/** Opens the exercise to go on with; earlier pictures left the workout going. */
+const toSet = (page: Page) => press(page, '.item.is-now .item-open');
+/** What just appeared under the thumb takes no press yet. */
+async function act(page: Page, button: string): Promise<void> {
+  await page.waitForTimeout(550);
+  await press(page, button);
+}
+const isShown = async (page: Page, selector: string) => (await page.locator(selector).count()) > 0;
+async function toRest(page: Page): Promise<void> {
+  await toSet(page);
+  if (!(await isShown(page, '.is-resting'))) await act(page, '.focus-acts [data-complete]');
+}
+async function toNextTime(page: Page): Promise<void> {
+  await toRest(page);
+  await act(page, '[data-skip-rest]');
+  while (!(await isShown(page, '#workout-exercise.is-complete'))) {
+    await act(page, '.focus-acts [data-complete]');
+    await act(page, '[data-skip-rest]');
+  }
+}
+async function toSetAlone(page: Page): Promise<void> {
+  await toSet(page);
+  if (await isShown(page, '.is-resting')) await act(page, '[data-skip-rest]');
+}
 const newcomer = { modulePreferences: TavoModules.preferences([], 'pending') };
 
 /** Every screen that `npm run shots` photographs. Add yours here. */
@@ -176,6 +203,65 @@ export const screens: readonly Screen[] = [
     prepare: async (page) => {
       await open(page, '[data-coach-library]');
       await press(page, '[data-exercise-info="thighs_01"]');
+    },
+  },
+  { name: 'workout', path: workout, logbook: lifter },
+  { name: 'workout-set', path: workout, logbook: lifter, window: true, prepare: toSetAlone },
+  { name: 'workout-rest', path: workout, logbook: lifter, window: true, prepare: toRest },
+  { name: 'workout-done', path: workout, logbook: lifter, window: true, prepare: toNextTime },
+  {
+    name: 'workout-all-sets',
+    path: workout,
+    logbook: lifter,
+    window: true,
+    async prepare(page) {
+      await toSetAlone(page);
+      await press(page, '[data-all-sets]');
+    },
+  },
+  {
+    name: 'workout-technique',
+    path: workout,
+    logbook: lifter,
+    window: true,
+    async prepare(page) {
+      await toSetAlone(page);
+      await press(page, '[data-exercise-help="technique"]');
+    },
+  },
+  {
+    name: 'workout-finish',
+    path: workout,
+    logbook: lifter,
+    window: true,
+    async prepare(page) {
+      await toRest(page);
+      await press(page, '[data-workout-close]');
+      await press(page, '#save-session');
+    },
+  },
+  {
+    name: 'workout-swap',
+    path: workout,
+    logbook: lifter,
+    window: true,
+    prepare: (page) => press(page, '[data-workout-swap="1"]'),
+  },
+  {
+    name: 'check-in',
+    path: workout,
+    logbook: planned,
+    window: true,
+    prepare: (page) => page.waitForSelector('#training-checkin[open]'),
+  },
+  {
+    name: 'injury',
+    path: '/?view=tasks',
+    logbook: lifter,
+    window: true,
+    async prepare(page) {
+      await press(page, '[data-injury-open]');
+      await press(page, '#injury-dialog [data-add]');
     },
   },
   {

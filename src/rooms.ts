@@ -7,6 +7,8 @@ import { feature as recipes } from './recipes/feature';
 import { feature as settings } from './settings/feature';
 import { feature as account } from './shell/feature';
 import { feature as plan } from './training/plan/feature';
+import { feature as safety } from './training/safety/feature';
+import { feature as strengthIndex } from './training/strength-index/feature';
 import { feature as week } from './training/week/feature';
 import { feature as workout } from './training/workout/feature';
 
@@ -15,6 +17,8 @@ export const rooms = [
   account,
   plan,
   week,
+  safety,
+  strengthIndex,
   workout,
   agenda,
   nutrition,

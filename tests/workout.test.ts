@@ -33,7 +33,11 @@ let people = 0;
 /** Somebody at home with two dumbbells and a bench, on the screen of their workout. */
 async function trainee(more: Partial<Logbook> = {}): Promise<Device & { email: string }> {
   const email = `gym${++people}@example.nl`;
-  const logbook = settledLogbook({ coaching: PelaCoachCore.generate(intake, today), ...more });
+  const logbook = settledLogbook({
+    coaching: PelaCoachCore.generate(intake, today),
+    trainingPreferences: { checkIn: false },
+    ...more,
+  });
   const device = await app.signedIn(email, { consent: 'granted', logbook });
   open.push(device);
   await toWorkout(device.page);
@@ -169,6 +173,69 @@ it('is finished without a connection and sent later', async () => {
   const other = await app.signedIn(email);
   open.push(other);
   expect((await kept(other.page)).sessions).toHaveLength(1);
+});
+
+it('makes room for an injury, and for an exercise that is taken', async () => {
+  const { page } = await trainee();
+  await start(page);
+  await page.click('[data-workout-close]');
+  // Benchmarks are changed elsewhere.
+  const { sets } = await draft(page);
+  const index = sets.findIndex(({ benchmarkPeriod }) => !benchmarkPeriod);
+  await page.click(`[data-workout-open="${index}"]`);
+  await press(page, 'Set afronden');
+  await page.click('[data-workout-close]');
+
+  // What was done in an exercise is not lost without a question.
+  await page.click(`[data-workout-swap="${index}"]`);
+  const other = await page.locator('[data-pick] strong').first().innerText();
+  await page.locator('[data-pick]').first().click();
+  await page.click('[data-apply="once"]');
+  await confirm(page);
+  await page.locator('#toast', { hasText: `Gewisseld naar ${other}` }).waitFor();
+  await expect.poll(async () => (await draft(page)).sets[index]?.name).toBe(other);
+  const swapped = (await draft(page)).sets[index];
+  expect((await kept(page)).coaching?.plans.A?.items[index]?.id).toBe(swapped!.swappedFrom);
+
+  await page.click('.workout-head [data-view=tasks]');
+  await page.click('[data-injury-open]');
+  await page.click('#injury-dialog [data-add]');
+  await page.getByText('Krachttraining op pauze').waitFor();
+  await page.getByText('Ja — buiten de betrokken').click();
+  await page.getByText('Je schema past zich aan').waitFor();
+  await page.getByText('Bewaar deze gezondheidsgegevens').click();
+  await page.click('#injury-form [type=submit]');
+  await page.getByText('Rekening houden met: Schouder').waitFor();
+  await toWorkout(page);
+  await page.getByText('Gepauzeerd').waitFor();
+  expect(await page.locator('.item.is-held').count()).toBeGreaterThan(0);
+
+  await page.click('[data-injury-open]');
+  await page.click('[data-end]');
+  await confirm(page);
+  await expect.poll(() => page.locator('.item.is-held').count()).toBe(0);
+});
+
+it('asks first how somebody feels, and gives the sets back that were left out', async () => {
+  const { page } = await trainee({ trainingPreferences: { checkIn: true } });
+  const total = async () => (await draft(page)).sets.flatMap(({ rows }) => rows).length;
+  for (const answer of ['Minder goed', 'Weinig', 'Ja, zin in'])
+    await page.getByRole('button', { name: answer }).click();
+  await page.getByRole('button', { name: 'Verder' }).click();
+  await page.getByRole('button', { name: 'Eerst rustig opwarmen' }).click();
+  await expect.poll(() => page.locator('[data-warm-time]').innerText()).toMatch(/^04:5/);
+  // It goes on where it was.
+  await page.reload();
+  await page.getByText(/^04:\d\d$/).waitFor();
+  await page.getByRole('button', { name: 'Opnieuw beoordelen' }).click();
+  await page.getByRole('button', { name: 'Nog steeds weinig energie' }).click();
+  await page.getByRole('button', { name: 'Vandaag minder sets' }).click();
+  await page.getByText('Vandaag een set minder per oefening.').waitFor();
+  await expect.poll(async () => (await draft(page)).checkIn?.choice).toBe('lighter');
+  const fewer = await total();
+  await page.getByRole('button', { name: 'Aan de slag' }).click();
+  await page.click('[data-checkin-restore]');
+  await expect.poll(total).toBeGreaterThan(fewer);
 });
 
 it('is thrown away only after asking', async () => {

@@ -77,10 +77,9 @@ export const startOrder = {
     ...(['TavoWidgetOffer', 'TavoModulesUI'] as const),
   ],
   second: [
-    ...(['PelaStrength', 'PelaAgenda', 'TavoStrengthIndexUI', 'PelaProgressUI'] as const),
-    ...(['TavoInjuries', 'TavoBodyProgress', 'TavoCheckIn', 'TavoPrivacy'] as const),
-    ...(['TavoLife', 'TavoHomeRecipes', 'TavoActiveWorkout', 'TavoWorkoutSwap'] as const),
-    ...(['PelaWorkout', 'TavoCalorieSetup', 'PelaCoach', 'PelaWeekly'] as const),
+    ...(['PelaAgenda', 'PelaProgressUI', 'TavoBodyProgress', 'TavoPrivacy'] as const),
+    ...(['TavoLife', 'TavoHomeRecipes', 'TavoActiveWorkout'] as const),
+    ...(['TavoCalorieSetup', 'PelaCoach', 'PelaWeekly'] as const),
   ],
 } as const;
 export type ServiceName = (typeof startOrder)[keyof typeof startOrder][number];

@@ -56,7 +56,7 @@ export function keepWaiting(): void {
   const replayed = replay();
   const mine = isWaiting();
   waiting = undefined;
-  if (mine) save();
+  if (mine) save(undefined, false);
   if (replayed) render();
 }
 

@@ -17,6 +17,8 @@ import {
 import type { ShellState } from './state';
 
 const SAVE_DELAY = 900;
+/** Sending the largest logbook keeps a phone busy: between the taps of a workout it waits. */
+const CALM_DELAY = 5000;
 const FOLLOW_DELAY = 5000;
 const FIRST_WAIT = 3000;
 const LONGEST_WAIT = 300_000;
@@ -107,14 +109,17 @@ export function createSync(shell: ShellState, around: Surroundings) {
     shell.syncTimeout = setTimeout(() => void sync(), delay);
   }
 
-  /** Every change of the logbook ends here; `written` is its text, where that is at hand. */
-  function save(written?: WrittenLogbook): void {
+  /**
+   * Every change of the logbook ends here; `written` is its text, where that is at hand. More changes
+   * follow shortly when it is not `final`.
+   */
+  function save(written?: WrittenLogbook, final = true): void {
     const restricted = consent.restricted();
     if (restricted) shell.state = TavoPrivacyCore.recipes(shell.state);
     shell.dirty = shell.user !== undefined;
     shell.sequence++;
     cache(restricted ? undefined : written);
-    if (shell.user && !shell.conflict) schedule(SAVE_DELAY);
+    if (shell.user && !shell.conflict) schedule(final ? SAVE_DELAY : CALM_DELAY);
   }
 
   /**

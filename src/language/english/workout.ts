@@ -24,6 +24,20 @@ export const workoutPhrases: readonly PhrasePair[] = [
     'This workout is already logged on this day. Save another separate workout?',
   ],
   [
+    'Een meetoefening wissel je via je meetoefeningen.',
+    'Change a benchmark exercise under your benchmarks.',
+  ],
+  [
+    'Deze oefening past niet bij je huidige profiel.',
+    'This exercise does not fit your current profile.',
+  ],
+  ['Deze oefening zit al in de training.', 'This exercise is already in the workout.'],
+  ['Deze oefening zit al in het schema.', 'This exercise is already in the plan.'],
+  [
+    'Deze oefening is een tijdelijke vervanging; kies ‘Alleen deze training’.',
+    'This exercise is a temporary replacement; choose ‘This workout only’.',
+  ],
+  [
     'Deze oefening vervangen? Alleen de ingevulde sets van deze oefening worden gewist.',
     'Replace this exercise? Only the sets you entered for it will be cleared.',
   ],

@@ -1,4 +1,6 @@
+import './notices.css';
 import { TavoPrivacy } from '../../cloud/consent/privacy';
+import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
 import { type DayPlan, TrainingCore } from '../../logbook';
@@ -18,7 +20,7 @@ const regionNames = (regions: readonly InjuryRegion[]): string =>
 
 const exerciseName = (id: string): string => TavoI18n.t(TrainingCore.exercises.get(id)?.name ?? id);
 
-const sign = html`<span class="injury-sign" aria-hidden="true">＋</span>`;
+const sign = TavoIcons.icon('plus', { stroke: 2.8 });
 
 /** What the active injuries do to the training, above the screens that are about it. */
 export function injuryBanner(view: View): Markup | false {

@@ -44,7 +44,17 @@ export function keepClocks(): void {
   } catch {
     // They go on in memory, and are written again at the next change.
   }
-  TavoActiveWorkout.changed();
+  tell();
+}
+
+let telling: ReturnType<typeof setTimeout> | undefined;
+/** What else shows the workout follows once the press was answered. */
+function tell(): void {
+  if (telling) return;
+  telling = setTimeout(() => {
+    telling = undefined;
+    TavoActiveWorkout.changed();
+  });
 }
 
 /** The clock of a draft; one that never ran goes on from the time that was noted in the draft. */

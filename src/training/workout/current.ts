@@ -99,8 +99,17 @@ function changeSet(index: number, change: (set: ExerciseSet) => void): void {
 
 export const currentClock = (): WorkoutClock => clockFor(currentDraft());
 
-export const previous = ({ exercise }: ExerciseSet): Performance | null =>
-  TrainingCore.lastExercise(app.logbook(), exercise, currentDraft().date);
+let known: { key: string; found: Performance | null } | undefined;
+
+/** The last time an exercise was done; asked at every press, and the same until a workout is saved. */
+export function previous({ exercise }: ExerciseSet): Performance | null {
+  const { id, date } = currentDraft();
+  const { sessions } = app.logbook();
+  const key = [id, date, exercise, sessions.length, sessions.at(-1)?.id].join();
+  if (known?.key !== key)
+    known = { key, found: TrainingCore.lastExercise({ sessions }, exercise, date) };
+  return known.found;
+}
 
 /** Weight is up to the exercise: without any, the tick alone says everything. */
 const needsNoWeight = (set: ExerciseSet): boolean => !TrainingCore.canIncrease(set);

@@ -3,6 +3,7 @@ import { TrainingCore } from '../../logbook';
 import type { ExerciseSet, Filled, Logbook, PlanLetter, StrengthDraft } from '../../logbook/types';
 import { TavoInjuryCore } from '../safety/injury-core';
 import { hasRun, type WorkoutClock } from './clock-core';
+import { asPrepared } from './untouched-rows';
 
 export const MOST_ROWS = 5;
 export const HEAVIEST = 500;
@@ -28,6 +29,9 @@ export const openRow = ({ rows }: ExerciseSet): number =>
 export const hasEntries = (draft: StrengthDraft): boolean =>
   draft.notes !== '' ||
   rowsOf(draft).some(({ done, kg, reps }) => done || kg !== '' || reps !== '');
+
+/** Whether something would be lost with an exercise. */
+export const hasInput = (set: ExerciseSet): boolean => !asPrepared(set);
 
 export const isStarted = (draft: StrengthDraft, clock: WorkoutClock | undefined): boolean =>
   TrainingCore.hasDraftInput(draft) || hasRun(clock) || (draft.pausedSeconds ?? 0) > 0;

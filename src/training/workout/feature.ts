@@ -44,6 +44,9 @@ export const feature = {
     'data-workout-clock': within(part, ({ pressClock }) => pressClock()),
     'data-workout-discard': within(part, ({ discardWorkout }) => discardWorkout()),
     'data-new-draft': within(part, ({ newWorkout }) => newWorkout()),
+    'data-workout-swap': within(part, ({ openSwap }, index) => openSwap(Number(index))),
+    'data-fallback': within(part, ({ useFallback }, index) => useFallback(Number(index))),
+    'data-checkin-restore': within(part, ({ restoreSets }) => restoreSets()),
     '#save-session': within(part, ({ openFinish }) => openFinish()),
   },
   start: {

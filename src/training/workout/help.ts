@@ -76,6 +76,8 @@ const dialog = dialogOf({
     );
     PelaLibraryMotion.mount(element);
   },
+  // A figure that nobody sees costs a phone its battery.
+  closed: () => dialog.element.replaceChildren(),
 });
 
 /** How an exercise is done, or what has to stand ready for it. */

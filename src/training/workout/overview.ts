@@ -12,10 +12,14 @@ import { app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
 import { TavoExercisePresentation } from '../exercises/presentation';
 import { onHoldCard, workoutNote } from '../safety/notices';
+import { askBeforeWorkout, lighterNote } from './check-in';
 import { hasRun } from './clock-core';
 import { currentClock, currentDraft } from './current';
 import { completed, doneRows, isComplete, splitTitle, total } from './draft-core';
+import { followFinish } from './finish';
 import { drawFocus, isHeld, nextExercise, tickFocus } from './focus';
+import { followSwap } from './swap';
+import { symbols } from './symbols';
 import { showClock } from './time';
 import { aimOf, nameOf } from './words';
 
@@ -84,6 +88,7 @@ function item(set: ExerciseSet, index: number, now: number): Markup {
         <span class="item-text"><strong>${name}</strong><small>${set.rows.length} × ${aimOf(set)}</small>${held && state()}</span>
         ${!held && state()}
       </button>
+      ${!held && html`<button type="button" class="icon-button" data-workout-swap="${index}" aria-label="${say(`${name} wisselen`, `Swap ${name}`)}" title="${say('Oefening wisselen', 'Swap exercise')}">${symbols.swap()}</button>`}
     </li>`;
 }
 
@@ -148,6 +153,7 @@ function draw(section: HTMLElement): void {
     html`
       ${hero(draft, plan)}
       ${notice(draft)}
+      ${lighterNote(draft)}
       ${note && html`<section class="notice is-warning workout-note">${TavoIcons.icon('shield')}<div><strong>${say('Let op', 'Please note')}</strong>${note}</div></section>`}
       ${!begun && warmUp()}
       <div class="row is-apart">
@@ -163,8 +169,11 @@ function draw(section: HTMLElement): void {
       ${foot(draft)}`,
   );
   drawFocus();
+  followFinish();
+  followSwap();
   showClock();
   tickFocus();
+  askBeforeWorkout(draft);
 }
 
 /** A strength workout: its clock and its exercises. */

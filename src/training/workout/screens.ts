@@ -1,14 +1,18 @@
+import { TavoCheckIn } from '../safety/check-in';
 import { currentClock, currentDraft, pauseClock } from './current';
 import { closeFinish } from './finish';
 import { closeFocus, nextExercise, openExercise, tickFocus } from './focus';
 import { closeHelp } from './help';
+import { closeSwap } from './swap';
 import { showClock } from './time';
 
+export { restoreSets } from './check-in';
 export { currentDraft } from './current';
 export { discardWorkout, newWorkout } from './discard';
 export { openFinish } from './finish';
 export { openExercise } from './focus';
 export { training } from './overview';
+export { openSwap, useFallback } from './swap';
 
 export function tick(): void {
   showClock();
@@ -28,7 +32,9 @@ export function pressClock(): void {
 }
 
 export function close(): void {
+  TavoCheckIn.cancel();
   closeHelp();
+  closeSwap();
   closeFocus();
   closeFinish();
 }

@@ -6,7 +6,8 @@ import { TrainingCore } from '../../../logbook';
 import type { DayPlan } from '../../../logbook/plan';
 import { app } from '../../../modules/app';
 import { PelaLibrary } from '../../exercises';
-import { type InjuryChange, TavoInjuryCore } from '../../safety/injury-core';
+import { injuryChanges as changesOf } from '../../safety/notices';
+import { benchmarkOverview } from '../../strength-index/overview';
 import { opens } from '../../week/tasks-of-the-week';
 import { weekOf } from '../../week/week-items';
 import { TavoTrainingWeekUI } from '../../week/week-view';
@@ -54,24 +55,6 @@ function summary({ intake, plans }: Coaching): Markup {
 
 const exerciseName = (id: string): string => TavoI18n.t(TrainingCore.exercises.get(id)?.name ?? id);
 
-/** What an injury changed in a session. */
-const changeLine = ({ from, to, regions }: InjuryChange): Markup => {
-  const where = regions
-    .map((region) => {
-      const [nl, en] = TavoInjuryCore.regions[region];
-      return say(nl, en).toLowerCase();
-    })
-    .join(', ');
-  return html`<li>${
-    to
-      ? say(
-          `${exerciseName(to)} in plaats van ${exerciseName(from)}`,
-          `${exerciseName(to)} instead of ${exerciseName(from)}`,
-        )
-      : say(`${exerciseName(from)} staat even uit`, `${exerciseName(from)} is left out for now`)
-  } · ${where}</li>`;
-};
-
 function amount({ sets, reps }: { sets: number; reps: number }, id: string): string {
   const exercise = PelaLibrary.byId.get(id);
   const unit = exercise?.timed ? say('sec', 'sec') : say('reps', 'reps');
@@ -108,7 +91,7 @@ function sessionCard(letter: PlanLetter): Markup {
       <p class="small muted">${sessionNote(plan)}</p></div>
       ${items.length > 0 && exerciseList(letter, items)}
       ${items.length === 0 && html`<p class="notice is-warning">${injuryPaused || injuryChanges.length > 0 ? say('Door je blessure staat deze training nu stil. Een fysiotherapeut kan met je bekijken wat wel kan; rustig wandelen of fietsen lukt vaak.', 'Because of your injury this workout is on hold. A physiotherapist can look at what is possible with you; easy walking or cycling often works.') : say('In deze training past nu geen oefening. Pas je tijd, materiaal of spiergroepen aan.', 'No exercise fits in this workout now. Adjust your time, equipment or muscle groups.')}</p>`}
-      ${items.length > 0 && injuryChanges.length > 0 && html`<details class="fold" data-fold="injury-${letter}"><summary>${say('Aangepast aan je blessure', 'Adapted to your injury')}</summary><ul class="plan-rules small">${injuryChanges.map(changeLine)}</ul></details>`}
+      ${items.length > 0 && changesOf(plan)}
       ${items.length > 0 && opens({ id: letter }) === 'start' && html`<button type="button" class="button is-wide" data-go-plan="${letter}">${say('Training openen', 'Open workout')}</button>`}
     </section>`;
 }
@@ -157,6 +140,7 @@ export function personalPlan(coaching: Coaching): Markup {
     ${reason && html`<p class="notice is-warning">${reason}</p>`}
     ${!reason && intake.weekPreferences && html`<section class="card stack" translate="no">${TavoTrainingWeekUI.view(intake, plans)}</section>`}
     ${letters.map(sessionCard)}
+    ${letters.length > 0 && benchmarkOverview(app.logbook())}
     ${!reason && activities(coaching)}
     ${explanation(letters.length > 0)}`;
 }
