@@ -46,6 +46,8 @@ test('an invitation makes an account, once', async () => {
   expect(await choose(PASSWORD)).toMatchObject(refused(422, 'same_password'));
 
   const phone = new Client(server);
+  const wrong = { status: 400, body: { code: 'invalid_credentials' } };
+  expect(await phone.signIn('an\0na@example.nl')).toMatchObject(wrong);
   expect(await phone.signIn('ANNA@example.nl')).toMatchObject({
     status: 200,
     body: { expires_in: 3600, user: anna },

@@ -52,7 +52,9 @@ const SHORTEST_PASSWORD = 12;
 
 const digest = (token: string): Buffer => createHash('sha256').update(token).digest();
 const newToken = (): string => randomBytes(32).toString('base64url');
-const text = (value: unknown): string => (typeof value === 'string' ? value : '');
+/** The database keeps no zero characters, and no address or password of ours holds one. */
+const text = (value: unknown): string =>
+  typeof value === 'string' && !value.includes('\0') ? value : '';
 const normalise = (email: unknown): string => text(email).trim().toLowerCase();
 
 const derive = promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt);

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { isShallow } from '../src/ground/checks';
 
 /** An answer that says no, in the form the client of the hosted service reads. */
 export class Refusal extends Error {
@@ -64,11 +65,6 @@ export async function readText(request: IncomingMessage, limit: number): Promise
 /** No record of ours comes near it; the embedded database dies of thousands. */
 const DEEPEST = 100;
 
-const isFlat = (value: unknown, levels = DEEPEST): boolean =>
-  typeof value !== 'object' ||
-  value === null ||
-  (levels > 0 && Object.values(value).every((part) => isFlat(part, levels - 1)));
-
 export function parseRecord(text: string): Record<string, unknown> {
   let value: unknown;
   try {
@@ -76,7 +72,12 @@ export function parseRecord(text: string): Record<string, unknown> {
   } catch {
     value = undefined;
   }
-  if (typeof value !== 'object' || value === null || Array.isArray(value) || !isFlat(value))
+  if (
+    typeof value !== 'object' ||
+    value === null ||
+    Array.isArray(value) ||
+    !isShallow(value, DEEPEST)
+  )
     throw new Refusal(400, 'bad_json', 'The body must be a JSON object');
   return value as Record<string, unknown>;
 }

@@ -22,6 +22,7 @@ import { Pages } from './pages';
 import { Pusher } from './push';
 import { Rest } from './rest';
 import { secrets } from './secrets';
+import { Upkeep } from './upkeep';
 
 export interface ServerOptions {
   /** Where everything is kept; absent: in memory, gone when the server closes. */
@@ -130,7 +131,9 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
         );
       if (method !== 'POST') throw new Refusal(405, 'method_not_allowed');
       const body = await readText(request, LARGEST_BODY);
+      services.upkeep.announce(procedure, body);
       sendAnswer(response, await services.rest.call(caller, procedure, body));
+      services.upkeep.follow(procedure, body);
       if (procedure === 'morsk_schedule_timer_push') services.pusher.wake();
       return;
     }
@@ -200,6 +203,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
       publishableKey,
       database,
       pusher,
+      upkeep: new Upkeep(database, dataDir && join(dataDir, 'erasing')),
       rest: await Rest.open(database),
       pages: new Pages(
         dist,
@@ -239,7 +243,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     claim?.release();
     throw error;
   }
-  const { auth, database, pusher, publishableKey } = services;
+  const { auth, database, pusher, upkeep, publishableKey } = services;
   pusher.wake();
 
   let closing: Promise<void> | undefined;
@@ -269,6 +273,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
       closing ??= (async () => {
         await stopListening();
         await pusher.stop();
+        await upkeep.done();
         await database.close();
         claim?.release();
       })();
@@ -284,6 +289,7 @@ interface Services {
   rest: Rest;
   pages: Pages;
   pusher: Pusher;
+  upkeep: Upkeep;
 }
 
 async function perform(

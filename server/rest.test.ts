@@ -255,7 +255,8 @@ test('an account can take everything along and end itself', async () => {
     p_events: [{ event: 'view', props: { view: 'home' }, platform: 'web', app_version: 'web', at }],
   });
   expect((await client.call('morsk_export_privacy', {})).body).toMatchObject({
-    account: { id, email },
+    account: { id, email, lastSignInAt: expect.any(String) },
+    sessions: [{ startedAt: expect.any(String), lastRenewedAt: expect.any(String) }],
     logbook: { payload: { version: 2 }, revision: 1 },
     usageEvents: [{ event: 'view' }],
   });

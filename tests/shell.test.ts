@@ -316,12 +316,31 @@ describe('a device in trouble', () => {
       page.waitForEvent('download'),
       page.click('#unreadable-copies'),
     ]);
-    expect(JSON.parse(await readFile(await download.path(), 'utf8'))).toBe(
-      '{"data":{"version":2,"sess',
-    );
+    expect(await readFile(await download.path(), 'utf8')).toBe('{"data":{"version":2,"sess');
     await confirm(page);
     await page.waitForSelector('#unreadable-copies', { state: 'detached' });
   });
+});
+
+it('leads to a backup and the settings when a screen cannot be drawn', async () => {
+  const { page } = used(await app.signedIn('scherm@example.nl'));
+  await page.evaluate(() => {
+    const { set } = Object.getOwnPropertyDescriptor(Element.prototype, 'innerHTML')!;
+    Object.defineProperty(Element.prototype, 'innerHTML', {
+      set(markup: string) {
+        if (markup.includes('dashboard-measure')) throw new Error('This card is broken');
+        set!.call(this, markup);
+      },
+    });
+    dispatchEvent(new CustomEvent('tavomi-language', { detail: 'nl' }));
+  });
+  const [download] = await Promise.all([
+    page.waitForEvent('download'),
+    page.click('#view-home #export-data'),
+  ]);
+  expect(JSON.parse(await readFile(await download.path(), 'utf8')).version).toBe(2);
+  await page.click('#view-home [data-view=data]');
+  await page.waitForSelector('#view-data #delete-all', { state: 'attached' });
 });
 
 describe('the account', () => {

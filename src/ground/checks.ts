@@ -8,6 +8,12 @@ export function isRecord(value: unknown): value is Fields {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
+/** Whether lists and records lie at most so many levels deep in each other. */
+export const isShallow = (value: unknown, levels: number): boolean =>
+  typeof value !== 'object' ||
+  value === null ||
+  (levels > 0 && Object.values(value).every((part) => isShallow(part, levels - 1)));
+
 export function isText(value: unknown, most: number): value is string {
   return typeof value === 'string' && value.length <= most;
 }

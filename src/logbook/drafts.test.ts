@@ -233,6 +233,12 @@ describe('a draft', () => {
     ['a warm-up', (set) => (set.rows[0]!.warmup = true)],
     ['another weight', (set) => (set.rows[1]!.kg = 41)],
     ['an emptied field', (set) => (set.rows[0]!.reps = '')],
+    [
+      'emptied rows',
+      (set) => {
+        for (const row of set.rows) Object.assign(row, { kg: '', reps: '' });
+      },
+    ],
     ['a chosen increase', (set) => (set.nextIncrease = 2.5)],
     ['another variant', (set) => (set.variant = 'alternatief gekozen')],
   ])('has input after %s', (_, change) => {

@@ -231,16 +231,18 @@ export function draft(letter: PlanLetter, state: Logbook, on: DayString = day())
   });
 }
 
-function isTouched(set: ExerciseSet): boolean {
+function isTouched(set: ExerciseSet, draft: StrengthDraft): boolean {
   const { variant, nextIncrease = 0, carry, rows, added } = set;
   if (variant !== (carry?.variant ?? 'standaard') || nextIncrease > 0 || added) return true;
-  return !asPrepared(set) || rows.some(({ warmup }) => warmup);
+  return !asPrepared(set, draft) || rows.some(({ warmup }) => warmup);
 }
 
 /** Whether the person entered or chose anything. */
 export function hasDraftInput(workout: StrengthDraft): boolean {
   const { notes, symptoms, effort, sets } = workout;
-  return notes !== '' || symptoms || effort !== 'goed' || sets.some(isTouched);
+  return (
+    notes !== '' || symptoms || effort !== 'goed' || sets.some((set) => isTouched(set, workout))
+  );
 }
 
 /** The session that a new draft would take over; a benchmark done in another way starts anew. */

@@ -42,6 +42,11 @@ describe('a faulty logbook is refused', () => {
     ['a day that does not exist', (s) => (s.weights = [weighIn(80, '2026-02-30')]), INVALID],
     ['5,001 weigh-ins', (s) => (s.weights = many(5001, () => weighIn(80))), INVALID],
     ['a list with a hole', (s) => (s.weights.length = 99), INVALID],
+    ...['', 0, false].map((plan): [string, (state: Loose) => unknown, string] => [
+      `${JSON.stringify(plan)} as the personal plan`,
+      (s) => (s.coaching = plan),
+      'Ongeldig persoonlijk schema.',
+    ]),
     ['a run of 301 minutes', (s) => (s.runs[0].minutes = 301), INVALID],
     [
       'a prototype as a week',

@@ -1,13 +1,13 @@
 import { download, LARGEST_IMPORT } from '../device/download';
 import { nativeShell } from '../device/native';
-import { isRecord } from '../ground/checks';
+import { isRecord, isShallow } from '../ground/checks';
 import { TavoControls } from '../kit/controls';
 import { notify } from '../kit/dom';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
 import { save } from './logbook';
 import { remind } from './prompts';
-import { fits } from './record';
+import { DEEPEST_LOGBOOK, fits } from './record';
 import { render } from './render';
 import { shell } from './state';
 
@@ -45,7 +45,8 @@ async function readBackup(file: File): Promise<Logbook> {
   } catch {
     data = undefined;
   }
-  if (!isRecord(data)) throw new Error('Geen geldig JSON-back-upbestand.');
+  if (!isRecord(data) || !isShallow(data, DEEPEST_LOGBOOK))
+    throw new Error('Geen geldig JSON-back-upbestand.');
   const logbook = TrainingCore.migrate(data);
   if (!fits(logbook)) throw new Error('Deze back-up is te groot voor je logboek.');
   return logbook;

@@ -14,6 +14,8 @@ export interface LocalRecord {
 
 /** The largest logbook, as UTF-8 JSON. */
 export const LARGEST_LOGBOOK = 1_900_000;
+/** The cloud takes no record with more levels in each other; none of ours comes near. */
+export const DEEPEST_LOGBOOK = 90;
 /** A bare logbook of the first version: read while there is no newer one, never written. */
 const FIRST_VERSION_KEY = 'morsk-in-30-v1';
 

@@ -1,4 +1,5 @@
 import { TavoAttention } from '../agenda/attention/attention';
+import { TavoLog } from '../cloud/telemetry/log';
 import { closeForeignDialogs } from '../kit/dialog';
 import { byId } from '../kit/dom';
 import type { Later } from '../kit/later';
@@ -40,7 +41,7 @@ function draw(section: HTMLElement, { title, intro = '', draw: content }: Screen
   byId('page-title').textContent = title;
   byId('page-intro').textContent = typeof intro === 'string' ? intro : intro();
   const all = () => {
-    banners();
+    safely(banners);
     content(section);
   };
   // Asking where a page is scrolled to lays it out, for nothing when it was never drawn.
@@ -70,27 +71,57 @@ async function bring(section: HTMLElement, screen: Later<Screen>): Promise<void>
   }
 }
 
+/** Draws one part of the page; whatever is wrong in it leaves the rest usable. Answers whether it stands. */
+function safely(draw: () => void): boolean {
+  try {
+    draw();
+    return true;
+  } catch (error) {
+    TavoLog.error('screen', error, { kind: 'js', what: shell.view });
+    return false;
+  }
+}
+
+/** In the place of a screen that can't be drawn: the logbook can still be saved, mended and replaced. */
+function drawRescue(section: HTMLElement): void {
+  const text = say(
+    'Dit scherm kan niet worden getoond. Je logboek is bewaard: download een back-up, of zet een eerdere terug.',
+    'This screen cannot be shown. Your logbook is safe: download a backup, or restore an earlier one.',
+  );
+  fill(
+    section,
+    html`<div class="card stack" translate="no" role="alert">
+      <p>${text}</p>
+      <button type="button" class="button" id="export-data">${say('Back-up downloaden', 'Download backup')}</button>
+      <button type="button" class="button" id="import-trigger">${say('Back-up terugzetten', 'Restore a backup')}</button>
+      <input type="file" id="import-file" accept=".json,application/json" aria-label="${say('Back-upbestand kiezen', 'Choose a backup file')}" hidden>
+      ${shell.view !== 'data' && html`<button type="button" class="button is-plain" data-view="data">${say('Naar Instellingen', 'Go to Settings')}</button>`}
+    </div>`,
+  );
+}
+
 /**
  * Brings the page in line with the shell's state. Every change of the logbook ends here, so nothing
  * else has to keep the page up to date. The steps depend on their order.
  */
 export function render(): void {
   settleView();
-  for (const room of features()) room.beforeRedraw?.();
+  for (const room of features()) safely(() => room.beforeRedraw?.());
   if (shell.user && !TavoModules.enabled(shell.state, 'training')) pauseTraining();
   document.body.dataset.view = shell.view;
   renderAuth();
   closeForeignDialogs();
-  TavoAttention.refresh();
+  safely(() => TavoAttention.refresh());
   if (!shell.user) return;
 
   const section = showSection(shell.view);
   const screen = screenOf(shell.view);
-  if (screen.part) draw(section, screen.part);
-  else void bring(section, screen);
+  const { part } = screen;
+  if (!part) void bring(section, screen);
+  else if (!safely(() => draw(section, part))) drawRescue(section);
   TavoModulesUI.prune(section);
   TavoModulesUI.navigation(shell.view);
   status();
-  for (const room of features()) room.afterRedraw?.(shell.view);
+  for (const room of features()) safely(() => room.afterRedraw?.(shell.view));
   shell.renderedView = shell.view;
 }

@@ -82,7 +82,7 @@ function tick(): void {
   setInterval(() => {
     if (document.hidden) return;
     remind();
-    if (!shell.dirty) void refreshCloud();
+    void refreshCloud();
   }, MINUTE);
 }
 

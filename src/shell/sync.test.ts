@@ -231,6 +231,28 @@ describe('saving', () => {
     expect(entries(tab.cloud.row.payload)).toHaveLength(10);
   });
 
+  it('keeps on the device what did not fit there, once there is room again', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.store.full = true;
+    tab.add('soep');
+    await wait(1000);
+    expect(stored(tab.store)?.data.recipeFavorites ?? []).toEqual([]);
+    tab.store.full = false;
+    await tab.sync.refreshCloud();
+    expect(stored(tab.store)).toEqual({ data: tab.shell.state, revision: 1, dirty: false });
+
+    // Without a connection after a reload, it goes on from there and disagrees with nobody.
+    tab.close();
+    const again = new Tab(tab.cloud, tab.store);
+    again.travel = () => Promise.reject(offline());
+    await again.enter();
+    again.add('salade');
+    again.travel = async (call) => call();
+    await wait(10_000);
+    expect(again.shell.conflict).toBe(false);
+    expect(entries(tab.cloud.row.payload)).toEqual(['soep', 'salade']);
+  });
+
   it('tells once that the session ended, and nothing about a refresh that merely failed', async () => {
     const tab = await new Tab(new Cloud()).enter();
     tab.travel = () => Promise.reject(failure({ status: 503 }));

@@ -96,12 +96,18 @@ export function createSync(shell: ShellState, around: Surroundings) {
         storage.setItem(shell.key, recordText(written ?? writeLogbook(state), rest));
         shell.storageOK = true;
       } catch (error) {
+        // It is tried again and again: telling it once is enough.
+        if (shell.storageOK) around.report('storage', error, { kind: 'storage', what: 'cache' });
         shell.storageOK = false;
-        around.report('storage', error, { kind: 'storage', what: 'cache' });
       }
     }
     around.showStatus();
     return shell.storageOK && !shell.corrupt;
+  }
+
+  /** What did not fit on the device is owed to it: a reload without a connection would miss it. */
+  function settleDevice(): void {
+    if (shell.user && !shell.storageOK) cache();
   }
 
   function schedule(delay: number): void {
@@ -189,6 +195,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
 
   /** Sends the logbook to the cloud, or looks there for news when there is nothing to send. */
   async function sync(): Promise<void> {
+    settleDevice();
     if (!shell.user || shell.busy || shell.conflict || shell.corrupt || shell.syncIssue) return;
     if (!shell.dirty) return refreshCloud();
     const wait = shell.syncNotBefore - Date.now();
@@ -237,6 +244,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
 
   /** Makes the cloud copy the logbook when it differs, or always when the user asked for it. */
   async function refreshCloud(force = false): Promise<void> {
+    settleDevice();
     while (force && shell.busy) await request;
     if (!shell.user || shell.busy) return;
     if (!force && (shell.dirty || shell.syncIssue)) return;

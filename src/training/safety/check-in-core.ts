@@ -61,8 +61,8 @@ const totals = ({ sets }: Pick<StrengthDraft, 'sets'>): { standard: number; ligh
 });
 
 /** Whether nothing has been entered yet. */
-const untouched = ({ notes, sets }: Pick<StrengthDraft, 'notes' | 'sets'>): boolean =>
-  !notes && sets.every(asPrepared);
+const untouched = (draft: Pick<StrengthDraft, 'notes' | 'sets' | 'checkIn'>): boolean =>
+  !draft.notes && draft.sets.every((set) => asPrepared(set, draft));
 
 /** Takes the last set off every exercise; false when that isn't possible any more. */
 function reduce(draft: StrengthDraft, answers: CheckIn['answers'] = {}): boolean {

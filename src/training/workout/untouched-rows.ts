@@ -1,4 +1,4 @@
-import type { ExerciseSet, SetRow } from '../../logbook/types';
+import type { ExerciseSet, SetRow, StrengthDraft } from '../../logbook/types';
 import { TavoStrengthIndex } from '../strength-index';
 
 type Values = Pick<SetRow, 'kg' | 'reps'>;
@@ -13,13 +13,17 @@ function preparedRow({ exercise, carry, estimate, benchmarkPeriod }: ExerciseSet
   return { kg: weightIn(autoMode(exercise), given.kg), reps: given.reps };
 }
 
-/**
- * Whether nothing was ticked or typed in an exercise of a draft. A row that was given back after a
- * lighter workout is empty, and holds nothing either.
- */
-export const asPrepared = (set: ExerciseSet): boolean =>
-  set.rows.every(({ done, kg, reps }, index) => {
-    if (done) return false;
-    const prepared = preparedRow(set, index);
-    return (kg === '' && reps === '') || (kg === prepared.kg && reps === prepared.reps);
+/** How many rows an exercise kept in a lighter workout; those after them were given back empty. */
+function keptRows(set: ExerciseSet, checkIn: StrengthDraft['checkIn']): number {
+  const before = checkIn?.original?.find(({ id }) => id === set.exercise);
+  return before ? Math.max(1, before.count - 1) : set.rows.length;
+}
+
+/** Whether nothing was ticked, typed or emptied in an exercise of a draft. */
+export function asPrepared(set: ExerciseSet, { checkIn }: Pick<StrengthDraft, 'checkIn'>): boolean {
+  const kept = keptRows(set, checkIn);
+  return set.rows.every(({ done, kg, reps }, index) => {
+    const prepared = index < kept ? preparedRow(set, index) : nothing;
+    return !done && kg === prepared.kg && reps === prepared.reps;
   });
+}

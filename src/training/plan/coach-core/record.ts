@@ -53,7 +53,8 @@ function normaliseSets({ items, ownSets }: Plan): void {
 
 /** Checks a plan record and brings its automatic titles and set counts up to date, in place. */
 export function validate(record: Coaching | null | undefined): Coaching | null {
-  if (!record) return null;
+  if (record === null || record === undefined) return null;
+  if (!isRecord(record)) throw new Error('Ongeldig persoonlijk schema.');
   validateIntake(record.intake);
   const { version, complete, startDate, plans } = record;
   if (version !== 1 || complete !== true || !validDate(startDate) || !isRecord(plans)) {

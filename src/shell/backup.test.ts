@@ -1,0 +1,39 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { TrainingCore } from '../logbook';
+import { importFile } from './backup';
+import { shell, startState } from './state';
+
+const messages: string[] = [];
+vi.mock('./logbook', () => ({ save: () => {} }));
+vi.mock('./render', () => ({ render: () => {} }));
+vi.mock('./prompts', () => ({ remind: () => {} }));
+vi.mock('../kit/dom', () => ({ notify: (message: string) => messages.push(message) }));
+vi.mock('../kit/controls', () => ({ TavoControls: { confirm: async () => true } }));
+
+beforeEach(() => {
+  messages.length = 0;
+  Object.assign(shell, startState());
+});
+
+const nested = (levels: number): string => '['.repeat(levels) + ']'.repeat(levels);
+const choose = (more: string) => {
+  const text = JSON.stringify(TrainingCore.fresh()).replace(/}$/, `,${more}}`);
+  return importFile({ files: [new File([text], 'backup.json')], value: '' } as never);
+};
+
+it.each([
+  ['one that the cloud would refuse for its depth', `"notes":${nested(99)}`],
+  ['one that is nested without end', `"notes":${nested(50_000)}`],
+  ['one with an empty text for a plan', '"coaching":""'],
+])('keeps the logbook instead of %s', async (_, fault) => {
+  const { state } = shell;
+  await choose(fault);
+  expect(shell.state).toBe(state);
+  expect(messages).toEqual([expect.stringMatching(/^(Geen geldig|Ongeldig)/)]);
+});
+
+it('takes a sound backup', async () => {
+  await choose('"recipeFavorites":["soep"]');
+  expect(shell.state.recipeFavorites).toEqual(['soep']);
+  expect(messages).toEqual(['Back-up geïmporteerd.']);
+});
