@@ -31,7 +31,8 @@ export const hasEntries = (draft: StrengthDraft): boolean =>
   rowsOf(draft).some(({ done, kg, reps }) => done || kg !== '' || reps !== '');
 
 /** Whether something would be lost with an exercise. */
-export const hasInput = (set: ExerciseSet): boolean => !asPrepared(set);
+export const hasInput = (set: ExerciseSet, draft: StrengthDraft): boolean =>
+  !asPrepared(set, draft);
 
 export const isStarted = (draft: StrengthDraft, clock: WorkoutClock | undefined): boolean =>
   TrainingCore.hasDraftInput(draft) || hasRun(clock) || (draft.pausedSeconds ?? 0) > 0;

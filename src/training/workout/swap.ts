@@ -113,7 +113,7 @@ const question =
 async function apply(permanent: boolean): Promise<void> {
   const { index, picked } = at;
   const set = currentDraft().sets[index];
-  const asks = isSame() && set && hasInput(set);
+  const asks = isSame() && set && hasInput(set, currentDraft());
   if (asks && !(await TavoControls.confirm(question))) return;
   if (!isSame()) return dialog.close();
   try {
@@ -154,7 +154,7 @@ export async function useFallback(index: number): Promise<void> {
   const set = sets[index];
   const fallback = set && fallbackOf(set);
   if (!fallback || isBlocked(fallback)) return;
-  if (hasInput(set) && !(await TavoControls.confirm(question))) return;
+  if (hasInput(set, currentDraft()) && !(await TavoControls.confirm(question))) return;
   const now = currentDraft();
   if (now.id !== id || now.sets[index]?.exercise !== set.exercise) return;
   changeDraft((draft, next) => takeFallback(next, draft, index));
