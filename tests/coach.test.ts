@@ -3,6 +3,7 @@ import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
 import { addDays, day } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { PelaLibrary } from '../src/training/exercises';
+import { begin, goTo } from '../src/training/plan/coach/wizard/talk-core';
 import { type Coaching, type Intake, PelaCoachCore } from '../src/training/plan/coach-core';
 import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
 
@@ -224,6 +225,38 @@ describe('the first plan', () => {
     await desk.getByRole('button', { name: 'Terug' }).click();
     expect(await desk.getByLabel('Leeftijd').inputValue()).toBe('29');
   });
+});
+
+it('is changed on the overview itself, before it is saved', async () => {
+  const talk = begin(settledLogbook({ coaching: null }), { diary: true, recipes: false });
+  Object.assign(talk.intake, { age: 30, sex: 'male', equipment: ['db', 'bench'] });
+  goTo(talk, '6');
+  const page = await device('overzicht@example.nl', { onboarding: { version: 1, training: talk } });
+  await page.getByRole('button', { name: 'Verder met vragenlijst' }).click();
+  const summary = page.locator('[data-review-summary]');
+  await summary.getByText('3 sessies').waitFor();
+  await page.getByText('Jouw keuzes bekijken').click();
+
+  await page.getByRole('button', { name: 'Aanpassen: Krachttraining' }).click();
+  await page.locator('#strength-layout-picker label', { hasText: '4×' }).click();
+  await summary.getByText('5 sessies').waitFor();
+  await page.getByRole('button', { name: '5 minuten langer: Training 1' }).click();
+  await summary.getByText('125 min').waitFor();
+
+  await page.getByRole('button', { name: 'Aanpassen: Planning' }).click();
+  await page.locator('#week-settings .chip', { hasText: 'Woensdag' }).click();
+  const wednesday = page.locator('[data-plan-preview] .week-days > li').nth(2);
+  await expect.poll(() => wednesday.getAttribute('class')).toContain('is-free');
+
+  // It is kept on the way, and stands there after a look at another question.
+  await page.getByRole('button', { name: 'Aanpassen: Doel' }).click();
+  await question(page, 'Wat wil je bereiken?').waitFor();
+  await expect
+    .poll(async () => (await logbook(page)).onboarding?.training?.intake.minutes)
+    .toEqual([35, 30, 30, 30]);
+  await page.reload();
+  await page.getByRole('button', { name: 'Verder met vragenlijst' }).click();
+  await question(page, 'Wat wil je bereiken?').waitFor();
 });
 
 /** Somebody whose plan began nine weeks ago: the second exercise block has begun. */

@@ -38,10 +38,19 @@ export const replies = (
   name: string,
   list: readonly Reply[],
   chosen: string | readonly string[] | null | undefined,
-  { type, className = '' }: { type?: 'radio' | 'checkbox'; className?: string } = {},
+  {
+    type,
+    className = '',
+    asked,
+  }: {
+    type?: 'radio' | 'checkbox';
+    className?: string;
+    /** The question stands above it already. */
+    asked?: true;
+  } = {},
 ): Markup => html`
   <fieldset class="replies ${className}">
-    <legend>${say(...legend)}</legend>
+    <legend${asked && html` class="visually-hidden"`}>${say(...legend)}</legend>
     ${list.map((one) => reply(name, one, Array.isArray(chosen) ? chosen.includes(one.value) : chosen === one.value, type))}
   </fieldset>`;
 

@@ -71,7 +71,7 @@ const goal: Question = {
     }));
     return html`
       ${intake.pregnant && html`<p class="notice" data-goal-pregnant>${TavoI18n.t(TavoCalorieTarget.lossBlocked(intake))}</p>`}
-      ${replies(goal.title, 'goal', list, intake.goal)}`;
+      ${replies(goal.title, 'goal', list, intake.goal, { asked: true })}`;
   },
   read(fields, { intake }) {
     intake.goal = (chosen(fields, 'goal') as Goal) ?? intake.goal;

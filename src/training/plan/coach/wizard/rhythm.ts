@@ -91,7 +91,7 @@ const planning: Question = {
     const preferences = preferencesOf(intake);
     const flexible = preferences.mode === 'flexible';
     return html`
-      ${replies(planning.title, 'planningMode', modes, flexible ? 'flexible' : 'fixed')}
+      ${replies(planning.title, 'planningMode', modes, flexible ? 'flexible' : 'fixed', { asked: true })}
       <section class="stack" data-availability${flexible && html` hidden`}>
         <div><h3>${say('Hoe ziet je week eruit?', 'What does your week look like?')}</h3>
         <p class="small muted">${say('Beschikbaar betekent niet dat je elke dag moet trainen. Je gekozen aantal trainingen blijft leidend.', 'Available does not mean training every day. Your chosen number of sessions stays the same.')}</p></div>
