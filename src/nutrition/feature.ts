@@ -20,6 +20,21 @@ const adding = later(async () => {
   return part;
 });
 
+let preparing = false;
+
+/** After a failure (no connection yet) a later redraw tries again. */
+function prepare(): void {
+  if (preparing) return;
+  preparing = true;
+  const load = (): void => {
+    adding.load().catch(() => {
+      preparing = false;
+    });
+  };
+  if ('requestIdleCallback' in window) requestIdleCallback(load, { timeout: 5000 });
+  else setTimeout(load, 1000);
+}
+
 const isPast = (date: unknown): date is DayString => validDate(date) && date <= day();
 
 /** Another day on the page; a day that can't be shown changes nothing. */
@@ -109,6 +124,11 @@ export const feature = {
       action === 'open' ? goals.use(({ askForGoal }) => askForGoal()) : declineGoal(),
   },
   derive: followProfile,
+  // A press on "add" opens at once: what it needs came while nobody asked for anything.
+  afterRedraw(view) {
+    if (adding.part || !app.user() || !TavoModules.active('diary')) return;
+    if (view === 'home' || view === 'diary') prepare();
+  },
 } as const satisfies Feature;
 
 /** Logs a portion of a recipe, from its page or after cooking it; answers whether the diary is on. */

@@ -278,7 +278,7 @@ function draw(element: HTMLElement): void {
           html`<p class="notice">${TavoIcons.icon('check')}<span>${say(
             'Je opgeslagen situatie wordt gebruikt: geen zwangerschap, herstel of borstvoeding.',
             'Your saved situation is used: no pregnancy, recovery or breastfeeding.',
-          )}</span></p>`
+          )} <button type="button" class="button is-small" data-calorie-situation>${say('Mijn situatie aanpassen', 'Update my situation')}</button></span></p>`
         }
         ${leftOut()}
         ${questions()}
@@ -408,7 +408,10 @@ const dialog = dialogOf({
     dialog.close();
     app.navigate('home');
   },
-  closed: () => app.redraw(),
+  closed() {
+    app.redraw();
+    app.remind();
+  },
   made(element) {
     element.addEventListener('input', changed);
     element.addEventListener('change', changed);
@@ -421,18 +424,26 @@ const dialog = dialogOf({
       if (target.closest('[data-calorie-accept]')) accept();
       else if (target.closest('[data-calorie-back]')) go(step - 1);
       else if (target.closest('[data-calorie-profile]')) dialog.close();
+      else if (target.closest('[data-calorie-situation]')) {
+        dialog.close();
+        showSituation();
+      }
     });
   },
 });
 
-const tellToWait = (): void =>
+const showSituation = (): void => app.navigate('data', { focus: 'settings-profile' });
+
+function tellToWait(): void {
+  showSituation();
   app.notify(
     say(
-      'In jouw situatie berekent Tavomi geen automatisch caloriedoel. Bekijk je situatie bij Instellingen.',
-      'Tavomi does not calculate an automatic calorie target in your situation. See your situation in Settings.',
+      'In jouw situatie berekent Tavomi geen automatisch caloriedoel. Klopt je situatie nog? Die staat hier.',
+      'Tavomi does not calculate an automatic calorie target in your situation. Is your situation still right? You find it here.',
     ),
     8000,
   );
+}
 
 /** Asks what the logbook does not know yet, and proposes a daily target. */
 export function openSetup(): void {

@@ -7,18 +7,11 @@ import { say, TavoI18n } from '../../../language';
 import { app } from '../../../modules/app';
 import { shown } from '../../energy/rules';
 import { short } from '../../fields';
-import { PelaDiaryFoods } from '../../foods';
 import { foodPicture } from '../../foods/pictures';
 import { type ResolvedMeasure, TavoLocalPortions } from '../../foods/portions';
-import type { OwnProduct, RecipeProduct } from '../../foods/product';
+import type { Product } from '../../foods/product';
 import { PelaBarcode } from '../../scan/barcode-core';
-import {
-  type DiaryEntry,
-  type MealName,
-  type NutrientSet,
-  PelaDiaryCore,
-  type Tracker,
-} from '../diary-core';
+import { type DiaryEntry, type MealName, type NutrientSet, PelaDiaryCore } from '../diary-core';
 import { type Item, isOwn, settled, shownName } from '../products';
 import { mealPortion, recipeProduct } from '../recipes';
 import { addEntry, changeDiary, removeRecord } from '../record';
@@ -26,6 +19,8 @@ import { selectedDay, session } from '../session';
 import { entryName, fixed, unitText } from '../words';
 import { draft } from './draft';
 import { keepIngredient } from './ingredient';
+import { notes, pieceEditor } from './notes';
+import { fromOutside, keepProduct } from './outside';
 import {
   type AmountOptions,
   close,
@@ -59,7 +54,7 @@ let context: Context;
 const isMeal = ({ item, edit }: Context): boolean =>
   (edit?.unit ?? (item?.recipe && item.unit)) === mealPortion;
 const isDishPart = (): boolean => !context.edit && draft()?.picking === true;
-const productOf = ({ item }: Context): Exclude<Item, RecipeProduct> | undefined =>
+const productOf = ({ item }: Context): Product | undefined =>
   item && !item.recipe ? item : undefined;
 
 interface Choice {
@@ -140,113 +135,6 @@ function measures(size: number): Markup {
         html`<strong>${name}</strong><small>${detail}</small>`,
       ),
   )}</fieldset>`;
-}
-
-/** Offered where a label tells grams and people count pieces. */
-function pieceEditor(): Markup | false {
-  const product = productOf(context);
-  if (product?.unit !== 'g' || ('composed' in product && product.composed)) return false;
-  const isLabelled = product.source === 'openfoodfacts' || product.source === 'label';
-  if (!product.online && !product.custom && !isLabelled) return false;
-  const hasPiece = product.portionName === 'stuk';
-  return html`
-    <details class="fold" id="piece-editor"${context.byPiece && !hasPiece && html` open`}>
-      <summary>${hasPiece ? say('Stukgewicht aanpassen', 'Adjust piece weight') : say('Per stuk toevoegen', 'Add by piece')}</summary>
-      <div class="stack is-tight">
-        <p class="small">${say('Neem het gewicht van één stuk over van het etiket, of weeg één stuk.', 'Use the weight of one piece from the label, or weigh one piece.')}</p>
-        <label class="field">${say('Gewicht van één stuk (gram)', 'Weight of one piece (grams)')}
-          <input name="pieceWeight" inputmode="decimal" autocomplete="off" maxlength="8" placeholder="${say('Bijv. 12,5', 'E.g. 12.5')}" value="${hasPiece && numberText(short(product.portion))}"></label>
-        <p class="small muted">${say(
-          'Weet je alleen het verpakkingsgewicht? Deel dat door het aantal gelijke stuks. We onthouden dit gewicht zodra je het product toevoegt.',
-          'Only know the package weight? Divide it by the number of equal pieces. We remember this weight when you add the product.',
-        )}</p>
-        <button type="button" class="button" data-piece-apply>${say('Gebruik 1 stuk', 'Use 1 piece')}</button>
-      </div>
-    </details>`;
-}
-
-const portionTable = 'https://portie-online.rivm.nl/';
-const link = (address: string, text: string): Markup =>
-  html`<p class="small"><a href="${address}" target="_blank" rel="noopener noreferrer">${text} ↗</a></p>`;
-
-/** Where the numbers come from and how far they can be trusted. */
-function notes(): (Markup | false)[] {
-  const small = (text: string) => html`<p class="small muted">${text}</p>`;
-  if (context.edit)
-    return [
-      small(
-        say(
-          'Voedingswaarden blijven bewaard zoals bij het toevoegen.',
-          'Nutrient values are kept as they were when added.',
-        ),
-      ),
-    ];
-  if (isMeal(context))
-    return [
-      small(
-        say(
-          'Normaal is één volwassen portie uit het recept. Klein is ¾, half is ½ en groot is 1½ van die portie. Je gezinsgrootte verandert deze maten niet.',
-          'Regular is one adult portion of the recipe. Small is ¾, half is ½ and large is 1½ of that portion. Your household size does not change these amounts.',
-        ),
-      ),
-    ];
-  const product = productOf(context);
-  if (!product)
-    return [
-      small(
-        say(
-          'Eén stuk of portie zoals aangegeven in het recept.',
-          'One piece or portion as specified in the recipe.',
-        ),
-      ),
-    ];
-  const profile = TavoLocalPortions.profile(product);
-  const flags = product as Partial<OwnProduct>;
-  const help = () => {
-    if (profile) return TavoLocalPortions.help(product);
-    if (flags.portionEstimated)
-      return say(
-        'Portiegrootte is een schatting. Pas het aantal of de grammen aan aan wat je eet.',
-        'Serving size is an estimate. Adjust the number or grams to match what you eat.',
-      );
-    return flags.portionNeedsWeight
-      ? say(
-          'Geen betrouwbare portiegrootte beschikbaar. Vul het gegeten gewicht in, of kies bewust de hele verpakking.',
-          'No reliable serving size is available. Enter the weight you ate, or explicitly choose the whole package.',
-        )
-      : '';
-  };
-  const note = product.note || 'Eigen product, gebaseerd op jouw etiketwaarden.';
-  const piece = () => {
-    if (flags.portionBasis === 'user')
-      return say(' Je gebruikt je eigen stukgewicht.', ' Using your own piece weight.');
-    return product.portionName === 'stuk' && !profile
-      ? say(
-          ' Controleer ook het stukgewicht op je verpakking.',
-          ' Also check the piece weight on your package.',
-        )
-      : '';
-  };
-  const listed = PelaDiaryFoods.find(({ id }) => id === product.id);
-  return [
-    help() !== '' && small(help()),
-    profile?.options.some(({ reference }) => reference) === true &&
-      link(
-        portionTable,
-        say(
-          'Portie-online versie 2026/2.0, RIVM, Bilthoven',
-          'Portie-online version 2026/2.0, RIVM, Bilthoven',
-        ),
-      ),
-    small(`${TavoI18n.t(note)}${piece()}`),
-    listed?.sourceURL !== undefined &&
-      link(
-        listed.sourceURL,
-        listed.source === 'nevo'
-          ? say('Bron: NEVO-online 2025/9.0 · RIVM', 'Source: NEVO online 2025/9.0 · RIVM')
-          : say('Bron: USDA FoodData Central', 'Source: USDA FoodData Central'),
-      ),
-  ];
 }
 
 interface Amount {
@@ -408,8 +296,8 @@ const step: Step = {
         ${measures(size)}
         <output class="sum"></output>
         ${when()}
-        ${!edit && pieceEditor()}
-        <div class="amount-notes">${notes()}</div>
+        ${!edit && pieceEditor(productOf(context), context.byPiece === true)}
+        <div class="amount-notes">${notes(productOf(context), edit ? 'edit' : isMeal(context) ? 'meal' : 'new')}</div>
         <footer class="dialog-foot">
           ${failure()}
           ${edit && html`<button type="button" class="button" data-entry-remove>${say('Verwijderen', 'Delete')}</button>`}
@@ -476,51 +364,9 @@ function keep(entry: DiaryEntry): void {
   if (item?.recipe) TavoCookingCore.link(app.logbook().tracker, entry, item.id, cookId);
   addEntry(entry, source, ['Eten toegevoegd.', 'Food added.'], (tracker) => {
     const product = productOf(context);
-    if (product && (product.online || context.pieceChanged)) keepProduct(tracker, product);
+    if (product && (product.online || context.pieceChanged))
+      keepProduct(tracker, product, context.pieceChanged);
   });
-}
-
-/** What the own list holds of a product: the same one, or one with its code. */
-export const storedOf = (
-  foods: readonly OwnProduct[],
-  { id, barcode }: Pick<OwnProduct, 'id' | 'barcode'>,
-): OwnProduct | undefined =>
-  foods.find((food) => food.id === id || (barcode !== undefined && food.barcode === barcode));
-
-/**
- * Keeps a product from outside for the next time. Of one that is there already only the piece weight
- * changes, or everything when its label was corrected on the way here.
- */
-function keepProduct(tracker: Tracker, chosen: Exclude<Item, RecipeProduct>): void {
-  const { online, custom, ...product } = chosen as OwnProduct & { online?: true; custom?: true };
-  const known = storedOf(tracker.foods, product);
-  if (!known) {
-    tracker.foods.push(product);
-    return;
-  }
-  if (product.labelEdited && online) Object.assign(known, product, { id: known.id });
-  if (!context.pieceChanged) return;
-  known.portion = product.portion!;
-  known.portionName = 'stuk';
-  known.portionBasis = 'user';
-  delete known.portionEstimated;
-  delete known.portionNeedsWeight;
-  delete known.portionSourceLabel;
-}
-
-/** A product from outside starts from what the person corrected or weighed before. */
-function fromOutside(item: Exclude<Item, RecipeProduct>): Exclude<Item, RecipeProduct> {
-  if (!item.online) return item;
-  const known = storedOf(app.logbook().tracker.foods, item);
-  if (!known || (item as OwnProduct).labelEdited) return item;
-  if (known.labelEdited) return { ...known, online: true };
-  if (known.portionBasis !== 'user' || (item as OwnProduct).portionBasis === 'user') return item;
-  try {
-    return PelaBarcode.withPiece(item, known.portion!);
-  } catch {
-    // The package became smaller than the piece that was weighed.
-    return item;
-  }
 }
 
 /** The second step: how much of it, when and with which meal. */
