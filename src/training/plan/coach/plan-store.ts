@@ -6,7 +6,7 @@ import { app } from '../../../modules/app';
 import { TavoModules } from '../../../modules/registry';
 import { settleMilestones } from '../../../progress/weight-route/goals';
 import { TavoStrengthIndex } from '../../strength-index';
-import { withBenchmarks } from '../../strength-index/auto';
+import { withAutomatic } from '../../strength-index/automatic';
 import { TavoTrainingWeek } from '../../week/week-core';
 import { type Coaching, PelaCoachCore } from '../coach-core';
 
@@ -76,7 +76,7 @@ export function saveCoaching(record: Coaching, talk?: TrainingOnboarding): boole
         coaching.intake.strengthBenchmarks = structuredClone(period.anchors);
         TavoStrengthIndex.pinPlans(coaching, PelaCoachCore);
       } else if (talk) {
-        const started = withBenchmarks(next);
+        const started = withAutomatic(next);
         if (started) Object.assign(next, started);
         chosen = started !== undefined;
       }

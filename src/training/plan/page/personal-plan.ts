@@ -61,12 +61,7 @@ function amount({ sets, reps }: { sets: number; reps: number }, id: string): str
   return `${sets} × ${reps} ${unit}${exercise?.perSide ? say(' / kant', ' / side') : ''}`;
 }
 
-const exerciseRow = (item: {
-  id: string;
-  sets: number;
-  reps: number;
-  locked: boolean;
-}): Markup => html`
+const exerciseRow = (item: PlanItem): Markup => html`
   <li>${exercisePicture(item.id, 84)}<span class="list-text"><strong>${exerciseName(item.id)}</strong>
     <small>${amount(item, item.id)} · ${TavoI18n.t(PelaLibrary.byId.get(item.id)?.target)}${item.locked && html` · ${say('vastgezet', 'pinned')}`}</small></span></li>`;
 

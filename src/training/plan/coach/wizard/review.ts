@@ -2,11 +2,12 @@ import { TavoIcons } from '../../../../kit/icons';
 import { html, type Markup } from '../../../../kit/markup';
 import { redraw } from '../../../../kit/redraw';
 import { say, TavoI18n } from '../../../../language';
+import type { Logbook } from '../../../../logbook/types';
 import { app } from '../../../../modules/app';
 import { TavoCalorieTarget } from '../../../../nutrition/energy';
-import { PelaLibrary } from '../../../exercises';
-import { TavoInjuryCore } from '../../../safety/injury-core';
+import { type Exercise, PelaLibrary } from '../../../exercises';
 import { TavoStrengthIndex } from '../../../strength-index';
+import { benchmarkName, isUsable } from '../../../strength-index/automatic';
 import type { WeekProposal } from '../../../week/week-core';
 import { TavoTrainingWeekUI } from '../../../week/week-view';
 import { type Intake, PelaCoachCore, type Plans } from '../../coach-core';
@@ -149,27 +150,18 @@ function placeText(intake: Intake): string {
 
 /** The exercises by which progress will be measured: those that are, or that will be chosen. */
 function benchmarkText(intake: Intake): string {
-  const logbook = app.logbook();
-  const fits = (id: string): boolean => {
-    const exercise = PelaLibrary.byId.get(id);
-    return exercise !== undefined && PelaCoachCore.availability(exercise, intake).ok;
-  };
+  const logbook = { ...app.logbook(), coaching: { intake } } as Logbook;
+  const fits = (exercise: Exercise | undefined) => !!exercise && isUsable(logbook, exercise);
   const period = TavoStrengthIndex.current(logbook);
   const anchors =
-    period?.anchors ??
-    TavoStrengthIndex.autoAnchors(
-      intake,
-      PelaCoachCore,
-      ({ id }) => fits(id) && TavoInjuryCore.conflicts(logbook, id).length === 0,
-    );
+    period?.anchors ?? TavoStrengthIndex.autoAnchors(intake, PelaCoachCore, (one) => fits(one));
   if (!anchors)
     return say('Kies je straks zelf op je planpagina', 'You choose these on your plan page');
-  const names = anchors.map(({ id }) => TavoI18n.t(PelaLibrary.byId.get(id)?.name ?? id));
-  const missing = period && !anchors.every(({ id }) => fits(id));
-  return (
-    names.join(', ') +
-    (missing ? ` · ${say('past niet meer bij je materiaal', 'no longer fits your equipment')}` : '')
-  );
+  const names = anchors.map(({ id }) => benchmarkName(id)).join(', ');
+  const all = anchors.every(({ id }) => fits(PelaLibrary.byId.get(id)));
+  return all
+    ? names
+    : `${names} · ${say('past niet meer bij je materiaal', 'no longer fits your equipment')}`;
 }
 
 const choice = (key: string, name: string, value: string, canAdjust = true): Markup => html`
