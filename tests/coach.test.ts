@@ -48,17 +48,13 @@ async function introduce(page: Page, sex: string, age: string): Promise<void> {
   await question(page, 'Wat past bij jouw lichaam?').waitFor();
 }
 
-/** From the page before the week up to the overview. */
+/** Agrees to what is proposed, up to the overview, however many rooms ask something on the way. */
 async function toOverview(page: Page): Promise<void> {
-  await question(page, 'Een plan dat met je meebeweegt.').waitFor();
-  await on(page);
-  await question(page, 'Hoe wil je plannen?').waitFor();
-  await on(page);
-  await question(page, 'Hoeveel tijd heb je?').waitFor();
-  await on(page);
-  await question(page, 'Inzicht, zonder alles perfect te doen.').waitFor();
-  await on(page);
-  await question(page, 'Dit past in jouw week.').waitFor();
+  const stage = () => page.getAttribute('#coach-dialog', 'data-journey-stage');
+  for (let now = await stage(); now !== '6'; now = await stage()) {
+    await on(page);
+    await page.waitForSelector(`#coach-dialog:not([data-journey-stage="${now}"])`);
+  }
 }
 
 describe('the first plan', () => {
@@ -79,9 +75,7 @@ describe('the first plan', () => {
     await on(page);
     await question(page, 'Hoeveel tijd heb je?').waitFor();
     await page.getByRole('button', { name: '5 minuten langer: Krachttraining 1' }).click();
-    await on(page);
-    await on(page);
-    await question(page, 'Dit past in jouw week.').waitFor();
+    await toOverview(page);
     expect(await page.locator('[data-review-summary]').innerText()).toContain('2 sessies');
     const days = page.locator('[data-plan-preview] .week-days > li:not(.is-free) abbr');
     expect(await days.allInnerTexts()).toEqual(['Di', 'Do']);
@@ -113,8 +107,6 @@ describe('the first plan', () => {
     await say(page, 'Sportschool');
     await say(page, 'Vooral toestellen');
     await on(page);
-    await question(page, 'Hoe beweeg jij graag?').waitFor();
-    await on(page);
     await toOverview(page);
     await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
     await page.waitForSelector('#coach-dialog', { state: 'hidden' });
@@ -138,8 +130,6 @@ describe('the first plan', () => {
     await introduce(page, 'Vrouw', '31');
     await on(page);
     await on(page);
-    await question(page, 'Hoe beweeg jij graag?').waitFor();
-    await on(page);
     await toOverview(page);
     await page.getByText('Bespreek sporten tijdens de zwangerschap eerst').waitFor();
     // The way back keeps every answer.
@@ -147,8 +137,6 @@ describe('the first plan', () => {
       await page.getByRole('button', { name: 'Terug', exact: true }).click();
     await page.locator('[data-clearance] .reply', { hasText: 'Ja' }).click();
     await on(page);
-    await on(page);
-    await question(page, 'Hoe beweeg jij graag?').waitFor();
     await on(page);
     await toOverview(page);
     await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
@@ -173,8 +161,6 @@ describe('the first plan', () => {
     await page.getByRole('button', { name: 'Ik begrijp het advies en wil verder' }).click();
     for (const place of ['Rug', 'Knie']) await say(page, place);
     await on(page);
-    await on(page);
-    await question(page, 'Hoe beweeg jij graag?').waitFor();
     await on(page);
     await toOverview(page);
     await page.getByText('Hier kan ik nu geen goede krachttraining van maken.').waitFor();
