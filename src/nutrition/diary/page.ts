@@ -84,6 +84,7 @@ function dayCard(date: DayString, totals: DayTotals, goals: DailyGoals): Markup 
 
 const withPicture = (entry: DiaryEntry) => ({
   name: entry.name,
+  recipe: entry.recipeId !== undefined,
   picture: entry.recipeId ? recipeProduct(entry.recipeId)?.picture : undefined,
 });
 
@@ -158,7 +159,7 @@ function weekCard(tracker: Tracker, date: DayString): Markup {
     return { on, kcal: values.kcal, isLogged: entries.length > 0 };
   });
   return html`
-    <section class="card stack" aria-labelledby="diary-week-title">
+    <section class="card stack diary-week" aria-labelledby="diary-week-title">
       <h3 id="diary-week-title">${say('Afgelopen 7 dagen', 'Last 7 days')}</h3>
       <div class="week-days" role="group" aria-label="${say('Afgelopen zeven dagen', 'Last seven days')}">${days.map(
         ({ on, kcal, isLogged }) => {

@@ -56,11 +56,12 @@ export function pictureOf(food: Depicted): string | undefined {
   return otherwise.test(name) ? undefined : pictures.find(([words]) => words.test(name))?.[1];
 }
 
-type Shown = Depicted & { picture?: string | undefined };
+/** A dish is never shown by one of the things in it. */
+type Shown = Depicted & { picture?: string | undefined; recipe?: boolean };
 
 /** A food on a table: its picture, or its emoji on a tile. `large` is for the whole width. */
 export function foodPicture(food: Shown, large = false): Markup {
-  const kind = pictureOf(food);
+  const kind = food.recipe ? undefined : pictureOf(food);
   const address = food.picture ?? (kind && `/assets/foods/${kind}${large ? '' : '-small'}.webp`);
   return address
     ? html`<img class="food" src="${address}" alt="" decoding="async">`

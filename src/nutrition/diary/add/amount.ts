@@ -267,7 +267,11 @@ const step: Step = {
     const { quantity, size } = startOf();
     const name = edit ? entryName(edit) : shownName(item!);
     const shownFood = edit
-      ? { name: edit.name, picture: edit.recipeId && recipeProduct(edit.recipeId)?.picture }
+      ? {
+          name: edit.name,
+          recipe: edit.recipeId !== undefined,
+          picture: edit.recipeId && recipeProduct(edit.recipeId)?.picture,
+        }
       : item!;
     const kicker = () => {
       if (edit) return say('Registratie aanpassen', 'Edit entry');
