@@ -289,6 +289,30 @@ describe('a plan that is there', () => {
     expect(next.items.every(({ sets }) => sets === 4)).toBe(true);
   });
 
+  it('stays until another profile is saved, and then makes way after asking', async () => {
+    const page = await device('anders@example.nl', { coaching: planned(3) });
+    await page.goto(`${app.server.url}/?view=plan`);
+    await page.getByRole('button', { name: 'Profiel aanpassen' }).click();
+    await question(page, 'Wat wil je bereiken?').waitFor();
+    await say(page, 'Spieren opbouwen');
+    await page.getByRole('button', { name: 'Later verder' }).click();
+    await page.getByRole('heading', { name: 'Ga verder met je profiel' }).waitFor();
+    expect((await logbook(page)).coaching?.intake.goal).toBe('health');
+
+    await page.getByRole('button', { name: 'Verder met vragenlijst' }).click();
+    await question(page, 'Wat wil je bereiken?').waitFor();
+    await toOverview(page);
+    await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
+    await page.locator('.tavo-confirm').getByRole('button', { name: 'Annuleren' }).click();
+    expect((await logbook(page)).coaching?.intake.goal).toBe('health');
+    await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
+    await confirm(page);
+    await page.waitForSelector('#coach-dialog', { state: 'hidden' });
+    const { coaching, onboarding } = await logbook(page);
+    expect(coaching).toMatchObject({ startDate: day(), intake: { goal: 'muscle' } });
+    expect(onboarding).toBeUndefined();
+  });
+
   it('is not overwritten by an older copy, nor lost to a profile that may not train', async () => {
     const email = 'twee@example.nl';
     const page = await device(email, { coaching: planned(0) });

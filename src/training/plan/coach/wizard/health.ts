@@ -5,7 +5,7 @@ import { type HealthProfile, TavoLifeCore } from '../../../../life/life-core';
 import { app } from '../../../../modules/app';
 import { TavoCalorieTarget } from '../../../../nutrition/energy';
 import type { Intake, PainRegion } from '../../coach-core';
-import { extra, type Pair, type Reply, replies } from '../answers';
+import { AnswerError, extra, type Pair, type Reply, replies } from '../answers';
 import type { Question } from './question';
 import type { Talk } from './talk-core';
 
@@ -43,7 +43,19 @@ const agreedOn = (intake: Intake): string =>
 let agreed = '';
 
 const isRelevant = ({ sex }: Intake): boolean =>
-  sex !== 'male' || app.logbook().healthProfile !== undefined;
+  sex !== 'male' || TavoLifeCore.hasSituation(app.logbook());
+
+/** A situation was shared for another sex: it counts on only once somebody said that it still holds. */
+const mustReview = ({ originalSex, reviewedSex, intake }: Talk): boolean =>
+  !!originalSex &&
+  intake.sex !== originalSex &&
+  intake.sex !== reviewedSex &&
+  TavoLifeCore.hasSituation(app.logbook());
+
+const reviewPart = (): Markup => html`
+  <div class="notice is-warning" data-situation-review><div class="stack is-tight">
+    <p>${say('Je hebt een ander geslacht gekozen. Klopt de situatie die je eerder deelde nog?', 'You chose another sex. Does the situation you shared earlier still hold?')}</p>
+    <button type="button" class="button is-small" data-situation-holds>${say('Ja, dit klopt nog', 'Yes, it still holds')}</button></div></div>`;
 
 const situations: Record<HealthProfile['situation'], Pair> = {
   none: ['Niet van toepassing', 'Not applicable'],
@@ -145,11 +157,13 @@ export const health: Question = {
           'Zijn bepaalde situaties op jou van toepassing? Denk aan medische beperkingen of pijn- en bewegingsklachten. Geef alleen door wat voor jou speelt.',
           'Do any of these situations apply to you? Think of medical limitations, or pain and trouble moving. Only share what matters to you.',
         ],
-  draw({ intake, goalSwitched }) {
+  draw(talk) {
+    const { intake, goalSwitched } = talk;
     agreed = agreedOn(intake);
     return html`
       ${goalSwitched && html`<p class="notice" data-goal-switched>${TavoI18n.t(TavoCalorieTarget.lossBlocked({ pregnant: true }))}</p>`}
       ${situationPart(intake)}
+      ${mustReview(talk) && reviewPart()}
       <div class="stack is-tight">
         ${replies(['Medische beperkingen?', 'Medical limitations?'], 'medical', limits, String(intake.medical), { className: 'is-pair' })}
         <p class="small muted">${say('Denk aan een aandoening, onverklaarde klachten of een eetstoornis.', 'Think of a condition, unexplained symptoms or an eating disorder.')}</p>
@@ -196,5 +210,15 @@ export const health: Question = {
   },
   press(button, form, talk) {
     if (button.hasAttribute('data-medical-advice')) showAdvice(form, talk);
+    if (!button.hasAttribute('data-situation-holds')) return;
+    talk.reviewedSex = talk.intake.sex;
+    form.querySelector('[data-situation-review]')!.remove();
+  },
+  check(talk) {
+    if (mustReview(talk))
+      throw new AnswerError(
+        'Laat eerst weten of je gedeelde situatie nog klopt.',
+        'First tell us whether the situation you shared still holds.',
+      );
   },
 };
