@@ -39,7 +39,6 @@ export const vacant: Vacancies<typeof rooms> = {
   },
   settings: {
     rewards: 'vacant',
-    milestones: 'vacant',
     recipes: 'vacant',
     situation: 'vacant',
     homeRecipes: 'vacant',

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { type App, type Device, openApp } from './app';
+import { type App, type Device, localLogbook, openApp } from './app';
 
 let app: App;
 let device: Device;
@@ -120,6 +120,23 @@ it('keeps caret, scroll position and open parts when the screen is drawn anew', 
   await page.click('.brand');
   await page.click('#cloud-status');
   expect(await page.isVisible('#export-data')).toBe(false);
+});
+
+it('changes where everything started, and the goals on the way', async () => {
+  await page.click('[data-fold=milestones] > summary');
+  await page.click('[data-milestone-add]');
+  await page.fill('[data-milestone-kg]', '78,5');
+  await page.fill('[data-milestone-date]', '2030-05-01');
+  await page.click('[data-fold=start] > summary');
+  await page.fill('#start-date', '2026-01-05');
+  await page.fill('#start-weight', '84,25');
+  await page.click('#profile-form [type=submit]');
+  await page.getByText('Mijlpalen opgeslagen.').waitFor();
+  expect((await localLogbook(page)).data.profile).toEqual({
+    startDate: '2026-01-05',
+    startWeight: 84.25,
+    milestones: [{ date: '2030-05-01', kg: 78.5 }],
+  });
 });
 
 it('says why a reminder stays off', async () => {

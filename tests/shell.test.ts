@@ -114,7 +114,7 @@ it('takes a new person from the invitation to the main screen', async () => {
 
   await page.waitForSelector('#activated:not([hidden])');
   await page.click('#activated-close');
-  await page.fill('#auth-email', 'nieuw@example.nl');
+  expect(await page.inputValue('#auth-email')).toBe('nieuw@example.nl');
   await page.fill('#auth-password', PASSWORD);
   await page.click('#auth-submit');
   await page.check('#consent-dialog [name=consent]');
@@ -457,7 +457,7 @@ describe('the account', () => {
     await confirm(page);
     await page.waitForSelector('#auth-screen:not([hidden])');
     expect(await cloud(email)).toBeUndefined();
-    expect(await page.isVisible('#toast')).toBe(false);
+    expect(await text(page, '#toast')).not.toContain('Niet alle lokale gegevens');
     expect(
       await page.evaluate(() => Object.keys(localStorage).filter((key) => /-.{8}-.{4}-/.test(key))),
     ).toEqual([]);

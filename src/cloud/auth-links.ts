@@ -6,6 +6,7 @@ import { html, type Markup } from '../kit/markup';
 import { redraw } from '../kit/redraw';
 import { type CloudFailure, type InvitedUser, MorskCloud, type User } from './client';
 import { infoPage, say } from './info-pages';
+import { keepAddress } from './new-account';
 import { TavoLog } from './telemetry/log';
 import { TavoMetrics } from './telemetry/metrics';
 
@@ -194,6 +195,7 @@ async function check(): Promise<void> {
 /** A new account goes on in a fresh page, which points the way to the phone app. */
 async function handOver(): Promise<void> {
   await MorskCloud.logout().catch(() => undefined);
+  keepAddress(invited?.email ?? '');
   location.replace(`${location.pathname}?activated=1`);
   // Nothing can be pressed in the page that goes.
   await new Promise(() => {});

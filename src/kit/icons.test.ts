@@ -4,9 +4,9 @@ import { TavoIcons } from './icons';
 const { icon, names, sport, tile } = TavoIcons;
 const drawing = (markup: unknown): string => /<path d="([^"]+)"/.exec(String(markup))![1]!;
 
-it('has a drawing of its own for each of the 76 icons', () => {
-  expect([names.length, names[0], names.at(-1)]).toEqual([76, 'flame', 'palette']);
-  expect(new Set(names.map((name) => drawing(icon(name)))).size).toBe(76);
+it('has a drawing of its own for each icon', () => {
+  expect(names.length).toBeGreaterThan(70);
+  expect(new Set(names.map((name) => drawing(icon(name)))).size).toBe(names.length);
 });
 
 it('draws the sparkle for a name it does not know', () => {

@@ -1,4 +1,5 @@
 import { MorskCloud } from '../cloud/client';
+import { takeAddress } from '../cloud/new-account';
 import { TavoLog } from '../cloud/telemetry/log';
 import { MORSK_CONFIG } from '../device/config';
 import { byId } from '../kit/dom';
@@ -134,6 +135,8 @@ function toLogin(): void {
 
 export function startAuth(): void {
   const { contactEmail } = MORSK_CONFIG;
+  const address = takeAddress();
+  if (address) emailField().value = address;
   fill(byId('auth-contact'), html`<a href="mailto:${contactEmail}">${contactEmail}</a>`);
   emailField().addEventListener('input', clearAuthFeedback);
   byId('auth-resend').addEventListener('click', () => void resend());
@@ -143,6 +146,6 @@ export function startAuth(): void {
   byId('activated-close').addEventListener('click', () => {
     shell.activatedNotice = false;
     renderAuth();
-    emailField().focus();
+    (emailField().value ? passwordField() : emailField()).focus();
   });
 }

@@ -3,6 +3,7 @@ import { nativeShell } from '../device/native';
 import { isRecord, isShallow } from '../ground/checks';
 import { TavoControls } from '../kit/controls';
 import { notify } from '../kit/dom';
+import { say } from '../language';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
 import { save } from './logbook';
@@ -37,6 +38,20 @@ export function unreadableCopies(): string[] {
   }
 }
 
+/** How much a logbook holds, as part of a sentence. */
+export function contents({ sessions, runs, activities = [], weights }: Logbook): string {
+  // A run of a sport session is kept with both.
+  const mirrored = new Set(activities.map(({ id }) => `activity-${id}`));
+  const trained = sessions.length + activities.length;
+  const ran = runs.filter(({ id }) => !mirrored.has(id)).length;
+  const count = (number: number, one: string, more: string) =>
+    `${number} ${number === 1 ? one : more}`;
+  return say(
+    `${count(trained, 'training', 'trainingen')}, ${count(ran, 'loopmoment', 'loopmomenten')} en ${count(weights.length, 'meting', 'metingen')}`,
+    `${count(trained, 'workout', 'workouts')}, ${count(ran, 'run', 'runs')} and ${count(weights.length, 'measurement', 'measurements')}`,
+  );
+}
+
 async function readBackup(file: File): Promise<Logbook> {
   if (file.size > LARGEST_IMPORT) throw new Error('Kies een back-up van maximaal 2 MB.');
   let data: unknown;
@@ -58,10 +73,13 @@ export async function importFile(field: HTMLInputElement): Promise<void> {
   if (!file) return;
   try {
     const logbook = await readBackup(file);
-    const where = shell.user ? ' en wordt naar je database gesynchroniseerd' : '';
-    const count = `${logbook.sessions.length} trainingen en ${logbook.weights.length} metingen`;
-    const question = `Deze back-up vervangt het huidige logboek${where}. ${count} importeren?`;
-    if (!(await TavoControls.confirm(question))) return;
+    const where = shell.user ? say(', ook in je cloudaccount', ', also in your cloud account') : '';
+    const question = say(
+      `Deze back-up vervangt het huidige logboek${where}. In de back-up: ${contents(logbook)}.`,
+      `This backup replaces the current logbook${where}. In the backup: ${contents(logbook)}.`,
+    );
+    if (!(await TavoControls.confirm(question, say('Logboek vervangen', 'Replace logbook'))))
+      return;
     if (shell.busy) throw new Error('Wacht tot de synchronisatie klaar is.');
     shell.state = logbook;
     shell.corrupt = false;

@@ -4,6 +4,7 @@ import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { TavoControls } from '../kit/controls';
 import { byId, notify } from '../kit/dom';
 import { later } from '../kit/later';
+import { say } from '../language';
 import { TrainingCore } from '../logbook';
 import { TavoModulesUI } from '../modules';
 import { accountId, within } from '../modules/app';
@@ -11,7 +12,7 @@ import type { Feature } from '../modules/feature';
 import { TavoModules } from '../modules/registry';
 import { clearDevice, logout, resetHealth } from './account';
 import { signIn } from './auth';
-import { exportData, exportUnreadable, importFile, unreadableCopies } from './backup';
+import { contents, exportData, exportUnreadable, importFile, unreadableCopies } from './backup';
 import { commit } from './commit';
 import { refreshCloud, save } from './logbook';
 import { remind } from './prompts';
@@ -26,16 +27,23 @@ const read = () => shell.state;
 async function loadCloud(): Promise<void> {
   const question =
     'De cloudversie vervangt lokale wijzigingen. Heb je die geëxporteerd en wil je doorgaan?';
-  if (!shell.dirty || (await TavoControls.confirm(question))) await refreshCloud(true);
+  if (
+    !shell.dirty ||
+    (await TavoControls.confirm(question, say('Cloudversie laden', 'Load cloud version')))
+  )
+    await refreshCloud(true);
 }
 
 async function wipeLogbook(): Promise<void> {
   // The cloud would keep its copy, and bring it back later.
   if (shell.conflict || shell.syncIssue)
     throw new Error('Kies eerst ‘Synchronisatie herstellen’. Daarna kun je je logboek wissen.');
-  const where = shell.user ? ', ook in je cloudaccount' : '';
-  const question = `Alle gegevens van dit logboek wissen${where}? Maak eerst een back-up.`;
-  if (!(await TavoControls.confirm(question))) return;
+  const where = shell.user ? say(', ook in je cloudaccount', ', also in your cloud account') : '';
+  const question = say(
+    `Alle gegevens van dit logboek wissen${where}? Dat zijn ${contents(shell.state)}, en ook je plan, je dagboek en je instellingen. Maak eerst een back-up.`,
+    `Erase all data of this logbook${where}? That is ${contents(shell.state)}, and also your plan, your diary and your settings. Make a backup first.`,
+  );
+  if (!(await TavoControls.confirm(question, say('Logboek wissen', 'Erase logbook')))) return;
   if (shell.busy) throw new Error('Wacht tot synchroniseren klaar is.');
   shell.state = TrainingCore.fresh();
   shell.corrupt = false;
@@ -49,7 +57,8 @@ async function downloadUnreadable(): Promise<void> {
     await exportUnreadable(localStorage.getItem(key) ?? '');
     const question =
       'Heb je het onleesbare logboek gedownload? Dan wissen we die kopie van dit apparaat.';
-    if (await TavoControls.confirm(question)) localStorage.removeItem(key);
+    if (await TavoControls.confirm(question, say('Kopie wissen', 'Erase copy')))
+      localStorage.removeItem(key);
   }
   render();
 }

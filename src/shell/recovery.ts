@@ -95,7 +95,11 @@ async function loadCloud(): Promise<void> {
     'De cloudversie vervangt je lokale wijzigingen. Heb je die bewaard en wil je doorgaan?',
     'The cloud version replaces local changes. Have you saved them and do you want to continue?',
   );
-  if (shell.dirty && !(await TavoControls.confirm(question))) return;
+  if (
+    shell.dirty &&
+    !(await TavoControls.confirm(question, say('Cloudversie laden', 'Load cloud version')))
+  )
+    return;
   if (shell.user?.id !== owner) return;
   await refreshCloud(true);
   if (troubled() || shell.corrupt) throw new Error(shell.cloudMessage);

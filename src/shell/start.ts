@@ -1,3 +1,4 @@
+import { MorskCloud } from '../cloud/client';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { nativeShell } from '../device/native';
 import type { Feature } from '../modules/feature';
@@ -43,6 +44,7 @@ const pageEvents: Record<string, (event: Event) => void> = {
   popstate: (event) => travel(event as PopStateEvent),
   online() {
     catchUp();
+    void MorskCloud.finishPush().catch(() => undefined);
     void recordVisit();
   },
   storage: (event) => {
@@ -119,5 +121,6 @@ export function start(rooms: readonly Feature[]): Promise<void> {
   readAddress();
   render();
   tick();
+  void MorskCloud.finishPush().catch(() => undefined);
   return restoreAccount();
 }

@@ -3,10 +3,12 @@ import type { UsageEvent } from '../telemetry/metrics-core';
 import { beginInvitation, cancelInvitation, finishInvitation, invitationPending } from './links';
 import { procedure, read, revision, write } from './logbook';
 import { configured } from './request';
-import { login, logout, resendConfirmation, restore, user } from './session';
+import { forget, login, logout, resendConfirmation, restore, user } from './session';
 import {
   cancelTimerPush,
+  endPush,
   ensurePushSubscription,
+  finishPush,
   removeSubscription,
   saveSubscription,
   scheduleTimerPush,
@@ -40,6 +42,8 @@ const exportPrivacy = () => procedure('morsk_export_privacy', {});
 
 async function deleteAccount(): Promise<void> {
   await procedure('morsk_delete_account', { p_confirmation: CONFIRM_DELETION });
+  // There is nobody left to sign out.
+  forget();
 }
 
 /** The last account asked about; a failed question is forgotten, so the next asks again. */
@@ -85,6 +89,8 @@ export const MorskCloud: CloudClient = {
   removeSubscription,
   ensurePushSubscription,
   settlePush,
+  endPush,
+  finishPush,
   scheduleTimerPush,
   cancelTimerPush,
   recordOpen,

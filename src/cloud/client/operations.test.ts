@@ -166,4 +166,32 @@ describe('push', () => {
     expect(sent()[1]![0]).toContain('morsk_push_subscriptions?endpoint=eq.');
     expect(unsubscribe).toHaveBeenCalled();
   });
+
+  test('an account that leaves without a connection leaves no messages behind', async () => {
+    const stores = new Set<string>();
+    vi.stubGlobal('caches', {
+      open: async (name: string) => stores.add(name),
+      delete: async (name: string) => stores.delete(name),
+      has: async (name: string) => stores.has(name),
+    });
+    device(registered);
+    pushManager.getSubscription.mockResolvedValue(subscription);
+    reply.mockImplementation(() => {
+      throw new TypeError('Failed to fetch');
+    });
+    unsubscribe.mockRejectedValueOnce(new Error('The push service is out of reach'));
+    await expect(cloud.endPush()).rejects.toThrow();
+    // Until the subscription ends, the offline worker finds this and says nothing.
+    expect([...stores]).toEqual(['tavomi-silent']);
+    await cloud.finishPush();
+    expect([unsubscribe.mock.calls.length, stores.size]).toEqual([2, 0]);
+    await cloud.finishPush();
+    expect(unsubscribe).toHaveBeenCalledTimes(2);
+  });
+
+  test('deleting the account asks nothing of its session any more', async () => {
+    await cloud.deleteAccount();
+    await cloud.logout();
+    expect([reply.mock.calls.length, cloud.user()]).toEqual([1, undefined]);
+  });
 });

@@ -76,6 +76,11 @@ function drop(owner: string): void {
   if (stored?.user.id === owner) storeIfPossible();
 }
 
+/** The account is gone, and its sessions with it. The phone app ends its own. */
+export function forget(): void {
+  if (session && keepsOwnSession()) drop(session.user.id);
+}
+
 interface SignInAnswer {
   access_token?: string | undefined;
   refresh_token?: string | undefined;

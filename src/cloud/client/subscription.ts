@@ -6,6 +6,14 @@ import { token, user } from './session';
 import type { PushPurposes } from './types';
 
 const WORKER_PATIENCE = 10_000;
+/**
+ * A store of this name stands while the device must not ring: its account left, but the subscription
+ * could not be ended yet. The offline worker can see it; nothing is kept in it.
+ */
+const SILENT = 'tavomi-silent';
+
+const beSilent = async (silent: boolean): Promise<unknown> =>
+  typeof caches === 'undefined' ? undefined : silent ? caches.open(SILENT) : caches.delete(SILENT);
 
 const supported = (): boolean =>
   'serviceWorker' in navigator && 'PushManager' in window && 'Notification' in window;
@@ -66,13 +74,39 @@ export async function ensurePushSubscription(weekly?: boolean): Promise<PushSubs
       'Meldingen zijn niet toegestaan. Je kunt dit later aanpassen in de browserinstellingen.',
     );
   const { pushManager } = await readyWorker();
+  const options = { userVisibleOnly: true, applicationServerKey: keyBytes(key) };
   const subscription =
     (await pushManager.getSubscription()) ??
-    (await pushManager.subscribe({ userVisibleOnly: true, applicationServerKey: keyBytes(key) }));
+    (await pushManager.subscribe(options).catch((cause: unknown) => {
+      throw new Error(
+        'Je browser kon geen pushmeldingen aanzetten. Kijk of meldingen in je browser en op je toestel zijn toegestaan, en probeer het daarna opnieuw.',
+        { cause },
+      );
+    }));
   // Whoever signed in meanwhile didn't ask for anything.
   if (user()?.id !== account) throw new Error('Je account is gewijzigd. Log opnieuw in.');
   await saveSubscription(subscription.toJSON(), weekly);
+  await beSilent(false);
   return subscription;
+}
+
+/** The account leaves this device, with or without a connection. */
+export async function endPush(): Promise<void> {
+  if (nativeShell() || !supported()) return;
+  const registration = await navigator.serviceWorker.getRegistration();
+  const subscription = await registration?.pushManager.getSubscription();
+  if (subscription) {
+    await beSilent(true);
+    // The server also finds out by itself, from a message that no longer arrives.
+    if (user()) await removeSubscription(subscription.endpoint).catch(() => undefined);
+    await subscription.unsubscribe();
+  }
+  await beSilent(false);
+}
+
+/** Ends what could not be ended when the account left. */
+export async function finishPush(): Promise<void> {
+  if (typeof caches !== 'undefined' && (await caches.has(SILENT))) await endPush();
 }
 
 export async function settlePush({ weekly, timers }: PushPurposes): Promise<boolean> {

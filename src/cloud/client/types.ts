@@ -74,6 +74,10 @@ export interface CloudClient {
    * this device can have subscriptions at all, and never waits for a worker that did not register.
    */
   settlePush(wanted: PushPurposes): Promise<boolean>;
+  /** Ends the subscription because the account leaves this device, also without a connection… */
+  endPush(): Promise<void>;
+  /** …and when that failed, at the next occasion. */
+  finishPush(): Promise<void>;
   scheduleTimerPush(key: string, title: string, body: string, due: number): Promise<void>;
   /** Without a key: all alarms of the account. */
   cancelTimerPush(key?: string | null): Promise<void>;

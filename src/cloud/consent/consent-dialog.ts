@@ -76,6 +76,7 @@ const sure = (): Promise<boolean> =>
       'Profiel, trainingen, metingen, voeding en planning verwijderen? Alleen je receptfavorieten blijven bewaard. Eigen back-ups en andere offline apparaten worden hiermee niet direct gewist.',
       'Delete profile, workouts, measurements, food and planning? Only recipe favourites remain. This does not immediately erase your own backups or other offline devices.',
     ),
+    say('Verwijderen, alleen recepten', 'Delete, recipes only'),
   );
 
 const isTicked = (): boolean => dialog.element.querySelector('input')!.checked;

@@ -82,6 +82,7 @@ async function withdraw(account: string): Promise<void> {
       'Toestemming intrekken en je profiel, logboek en planning verwijderen? Je receptfavorieten blijven bewaard. Download zo nodig eerst je gegevens.',
       'Withdraw consent and delete your profile, logbook and planning? Your recipe favourites remain. Download your data first if needed.',
     ),
+    say('Toestemming intrekken', 'Withdraw consent'),
   );
   if (!sure || !isSame(account)) return;
   refuseWhileLocked();
@@ -108,6 +109,7 @@ async function clear(account: string): Promise<void> {
       'Uitloggen en de lokale accountgegevens wissen? Niet-gesynchroniseerde invoer gaat verloren. Je cloudaccount blijft bestaan.',
       'Sign out and clear local account data? Unsynced entries will be lost. Your cloud account stays.',
     ),
+    say('Uitloggen en wissen', 'Sign out and clear'),
   );
   if (!sure || !isSame(account)) return;
   await hooks.clear();
@@ -121,6 +123,7 @@ async function deleteAccount(account: string): Promise<void> {
       'Je account en alle actieve accountgegevens definitief verwijderen?',
       'Permanently delete your account and all active account data?',
     ),
+    say('Account verwijderen', 'Delete account'),
   );
   if (!sure || !isSame(account)) return;
   await MorskCloud.deleteAccount();

@@ -7,10 +7,12 @@ interface Question {
   text: string;
   /** What the button says that answers yes. */
   proceed: string;
+  /** It takes something away for good, and looks like it. */
+  loses?: boolean;
 }
 
 /** Asks a question. Answers true only when it is agreed to while nothing behind it changed. */
-export function ask({ title, text, proceed }: Question): Promise<boolean> {
+export function ask({ title, text, proceed, loses }: Question): Promise<boolean> {
   return new Promise((answer) => {
     openSheet({
       title,
@@ -23,7 +25,7 @@ export function ask({ title, text, proceed }: Question): Promise<boolean> {
           body,
           html`<footer class="tavo-picker-foot">
             <button type="button" class="button">${say('Annuleren', 'Cancel')}</button>
-            <button type="button" class="button is-primary">${proceed}</button>
+            <button type="button" class="button is-primary${loses && ' is-danger'}">${proceed}</button>
           </footer>`,
         );
         const [cancel, agree] = body.querySelectorAll('button');
@@ -35,10 +37,16 @@ export function ask({ title, text, proceed }: Question): Promise<boolean> {
   });
 }
 
-/** Asks a Dutch question that has an English twin; "Doorgaan" answers yes. */
-export const confirm = (message: string): Promise<boolean> =>
+/**
+ * Asks a Dutch question that has an English twin; "Doorgaan" answers yes. Where that can't be undone,
+ * `loss` is what the button says instead, such as "Training verwijderen".
+ */
+export const confirm = (message: string, loss?: string): Promise<boolean> =>
   ask({
-    title: say('Even controleren', 'Please confirm'),
+    title: loss
+      ? say('Dit kun je niet terugdraaien', 'This cannot be undone')
+      : say('Even controleren', 'Please confirm'),
     text: TavoI18n.t(message),
-    proceed: say('Doorgaan', 'Continue'),
+    proceed: loss ?? say('Doorgaan', 'Continue'),
+    loses: loss !== undefined,
   });

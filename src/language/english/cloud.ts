@@ -99,4 +99,8 @@ export const cloudPhrases: readonly PhrasePair[] = [
     'Meldingen zijn nog niet klaar. Herlaad Tavomi en probeer opnieuw.',
     'Notifications are not ready yet. Reload Tavomi and try again.',
   ],
+  [
+    'Je browser kon geen pushmeldingen aanzetten. Kijk of meldingen in je browser en op je toestel zijn toegestaan, en probeer het daarna opnieuw.',
+    'Your browser could not turn on push notifications. Check that notifications are allowed in your browser and on your device, then try again.',
+  ],
 ];

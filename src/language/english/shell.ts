@@ -155,13 +155,6 @@ export const shellPhrases: readonly PhrasePair[] = [
   ['Kies een back-up van maximaal 2 MB.', 'Choose a backup of at most 2 MB.'],
   ['Geen geldig JSON-back-upbestand.', 'Not a valid JSON backup file.'],
   ['Deze back-up is te groot voor je logboek.', 'This backup is too large for your logbook.'],
-  [
-    'Deze back-up vervangt het huidige logboek en wordt naar je database gesynchroniseerd.',
-    'This backup replaces the current logbook and is synced to your database.',
-  ],
-  ['Deze back-up vervangt het huidige logboek.', 'This backup replaces the current logbook.'],
-  ['trainingen en', 'workouts and'],
-  ['metingen importeren?', 'measurements: import them?'],
   ['Back-up geïmporteerd.', 'Backup imported.'],
   ['Wacht tot de synchronisatie klaar is.', 'Wait until syncing is done.'],
   ['Wacht tot synchroniseren klaar is.', 'Wait until syncing is done.'],
@@ -172,14 +165,6 @@ export const shellPhrases: readonly PhrasePair[] = [
   [
     'Er staan nog lokale wijzigingen klaar. Ze blijven op dit apparaat bewaard voor de volgende login. Toch uitloggen?',
     'Local changes are still waiting. They stay on this device for your next sign-in. Sign out anyway?',
-  ],
-  [
-    'Alle gegevens van dit logboek wissen? Maak eerst een back-up.',
-    'Erase all data of this logbook? Make a backup first.',
-  ],
-  [
-    'Alle gegevens van dit logboek wissen, ook in je cloudaccount? Maak eerst een back-up.',
-    'Erase all data of this logbook, also in your cloud account? Make a backup first.',
   ],
   ['Logboek gewist; synchronisatie volgt.', 'Logbook erased; syncing follows.'],
   ['Logboek gewist.', 'Logbook erased.'],

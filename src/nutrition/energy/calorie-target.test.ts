@@ -165,6 +165,16 @@ describe('the route', () => {
     expect(back?.text).toMatch(/: 0 kg per week, realistisch/);
   });
 
+  it('calls no goal realistic that eating enough leaves no room for', () => {
+    const frail = { age: 60, weight: 50, height: 155, activity: 'sedentary' };
+    const [line] = routeFeedback(person({ ...frail, milestones: [goal(47, 100)] }), TODAY);
+    expect(line).toMatchObject({
+      level: 'firm',
+      text: expect.stringMatching(/minder moeten eten/),
+    });
+    expect(line?.text).not.toMatch(/realistisch/);
+  });
+
   it('counts whole days without the errors of the computer', () => {
     const [line] = routeFeedback(person({ weight: 64.4, targetWeight: 63.9 }), TODAY);
     expect(line?.eta).toBe(addDays(TODAY, 7));

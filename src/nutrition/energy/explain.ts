@@ -1,9 +1,11 @@
+import { day } from '../../ground/days';
 import { html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
 import type { CalorieEstimate, NoCalorieEstimate } from '../../training/plan/coach-core/calories';
 import { activities } from '../../training/plan/coach-core/intake';
 import type { PaceNote } from './plan';
 import {
+  arrival,
   dateLabel,
   dirOf,
   type EnergyIntake,
@@ -165,7 +167,7 @@ function expectation(result: CalorieEstimate, intake: EnergyIntake): Step | fals
       : ` (${say('circa', 'about')} ${shown(weeks ?? 0)} ${say('weken bij', 'weeks at')} ${shown(pace ?? 0, 2)} kg per week)`;
   return [
     say('Verwachting', 'Expectation'),
-    html`${shown(targetWeight, 1)} kg ${say('rond', 'around')} ${dateLabel(eta)}${way}`,
+    html`${shown(targetWeight, 1)} kg ${arrival(eta, day())}${way}`,
   ];
 }
 

@@ -1,12 +1,20 @@
-import { addDays, day } from '../../ground/days';
-import { currentHeight, currentWeight, derive, fullIntake, latestWeight } from './known';
+import { addDays, type DayString, day } from '../../ground/days';
+import {
+  currentHeight,
+  currentWeight,
+  derive,
+  fullIntake,
+  latestWeight,
+  slowedPace,
+} from './known';
 import { deficit, plan, surplusPlan, timeline } from './plan';
-import { route, routeFeedback } from './route';
+import { type RouteLine, route, routeFeedback } from './route';
 import {
   asks,
   bmiOf,
   dateLabel,
   dirOf,
+  type EnergyIntake,
   floorFor,
   has,
   isDate,
@@ -56,7 +64,8 @@ export const TavoCalorieTarget = {
   deficit,
   surplusPlan,
   timeline,
-  routeFeedback,
+  routeFeedback: (intake: EnergyIntake, today: DayString = day()): RouteLine[] =>
+    routeFeedback(intake, today, slowedPace(intake, today)),
   warnings,
 
   latestWeight,

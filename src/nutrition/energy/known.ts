@@ -6,7 +6,15 @@ import {
   type NoCalorieEstimate,
 } from '../../training/plan/coach-core/calories';
 import type { Intake } from '../../training/plan/coach-core/types';
-import { type EnergyIntake, heightRange, inRange, isDate, isKnown, weightRange } from './rules';
+import {
+  type EnergyIntake,
+  heightRange,
+  inRange,
+  isDate,
+  isKnown,
+  paceOfDeficit,
+  weightRange,
+} from './rules';
 
 type Weighed = Pick<Logbook, 'weights'>;
 type Known = Weighed & Pick<Logbook, 'profile' | 'bodyProgress'>;
@@ -73,5 +81,17 @@ export function derive(
     return { kcal: result.suggested, result, incomplete: false };
   } catch {
     return { kcal: null, result: null, incomplete: true };
+  }
+}
+
+/** The weekly weight loss that the lowest healthy target leaves; undefined where it limits nothing. */
+export function slowedPace(intake: EnergyIntake, today: DayString = day()): number | undefined {
+  try {
+    const result = calories(intake, today);
+    const limits = result.suggested !== null && result.notes.includes('floor');
+    return limits ? paceOfDeficit(result.deficit) : undefined;
+  } catch {
+    // Something is still missing.
+    return undefined;
   }
 }

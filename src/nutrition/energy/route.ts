@@ -1,11 +1,13 @@
 import { addDays, type DayString, day, ordinal, validDate } from '../../ground/days';
 import { say } from '../../language';
 import {
+  arrival,
   DAYS,
   dateLabel,
   dirOf,
   type EnergyIntake,
   generalCap,
+  isForeseeable,
   isKnown,
   paceCap,
   postpartum,
@@ -124,12 +126,31 @@ export function routeSteps(intake: RouteIntake, today: DayString = day()): Route
     });
 }
 
-function judgement(step: RouteStep, intake: RouteIntake): string {
+/** Weight loss that nobody notices beside the day's own ups and downs. */
+const NOTICEABLE = 0.05;
+
+/** What is said of a goal that eating enough leaves no room for. */
+function slowed({ kg, date }: RouteStep, possible: number): string {
+  const goal = date
+    ? say(`${shown(kg, 1)} kg op ${dateLabel(date)}`, `${shown(kg, 1)} kg on ${dateLabel(date)}`)
+    : `${shown(kg, 1)} kg`;
+  const rate = shown(possible, 2);
+  const [dutch, english] =
+    possible < NOTICEABLE
+      ? ['blijft je gewicht ongeveer gelijk', 'your weight stays about the same']
+      : [`val je ongeveer ${rate} kg per week af`, `you lose about ${rate} kg per week`];
+  return say(
+    `${goal}: daarvoor zou je minder moeten eten dan gezond is. Als je genoeg eet, ${dutch}. Met meer beweging of een doel dichterbij kom je verder.`,
+    `${goal}: that would mean eating less than is healthy. When you eat enough, ${english}. Moving more, or a goal closer by, gets you further.`,
+  );
+}
+
+function judgement(step: RouteStep, intake: RouteIntake, today: DayString): string {
   const { level, pace = 0 } = step;
   const muscle = dirOf(intake) > 0;
   const kg = shown(step.kg, 1);
   const date = step.date && dateLabel(step.date);
-  const eta = step.eta && dateLabel(step.eta);
+  const eta = step.eta && arrival(step.eta, today);
   const monthly = shown(pace * WEEKS_PER_MONTH, 1);
   const rate = muscle
     ? say(`${monthly} kg per maand`, `${monthly} kg per month`)
@@ -137,8 +158,8 @@ function judgement(step: RouteStep, intake: RouteIntake): string {
   switch (level) {
     case 'undated':
       return say(
-        `${kg} kg zonder datum: bij ${rate} ben je er rond ${eta}.`,
-        `${kg} kg without a date: at ${rate} you get there around ${eta}.`,
+        `${kg} kg zonder datum: bij ${rate} ben je er ${eta}.`,
+        `${kg} kg without a date: at ${rate} you get there ${eta}.`,
       );
     case 'late':
       return say(
@@ -148,15 +169,15 @@ function judgement(step: RouteStep, intake: RouteIntake): string {
     case 'fast': {
       if (muscle) {
         return say(
-          `${kg} kg op ${date} vraagt ${rate}. Spiermassa groeit hooguit ongeveer 0,5 kg per maand; sneller aankomen wordt vooral vet. Haalbaar rond ${eta}.`,
-          `${kg} kg on ${date} needs ${rate}. Muscle grows at most about 0.5 kg per month; gaining faster is mostly fat. Achievable around ${eta}.`,
+          `${kg} kg op ${date} vraagt ${rate}. Spiermassa groeit hooguit ongeveer 0,5 kg per maand; sneller aankomen wordt vooral vet. Haalbaar ${eta}.`,
+          `${kg} kg on ${date} needs ${rate}. Muscle grows at most about 0.5 kg per month; gaining faster is mostly fat. Achievable ${eta}.`,
         );
       }
       const cap = shown(paceCap(intake), 2);
       const limit = capReason(intake);
       return say(
-        `${kg} kg op ${date} vraagt ${rate}. Meer dan ${cap} kg per week (${limit}) kost spieren en is lastig vol te houden. Haalbaar rond ${eta}.`,
-        `${kg} kg on ${date} needs ${rate}. More than ${cap} kg per week (${limit}) costs muscle and is hard to keep up. Achievable around ${eta}.`,
+        `${kg} kg op ${date} vraagt ${rate}. Meer dan ${cap} kg per week (${limit}) kost spieren en is lastig vol te houden. Haalbaar ${eta}.`,
+        `${kg} kg on ${date} needs ${rate}. More than ${cap} kg per week (${limit}) costs muscle and is hard to keep up. Achievable ${eta}.`,
       );
     }
     case 'firm':
@@ -187,6 +208,20 @@ function capReason(intake: RouteIntake): string {
     : say('bij borstvoeding', 'while breastfeeding');
 }
 
-/** The judgement of every goal ahead, in words. */
-export const routeFeedback = (intake: RouteIntake, today: DayString = day()): RouteLine[] =>
-  routeSteps(intake, today).map((step) => ({ ...step, text: judgement(step, intake) }));
+/**
+ * The judgement of every goal ahead, in words. `possible` is the weekly weight loss that eating enough
+ * leaves, where that is less than was planned.
+ */
+export const routeFeedback = (
+  intake: RouteIntake,
+  today: DayString = day(),
+  possible = Number.POSITIVE_INFINITY,
+): RouteLine[] =>
+  routeSteps(intake, today).map((step): RouteLine => {
+    const { fix, ...rest } = step;
+    const { level, pace = 0 } = step;
+    if (level !== 'late' && dirOf(intake) < 0 && pace > possible + 0.01)
+      return { ...rest, level: 'firm', text: slowed(step, possible) };
+    const text = judgement(step, intake, today);
+    return fix && isForeseeable(fix, today) ? { ...step, text } : { ...rest, text };
+  });

@@ -1,5 +1,5 @@
-import type { DayString } from '../../ground/days';
-import { TavoI18n } from '../../language';
+import { type DayString, ordinal } from '../../ground/days';
+import { say, TavoI18n } from '../../language';
 import type { Goal, Intake } from '../../training/plan/coach-core/types';
 
 export interface WeightGoal {
@@ -64,6 +64,16 @@ export const dateLabel = (date: DayString): string =>
     month: 'long',
     year: 'numeric',
   });
+
+const TWO_YEARS = 730;
+export const isForeseeable = (date: DayString, today: DayString): boolean =>
+  ordinal(date) - ordinal(today) <= TWO_YEARS;
+
+/** When something is reached. A date years away would promise what nobody can know. */
+export const arrival = (date: DayString, today: DayString): string =>
+  isForeseeable(date, today)
+    ? `${say('rond', 'around')} ${dateLabel(date)}`
+    : say('over meer dan twee jaar', 'in more than two years');
 
 /** A number as it is shown, with at most so many decimals. */
 export const shown = (value: number, decimals = 0): string =>

@@ -13,7 +13,7 @@ import { TavoCalorieTargetView } from './calorie-target-view';
 import { explain, type Result } from './explain';
 import { setCalorieGoal } from './goal';
 import { derive, latestWeight } from './known';
-import { dateLabel, type EnergyIntake, heightRange, shown, weightRange } from './rules';
+import { arrival, dateLabel, type EnergyIntake, heightRange, shown, weightRange } from './rules';
 import {
   type Answers,
   asked,
@@ -230,8 +230,8 @@ function outcome(): Markup | false {
       ${
         eta &&
         html`<p>${say(
-          `Bij ongeveer ${shown(pace ?? 0, 2)} kg per week bereik je ${shown(targetWeight ?? 0, 1)} kg rond ${dateLabel(eta)}.`,
-          `At about ${shown(pace ?? 0, 2)} kg per week you reach ${shown(targetWeight ?? 0, 1)} kg around ${dateLabel(eta)}.`,
+          `Bij ongeveer ${shown(pace ?? 0, 2)} kg per week bereik je ${shown(targetWeight ?? 0, 1)} kg ${arrival(eta, day())}.`,
+          `At about ${shown(pace ?? 0, 2)} kg per week you reach ${shown(targetWeight ?? 0, 1)} kg ${arrival(eta, day())}.`,
         )}</p>`
       }
       <button type="button" class="button is-primary is-wide" data-calorie-accept>${say('Dit startdoel gebruiken', 'Use this starting target')}</button>

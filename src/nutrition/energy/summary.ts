@@ -6,9 +6,9 @@ import type { Logbook } from '../../logbook/types';
 import { calories } from '../../training/plan/coach-core/calories';
 import { TavoCalorieTargetView } from './calorie-target-view';
 import { explain, type Result } from './explain';
-import { fullIntake } from './known';
+import { fullIntake, slowedPace } from './known';
 import { routeFeedback } from './route';
-import { dateLabel, type EnergyIntake, has, round, safePace, shown, wholeDays } from './rules';
+import { arrival, type EnergyIntake, has, round, safePace, shown, wholeDays } from './rules';
 import { warnings } from './warnings';
 
 function resultOf(intake: EnergyIntake, today: DayString): Result {
@@ -68,7 +68,7 @@ export function summary(logbook: Logbook, today: DayString = day()): Markup {
   if (!stored || !has(stored) || !['loss', 'muscle'].includes(stored.goal)) return html``;
   const intake = fullIntake(logbook, stored, today);
   const result = resultOf(intake, today);
-  const lines = routeFeedback(intake, today);
+  const lines = routeFeedback(intake, today, slowedPace(intake, today));
   const course = progress(result, intake, today);
   const { weight } = intake;
   return html`
@@ -77,7 +77,7 @@ export function summary(logbook: Logbook, today: DayString = day()): Markup {
         weight !== null &&
         course &&
         lines.length === 0 &&
-        ` · ${say('bij ongeveer', 'at about')} ${shown(course.pace, 2)} kg ${say('per week rond', 'per week around')} ${dateLabel(course.eta)}`
+        ` · ${say('bij ongeveer', 'at about')} ${shown(course.pace, 2)} kg per week ${arrival(course.eta, today)}`
       }</p>
       ${TavoCalorieTargetView.routeHTML(lines, false)}
       ${

@@ -2,6 +2,7 @@ import { type DayString, day } from '../../ground/days';
 import { say } from '../../language';
 import { type RouteLine, routeSteps } from './route';
 import {
+  arrival,
   bmiOf,
   dateLabel,
   type EnergyIntake,
@@ -150,12 +151,13 @@ function aboutRoute(intake: EnergyIntake, today: DayString): Warning[] {
   const fast = first('fast');
   const late = first('late');
   const label = (date: DayString | null | undefined): string => (date ? dateLabel(date) : '');
+  const possible = fast?.eta ? arrival(fast.eta, today) : '';
   return [
     fast &&
       warn(
         'fast-milestone',
-        `Je doel van ${shown(fast.kg, 1)} kg op ${label(fast.date)} vraagt ongeveer ${shown(fast.pace ?? 0, 2)} kg per week. Meer dan 0,5–1 kg (of 1% van je gewicht) per week is niet realistisch en niet verstandig; Tavomi rekent met het veilige maximum. Haalbaar rond ${label(fast.eta)}.`,
-        `Your goal of ${shown(fast.kg, 1)} kg on ${label(fast.date)} needs about ${shown(fast.pace ?? 0, 2)} kg per week. More than 0.5–1 kg (or 1% of your weight) per week is neither realistic nor advisable; Tavomi plans with the safe maximum. Achievable around ${label(fast.eta)}.`,
+        `Je doel van ${shown(fast.kg, 1)} kg op ${label(fast.date)} vraagt ongeveer ${shown(fast.pace ?? 0, 2)} kg per week. Meer dan 0,5–1 kg (of 1% van je gewicht) per week is niet realistisch en niet verstandig; Tavomi rekent met het veilige maximum. Haalbaar ${possible}.`,
+        `Your goal of ${shown(fast.kg, 1)} kg on ${label(fast.date)} needs about ${shown(fast.pace ?? 0, 2)} kg per week. More than 0.5–1 kg (or 1% of your weight) per week is neither realistic nor advisable; Tavomi plans with the safe maximum. Achievable ${possible}.`,
       ),
     late &&
       warn(

@@ -23,13 +23,20 @@ self.addEventListener('message', ({ data }) => {
 
 self.addEventListener('push', (event) => {
   const { title, options } = notificationFor(payloadOf(event));
-  event.waitUntil(self.registration.showNotification(title, options));
+  event.waitUntil(
+    isSilent().then((silent) =>
+      silent ? undefined : self.registration.showNotification(title, options),
+    ),
+  );
 });
 
 self.addEventListener('notificationclick', (event) => {
   event.notification.close();
   event.waitUntil(open(targetOf(event.notification.data)));
 });
+
+/** Nobody is signed in any more, though the subscription could not be ended: see the cloud's client. */
+const isSilent = (): Promise<boolean> => caches.has('tavomi-silent').catch(() => false);
 
 /** None, or one that is no JSON, means the same. */
 function payloadOf({ data }: PushEvent): unknown {

@@ -3,7 +3,7 @@ const MOST = 640;
 const TOGETHER = 250;
 
 const pictures =
-  /^\/assets\/(exercises\/[a-z]+_\d\d(-v\d+)?\.png|(recipes|foods|hero)\/[a-z\d-]+\.webp)$/;
+  /^\/assets\/(exercises\/(webp\/)?[a-z]+_\d\d(-\w+)?\.(png|webp)|(recipes|foods|hero)\/[a-z\d-]+\.webp)$/;
 
 export const isPicture = (path: string): boolean => pictures.test(path);
 

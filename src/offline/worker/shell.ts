@@ -82,7 +82,9 @@ async function stored(cacheName: string, request: Request, path: string): Promis
 }
 
 async function firstUse(event: FetchEvent, path: string): Promise<Response> {
-  const answer = await stored(VERSION, event.request, path);
+  const known = await caches.match(path, { cacheName: VERSION }).catch(() => undefined);
+  if (known) return known;
+  const answer = await fetch(event.request);
   if (answer.ok) event.waitUntil(keep(path, answer.clone()));
   return answer;
 }

@@ -164,7 +164,14 @@ export async function saveMeasurement(form: HTMLFormElement): Promise<void> {
 /** Removes everything that was measured on a day. */
 export async function deleteMeasurement(date: DayString): Promise<void> {
   const asked = accountId();
-  if (!(await TavoControls.confirm('Dit meetmoment verwijderen?')) || asked !== accountId()) return;
+  if (
+    !(await TavoControls.confirm(
+      'Dit meetmoment verwijderen?',
+      say('Meetmoment verwijderen', 'Delete weigh-in'),
+    )) ||
+    asked !== accountId()
+  )
+    return;
   const other = (one: { date: DayString }) => one.date !== date;
   app.commit((next) => {
     next.weights = next.weights.filter(other);

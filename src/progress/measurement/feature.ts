@@ -1,6 +1,6 @@
 import { nativeShell } from '../../device/native';
 import { later } from '../../kit/later';
-import { app } from '../../modules/app';
+import { app, within } from '../../modules/app';
 import type { Feature } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
 import {
@@ -21,6 +21,16 @@ export const offersPush = (): boolean =>
   !nativeShell() &&
   pushOffer.pending();
 
+const route = later(async () => ({
+  ...(await import('../weight-route/settings')),
+  ...(await import('../weight-route/goals')),
+}));
+
+/** The coach's questions hold such an editor too, and see to it themselves. */
+const changeMilestones = within(route, ({ TavoWeightGoals }, _, button) => {
+  if (button.closest('#profile-form')) TavoWeightGoals.press(button);
+});
+
 /** Weighing and measuring, and the reminder to do it. */
 export const feature = {
   home: { weight: weightCard },
@@ -30,8 +40,13 @@ export const feature = {
     'data-add-weight': (part) => openMeasurement(undefined, part === 'body'),
     'data-edit-weight': (date) => openMeasurement(date),
     'data-delete-weight': deleteMeasurement,
+    'data-milestone-add': changeMilestones,
+    'data-milestone-remove': changeMilestones,
   },
-  forms: { 'weight-form': saveMeasurement },
+  forms: {
+    'weight-form': saveMeasurement,
+    'profile-form': (form) => route.use(({ saveProfile }) => saveProfile(form)),
+  },
   attention: { measureDue, push: offersPush },
   attentionActions: {
     measure(action) {

@@ -90,5 +90,5 @@ export async function disablePush(): Promise<void> {
     return;
   }
   forgetEnabled();
-  await MorskCloud.settlePush({ weekly: false, timers: false });
+  await MorskCloud.endPush();
 }

@@ -2,6 +2,7 @@ import { nativeShell } from '../../device/native';
 import { accountId, app } from '../../modules/app';
 import type { Reminder, SettingsPart } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
+import { milestonesCard } from '../weight-route/settings';
 import { pushCard } from './push-card';
 import { disableReminder, enableReminder, pushOfferChoice } from './reminder';
 
@@ -38,7 +39,7 @@ const measurement: Reminder = {
 };
 
 export const measurementSettings = {
-  cards: { push: () => isOn() && pushCard() },
+  cards: { push: () => isOn() && pushCard(), milestones: milestonesCard },
   reminders: { measurement },
   synonyms: {
     '.push-card':

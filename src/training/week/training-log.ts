@@ -224,7 +224,13 @@ function change(alter: (next: Logbook) => void): void {
 }
 
 export async function deleteSession(id: string): Promise<void> {
-  if (!(await TavoControls.confirm('Deze opgeslagen training verwijderen?'))) return;
+  if (
+    !(await TavoControls.confirm(
+      'Deze opgeslagen training verwijderen?',
+      say('Training verwijderen', 'Delete workout'),
+    ))
+  )
+    return;
   change((next) => {
     next.sessions = next.sessions.filter((session) => session.id !== id);
   });
@@ -232,7 +238,13 @@ export async function deleteSession(id: string): Promise<void> {
 
 /** A run may have come from a sport session, which then goes with it. */
 export async function deleteRun(id: string): Promise<void> {
-  if (!(await TavoControls.confirm('Dit loopmoment verwijderen?'))) return;
+  if (
+    !(await TavoControls.confirm(
+      'Dit loopmoment verwijderen?',
+      say('Loopmoment verwijderen', 'Delete run'),
+    ))
+  )
+    return;
   change((next) => {
     next.runs = next.runs.filter((run) => run.id !== id);
     next.activities &&= next.activities.filter((activity) => `activity-${activity.id}` !== id);

@@ -45,7 +45,11 @@ export async function discardWorkout(): Promise<void> {
   const started = hasRun(currentClock()) || hasEntries(currentDraft());
   const question =
     'Deze training afbreken? De timer en je ingevulde sets worden gewist. Opgeslagen trainingen blijven bewaard.';
-  if (started && !(await TavoControls.confirm(question))) return;
+  if (
+    started &&
+    !(await TavoControls.confirm(question, say('Training afbreken', 'Abandon workout')))
+  )
+    return;
   closeFocus();
   drop();
   app.navigate('home');

@@ -6,6 +6,8 @@ import { gymStyle } from './intake';
 import { type Availability, experienceLevels, type Intake, type PlanItem } from './types';
 
 const coreWorkInPregnancy: readonly string[] = ['pallof', 'carry', 'birddog'];
+/** Done with the chest and belly on a bench. */
+const onTheBelly: readonly string[] = ['back_11', 'shoulders_21', 'biceps_09'];
 /** Families that press the abdominal wall outward. */
 const coreStrain: readonly string[] = ['situp', 'rollout', 'legraise'];
 
@@ -20,8 +22,12 @@ export function equipmentSet(intake: Pick<Intake, 'equipment'>): Set<string> {
 export const apparatusOk = (exercise: Exercise, intake: Intake): boolean =>
   gymStyle(intake) !== 'free' || exercise.apparatus === 'free';
 
-const unsuitableInPregnancy = ({ supine, prone, level, group, family }: Exercise): boolean =>
-  supine || prone || level > 1 || (group === 'abs' && !coreWorkInPregnancy.includes(family));
+const unsuitableInPregnancy = ({ id, supine, prone, level, group, family }: Exercise): boolean =>
+  supine ||
+  prone ||
+  onTheBelly.includes(id) ||
+  level > 1 ||
+  (group === 'abs' && !coreWorkInPregnancy.includes(family));
 
 function painReasons({ id }: Exercise, { pain }: Intake): string[] {
   if (!pain.length) return [];

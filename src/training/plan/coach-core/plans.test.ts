@@ -161,6 +161,12 @@ describe('which exercises fit', () => {
       { pregnant: true, cleared: true },
       ['Niet in dit automatische zwangerschapsschema'],
     ],
+    [
+      'the belly on a bench in pregnancy',
+      'biceps_09',
+      { pregnant: true, cleared: true, equipment: ['incline', 'db'] },
+      ['Niet in dit automatische zwangerschapsschema'],
+    ],
     ['a bird dog in pregnancy', 'back_25', { pregnant: true, cleared: true }, []],
     [
       'sit-ups soon after birth',

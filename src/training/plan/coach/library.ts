@@ -7,14 +7,14 @@ import { PelaCoachCore } from '../coach-core';
 import { alertLine, show, showFailure } from './dialog';
 import { hooks } from './hooks';
 
-/** Whether an exercise fits the profile and no injury rules it out. */
+/** Whether an exercise fits the profile, once there is one, and no injury rules it out. */
 function availability(exercise: Exercise): Availability {
   const logbook = hooks().get();
-  const intake = logbook.coaching?.intake ?? PelaCoachCore.defaults();
-  const { ok, reasons } = PelaCoachCore.availability(exercise, intake);
+  const intake = logbook.coaching?.intake;
+  const reasons = intake ? PelaCoachCore.availability(exercise, intake).reasons : [];
   const injuries = TavoInjuryCore.conflicts(logbook, exercise.id);
   return {
-    ok: ok && injuries.length === 0,
+    ok: reasons.length === 0 && injuries.length === 0,
     reasons: [
       ...reasons,
       ...injuries.map(({ region }) => `${TavoInjuryCore.regions[region][0]} · blessure actief`),

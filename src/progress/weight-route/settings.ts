@@ -1,0 +1,57 @@
+import { validDate } from '../../ground/days';
+import { html, type Markup } from '../../kit/markup';
+import { numberField, readNumber } from '../../kit/numbers';
+import { app } from '../../modules/app';
+import { TavoModules } from '../../modules/registry';
+import { cardTitle } from '../../modules/settings-card';
+import { TavoWeightGoals } from './goals';
+import { followMilestones } from './milestones';
+
+/** The weight goals with their dates, and where everything started. */
+export function milestonesCard(): Markup | false {
+  const { profile } = app.logbook();
+  const isOn = (module: string) => TavoModules.enabled(app.logbook(), module);
+  if (!isOn('training') && !isOn('progress')) return false;
+  const { milestones, startDate, startWeight } = profile;
+  const weight = numberField({
+    id: 'start-weight',
+    name: 'startWeight',
+    value: startWeight,
+    least: 20,
+    most: 400,
+  });
+  return html`
+    <article class="card">
+      <details class="fold" data-fold="milestones">
+        <summary>${cardTitle(['scale', 'calm'], 'Gewichtsmijlpalen', 'Optionele streefgewichten met een datum. Je ziet ze terug in Insights en op je dashboard.')}</summary>
+        <form class="stack" id="profile-form">
+          ${TavoWeightGoals.editor(milestones.map(({ date, kg }) => ({ date, kg })))}
+          <details class="fold" data-fold="start">
+            <summary>Startgegevens aanpassen</summary>
+            <p class="small muted">Een nieuwe meting voeg je toe via Meetmoment.</p>
+            <div class="fields">
+              <div class="field"${!isOn('training') && html` hidden`}><label for="start-date">Startdatum</label><input type="date" id="start-date" name="startDate" required value="${startDate}"></div>
+              <div class="field"><label for="start-weight">Voorlopig startgewicht (kg)</label>${weight}</div>
+            </div>
+          </details>
+          <button type="submit" class="button is-primary is-wide">Mijlpalen bewaren</button>
+        </form>
+      </details>
+    </article>`;
+}
+
+export function saveProfile(form: HTMLFormElement): void {
+  const fields = new FormData(form);
+  const startDate = String(fields.get('startDate'));
+  const startWeight = readNumber(fields.get('startWeight')) ?? null;
+  if (!validDate(startDate) || (startWeight !== null && !(startWeight >= 20 && startWeight <= 400)))
+    throw new Error('Controleer datum en gewicht.');
+  const milestones = TavoWeightGoals.read(form);
+  app.commit((next) => {
+    // Another start leaves the target of the plan as it is.
+    const isNewRoute = JSON.stringify(milestones) !== JSON.stringify(next.profile.milestones);
+    next.profile = { ...next.profile, startDate, startWeight, milestones };
+    if (isNewRoute) followMilestones(next, milestones);
+  });
+  app.notify('Mijlpalen opgeslagen.');
+}
