@@ -12,6 +12,7 @@ import type { Leg, PoseRecord, Prop } from '../src/motion3d/poses/record';
 import {
   add,
   clamp,
+  cross,
   distance,
   dot,
   len,
@@ -119,7 +120,7 @@ type Report = (fault: string, by: number) => void;
 
 const angle = (a: Vec, b: Vec): number => Math.acos(clamp(dot(unit(a), unit(b)), -1, 1)) * degrees;
 
-function joints(pose: PoseRecord, person: Person, report: Report): void {
+function checkJoints(pose: PoseRecord, person: Person, report: Report): void {
   const limit = (name: string, value: number, most: number) => {
     if (value > most) report(name, value - most);
   };
@@ -158,7 +159,7 @@ function sole(leg: Leg): Record<'heel' | 'ball' | 'toes', Vec> {
   const from = sub(leg.ankle, mul(normal, foot.sole));
   const at = (y: number, z: number) => add(from, turned([0, y, z], turn));
   const ball = at(foot.flexHeight, foot.flex);
-  const toes = leg.toeUp ? add(ball, mul(unit([0, 0, 1]), 0.06)) : at(0.008, 0.2);
+  const toes = leg.toeUp ? add(ball, [0, 0, 0.06]) : at(0.008, 0.2);
   return { heel: at(0.006, -0.05), ball, toes };
 }
 
@@ -184,7 +185,8 @@ function disc(name: string, at: Vec, axis: Vec, radius: number, half: number): S
   };
 }
 
-function solids(props: readonly Prop[], _pose: PoseRecord): Solid[] {
+/** What a body can't be inside of. */
+function solids(props: readonly Prop[]): Solid[] {
   return props
     .flatMap((prop): Solid[] => {
       const { kind, at, a, b, vertical } = prop;
@@ -222,12 +224,7 @@ function solids(props: readonly Prop[], _pose: PoseRecord): Solid[] {
         case 'bench': {
           const along = unit(sub(b!, a!));
           const side = unit([along[2], 0, -along[0]]);
-          const up: Vec = [
-            side[1] * along[2] - side[2] * along[1],
-            side[2] * along[0] - side[0] * along[2],
-            side[0] * along[1] - side[1] * along[0],
-          ].map((v) => -v) as unknown as Vec;
-          const top = up[1] < 0 ? mul(up, -1) : up;
+          const top = cross(along, side);
           return [
             {
               name: 'bench',
@@ -259,6 +256,7 @@ function solids(props: readonly Prop[], _pose: PoseRecord): Solid[] {
     });
 }
 
+/** How far skin and clothes give way, in metres. */
 const soft: Record<string, number> = {
   bench: 0.065,
   floor: 0.025,
@@ -267,9 +265,9 @@ const soft: Record<string, number> = {
   step: 0.02,
 };
 
-function body(pose: PoseRecord, person: Person, props: readonly Prop[], report: Report): void {
+function checkBody(person: Person, props: readonly Prop[], report: Report): void {
   const skin = person.skin();
-  for (const { name, depth, ignores } of solids(props, pose)) {
+  for (const { name, depth, ignores } of solids(props)) {
     let most = 0;
     let where = '';
     for (const { at, part } of skin) {
@@ -307,7 +305,7 @@ function checkFeet(poses: readonly PoseRecord[], report: Report): void {
 
 function checkEnds(id: string, poses: readonly PoseRecord[], report: Report): void {
   const { exercise } = TavoMotion3DCore.demos.get(id)!;
-  const [first, _last] = [poses[0]!, poses.at(-1)!];
+  const first = poses[0]!;
   const move = (a: PoseRecord, b: PoseRecord) =>
     Math.max(
       distance(a.hip, b.hip),
@@ -345,10 +343,10 @@ export function faultsOf(id: string, sex: 'female' | 'male'): string[] {
     moment = pose.t;
     person.rig.apply(pose, palmsUp(exercise));
     person.scene.updateMatrixWorld(true);
-    joints(pose, person, report);
+    checkJoints(pose, person, report);
     for (const [index, far] of person.rig.missing(pose).entries())
       if (far > 0.02) report(`${index ? 'left' : 'right'} hand off its grip`, far * 100);
-    body(pose, person, person.rig.props(pose), report);
+    checkBody(person, person.rig.props(pose), report);
   }
   moment = 0;
   checkFeet(poses, report);

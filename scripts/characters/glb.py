@@ -2,6 +2,8 @@
 
     HUMAN_DATA=<open human data> python3 scripts/characters/glb.py public/assets/motion3d
 
+Others of human.py's PEOPLE are written when they are named after the folder.
+
 Needs numpy, scipy and pillow. The data is the CC0 base mesh with its shapes, skin weights and eyes.
 
 Compact without a decoder: short integers for normals, texture points and weights (KHR_mesh_quantization).
@@ -173,12 +175,12 @@ def jpeg(pixels, quality=84):
 
 
 if __name__ == '__main__':
-    folder = sys.argv[1]
-    for sex in 'female', 'male':
-        h = human.Human(sex)
+    folder, *names = sys.argv[1:]
+    for name in names or ('female', 'male'):
+        h = human.Human(name)
         dark = np.tile((rgb(h.look['hair']) * 120).astype(np.uint8), (8, 8, 1))
         write(
-            f'{folder}/human-{sex}.glb',
+            f'{folder}/human-{name}.glb',
             {
                 'body': (h.dress(), jpeg(h.paint(2048)), 0.7),
                 'hair': (h.hair(), jpeg(h.strands(), 92), 0.6),

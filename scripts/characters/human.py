@@ -10,52 +10,105 @@ from mesh import Mesh, fitted, frame, neighbour_mean, normals, read_obj, rgb, sm
 
 SKIN = 13380  # vertices of the visible skin come first in the base mesh
 DATA = os.environ['HUMAN_DATA']  # folder of the open human data
-SWATCH, BAND = (
-    0.316,
-    0.195,
-    0.085,
-), 0.08  # free corner of the texture for the clothes; metres from a hem that it covers
+SWATCH = 0.316, 0.195, 0.085  # free corner of the texture for the clothes
+BAND = 0.08  # metres from a hem that it covers
 FINGERS = {'thumb': 1, 'index': 2, 'middle': 3, 'ring': 4, 'pinky': 5}
-LOOKS = {
-    'female': dict(
-        skin='#c98d6b',
-        iris='#5e3a20',
-        lips='#b5625c',
-        brow=(0.0215, 0.0034),
-        hair='#3b2219',
-        lips_below=0.0610,
-        shoulder=0.178,
-        fit=0.35,
-        top='#2f9fa6',
-        legs='#26323c',
-        trim='#8fd0c4',
-        band=0.045,
-    ),
-    'male': dict(
-        skin='#a86d4a',
-        iris='#40271a',
-        lips='#9a5748',
-        brow=(0.0185, 0.0050),
-        hair='#2b1d16',
-        lips_below=0.0715,
-        shoulder=0.193,
-        fit=0.35,
+FEMALE = dict(
+    sex='female',
+    skin='#c98d6b',
+    iris='#5e3a20',
+    lips='#b5625c',
+    brow=(0.0215, 0.0034),
+    hair='#3b2219',
+    lips_below=0.0610,
+    shoulder=0.178,
+    build={'maxmuscle-averageweight': 0.35},
+    top='#2f9fa6',
+    legs='#26323c',
+    trim='#8fd0c4',
+    band=0.045,
+)
+MALE = dict(
+    sex='male',
+    skin='#a86d4a',
+    iris='#40271a',
+    lips='#9a5748',
+    brow=(0.0185, 0.0050),
+    hair='#2b1d16',
+    lips_below=0.0715,
+    shoulder=0.193,
+    build={'maxmuscle-averageweight': 0.35},
+    top='#54808c',
+    legs='#26323c',
+    trim='#2f9fa6',
+    band=0.03,
+)
+# The first two show the exercises live, all of them in the pictures.
+PEOPLE = {
+    'female': FEMALE,
+    'male': MALE,
+    'anna': FEMALE
+    | dict(
+        skin='#e6b798',
+        lips='#c9746c',
+        hair='#8a5f35',
+        iris='#4c6470',
         top='#54808c',
-        legs='#26323c',
-        trim='#2f9fa6',
-        band=0.03,
+        build={'averagemuscle-maxweight': 0.4},
+    ),
+    'kofi': MALE
+    | dict(
+        skin='#6b4430',
+        lips='#6d3f38',
+        hair='#17110e',
+        top='#2f9fa6',
+        build={'maxmuscle-averageweight': 0.6},
+    ),
+    'imani': FEMALE
+    | dict(
+        skin='#7b4f38',
+        lips='#84473f',
+        hair='#18110e',
+        top='#a3456b',
+        build={'maxmuscle-averageweight': 0.5},
+    ),
+    'lars': MALE
+    | dict(
+        skin='#e3b294',
+        lips='#bd766a',
+        hair='#a27a48',
+        iris='#4c6470',
+        top='#5d6f95',
+        build={'averagemuscle-minweight': 0.35},
+    ),
+    'mei': FEMALE
+    | dict(
+        skin='#ddb08a',
+        lips='#bd6a62',
+        hair='#16110f',
+        top='#6a6fa3',
+        build={'averagemuscle-minweight': 0.4},
+    ),
+    'omar': MALE
+    | dict(
+        skin='#b98059',
+        lips='#9f5c4d',
+        hair='#1c1411',
+        top='#7d8f86',
+        build={'averagemuscle-maxweight': 0.45},
     ),
 }
 
 
 # ---------------------------------------------------------------- the character
 class Human:
-    def __init__(self, sex):
-        self.sex, self.look = sex, LOOKS[sex]
+    def __init__(self, name):
+        self.look = PEOPLE[name]
+        self.sex = sex = self.look['sex']
         base, self.vt, groups = read_obj(f'{DATA}/base.obj')
         shapes = [
             (f'caucasian-{sex}-young', 1),
-            (f'universal-{sex}-young-maxmuscle-averageweight', self.look['fit']),
+            *((f'universal-{sex}-young-{kind}', much) for kind, much in self.look['build'].items()),
         ]
         for name, weight in shapes:
             for line in gzip.open(f'{DATA}/targets/{name}.target.gz', 'rt'):

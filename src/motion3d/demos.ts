@@ -1,4 +1,5 @@
 import { type Exercise, PelaLibrary } from '../training/exercises';
+import { anatomy } from '../training/exercises/browser/body-map';
 
 /** What a figure shows: an exercise of the library, or one of the fixed starter plans. */
 export interface Demo {
@@ -80,8 +81,6 @@ export const demos: ReadonlyMap<string, Demo> = new Map([
   }),
 ]);
 
-/** Whether the muscles that work are seen from behind. */
-export const worksBehind = ({ group, family }: Exercise): boolean =>
-  ['back', 'glutes', 'triceps'].includes(group) ||
-  family === 'calf' ||
-  ['hinge', 'legcurl'].includes(family);
+/** Whether the muscles that work are seen from behind; a bench hides the calves of who sits. */
+export const worksBehind = (exercise: Exercise): boolean =>
+  anatomy(exercise).back && exercise.family !== 'seatedcalf';

@@ -35,25 +35,23 @@ const sideways: Vec = [1, 0, 0];
 /** Pieces of apparatus that belong in the picture; others may stick out of it. */
 const framed = new Set(['cable', 'band', 'rackbar', 'suspension', 'landmine']);
 
-function boundsOf(poses: readonly PoseRecord[]): Box3 {
-  const box = new Box3();
-  const include = (...points: (Vec | undefined)[]) => {
-    for (const point of points) if (point) box.expandByPoint(new Vector3(...point));
-  };
+/** The points that a picture of these poses must hold. */
+export function outline(poses: readonly PoseRecord[]): Vector3[] {
+  const points: Vec[] = [];
   for (const { head, hip, arms, legs, props } of poses) {
-    include(head, hip);
+    points.push(head, hip);
     for (const { shoulder, elbow, wrist } of arms) {
       // A hand goes on past the wrist, and may hold something.
-      include(shoulder, elbow, add(wrist, mul(unit(sub(wrist, elbow)), 0.15)));
-      include(add(wrist, [0.12, 0, 0]), add(wrist, [-0.12, 0, 0]));
+      points.push(shoulder, elbow, add(wrist, mul(unit(sub(wrist, elbow)), 0.15)));
+      points.push(add(wrist, [0.12, 0, 0]), add(wrist, [-0.12, 0, 0]));
     }
-    for (const leg of legs) include(leg.hip, leg.knee, leg.ankle);
+    for (const leg of legs) points.push(leg.hip, leg.knee, leg.ankle);
     for (const { kind, a, b, anchor, at, axis = sideways } of props) {
-      if (framed.has(kind)) include(a, b, anchor, at);
-      if (kind === 'bar') include(add(at!, mul(axis, 0.7)), sub(at!, mul(axis, 0.7)));
+      if (framed.has(kind)) for (const point of [a, b, anchor, at]) if (point) points.push(point);
+      if (kind === 'bar') points.push(add(at!, mul(axis, 0.7)), sub(at!, mul(axis, 0.7)));
     }
   }
-  return box.expandByScalar(0.15);
+  return points.map((point) => new Vector3(...point));
 }
 
 function light(scene: Scene, colour: string, strength: number, from: Vec): DirectionalLight {
@@ -160,7 +158,7 @@ export class Stage {
   /** Keeps the whole movement in the picture; `behind` looks at the back of who stands upright. */
   frame(poses: readonly PoseRecord[], behind = false): void {
     this.#behind = behind && poses.every(({ front }) => front[2] > 0.5);
-    const box = boundsOf(poses);
+    const box = new Box3().setFromPoints(outline(poses)).expandByScalar(0.15);
     box.getCenter(this.#centre);
     box.getSize(this.#size);
     this.controls.target.copy(this.#centre);
