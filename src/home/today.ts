@@ -67,7 +67,7 @@ export function quickActions(): Markup | false {
             ...{ icon: 'dumbbell' as const, tone: 'strength' as const },
             label: say('Training starten', 'Start training'),
             press: html`data-view="tasks"`,
-            asked: trainingWaits(),
+            asked: !app.training() && trainingWaits(),
           },
         ]
       : []),

@@ -71,13 +71,13 @@ export type PromptName = (typeof promptNames)[number];
  */
 export const startOrder = {
   first: [
-    ...(['TavoControls', 'TavoDevMode', 'TavoCooking', 'TavoMetrics'] as const),
+    ...(['TavoControls', 'TavoDevMode', 'TavoMetrics'] as const),
     ...(['TavoRecipeReplacements', 'PelaSnacks', 'TavoRecipePreferences', 'PelaDiary'] as const),
     ...(['TavoWeightRoute', 'TavoRewards', 'TavoModules', 'TavoLog', 'TavoAttention'] as const),
-    ...(['TavoWidgetOffer', 'TavoModulesUI'] as const),
+    ...(['TavoModulesUI'] as const),
   ],
   second: [
-    ...(['PelaAgenda', 'PelaProgressUI', 'TavoBodyProgress', 'TavoPrivacy'] as const),
+    ...(['PelaProgressUI', 'TavoBodyProgress', 'TavoPrivacy'] as const),
     ...(['TavoLife', 'TavoHomeRecipes', 'TavoActiveWorkout'] as const),
     ...(['TavoCalorieSetup', 'PelaCoach', 'PelaWeekly'] as const),
   ],

@@ -50,6 +50,13 @@ function sessions(): (LiveSession & { account: string; language: string })[] {
   ];
 }
 
+/** The strength workout while it runs or rests; a paused one needs no notification. */
+const workout = (): LiveSession[] =>
+  TavoSessions.trainingClaims()
+    .filter(({ kind, running, restEnd }) => kind === 'strength' && (running || restEnd))
+    .slice(0, 1)
+    .map((claim) => ({ ...claim, name: TavoI18n.t(claim.name) }));
+
 let told = '';
 let telling: Promise<unknown> = Promise.resolve();
 
@@ -93,5 +100,8 @@ export function refresh(): void {
   showTimes();
   drawBar();
   if (nativeShell()) tellPhone();
-  else void TavoTimerAlerts.sessions('sessions', sessions());
+  else {
+    void TavoTimerAlerts.sessions('sessions', sessions());
+    void TavoTimerAlerts.sessions('workout', workout());
+  }
 }
