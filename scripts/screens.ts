@@ -143,14 +143,6 @@ export const screens: readonly Screen[] = [
   { name: 'sign-in', path: '/' },
   { name: 'home', path: '/', logbook: settled },
   { name: 'home-trained', path: '/', logbook: trained },
-  {
-    name: 'home-coming',
-    path: '/',
-    logbook: {
-      modulePreferences: TavoModules.preferences(['recipes']),
-      intro: { welcome: true, tour: 'v2' },
-    },
-  },
   { name: 'training', path: '/?view=tasks', logbook: trained },
   { name: 'plan-fixed', path: '/', logbook: postponed, prepare: toPlan },
   { name: 'running', path: '/?view=running', logbook: trained },

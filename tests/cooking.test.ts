@@ -17,18 +17,10 @@ afterAll(async () => {
 /** Its second step names one timer of four minutes. */
 const DISH = 'meal-pasta-kip';
 
-/** Gives a page the parts of a recipe that cooking reads, and starts. */
+/** Starts cooking on the page of a recipe. */
 async function startCooking(page: Page, recipe = DISH): Promise<void> {
-  await page.evaluate((id) => {
-    document.getElementById('dish')?.remove();
-    const part = document.createElement('div');
-    part.id = 'dish';
-    part.innerHTML = `<b id="recipe-yield-label">2 volwassenen</b><ul id="recipe-ingredient-list">
-      <li><span>200g</span><button><span class="ingredient-name">pasta</span> ⇄</button></li></ul>
-      <button data-cook-start="${id}">Start koken</button>`;
-    document.getElementById('main')!.prepend(part);
-  }, recipe);
-  await page.locator('[data-cook-start]').dispatchEvent('click');
+  await page.goto(`${app.server.url}/?view=snacks&snack=${recipe}`);
+  await page.click('[data-cook-start]');
 }
 
 async function addTimer(page: Page, name: string, minutes: string): Promise<void> {
@@ -54,7 +46,7 @@ test('two dishes cook at once, with five timers through a reload, a sleep and a 
   await startCooking(page);
   await page.waitForSelector('#cooking-mode[open]');
   await page.locator('#cooking-mode summary').click();
-  expect(await page.locator('.cook-fold li').allInnerTexts()).toEqual(['200 g pasta']);
+  expect(await page.locator('.cook-fold li').allInnerTexts()).toContain('300 g broccoli');
   await page.click('.cook-next');
   await timer(page, 'minuten meekoken').getByText('Start').click();
   await addTimer(page, 'Rijst', '12');
@@ -148,8 +140,11 @@ test('a dish that is ready reminds of its portion two hours later', async () => 
   expect(await page.locator('#cooking-reminder-card').count()).toBe(0);
   await page.clock.fastForward('02:01:00');
   await page.locator('#cooking-reminder-card', { hasText: 'Overnight oats' }).waitFor();
-  await page.click('[data-cooking-dismiss]');
+  await page.click('[data-cooking-log]');
+  await page.locator('#diary-entry-form [type=submit]').click();
   await page.waitForSelector('#cooking-reminder-card', { state: 'detached' });
+  const { tracker } = (await localLogbook(page)).data;
+  expect(tracker.entries).toMatchObject([{ cookId: cooking!.events[0]!.id, quantity: 1 }]);
   expect(errors).toEqual([]);
   await context.close();
 });

@@ -3,11 +3,11 @@ import { later } from '../kit/later';
 import { accountId, app, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
 import { TavoInstall } from '../offline/install';
+import { RecipeBook } from '../recipes/library/book';
 import { wantsAlerts } from './alerts/preference';
 import { TavoAttention } from './attention/attention';
 import type { AttentionFacts } from './attention/attention-core';
 import { type CookingNow, sessionFacts } from './attention/session-facts';
-import { recipeBook } from './recipe-book';
 import { TavoActiveWorkout } from './sessions/active-workout';
 import { COOKING_KEY } from './sessions/cooking-store';
 import { openRequested, request, requestedPortion } from './sessions/requests';
@@ -39,7 +39,7 @@ async function act(item: string, action: string): Promise<void> {
 
 function cooking(): CookingNow | undefined {
   const dish = TavoSessions.current();
-  const recipe = dish && recipeBook.find(dish.recipeId);
+  const recipe = dish && RecipeBook.find(dish.recipeId);
   const ends = dish?.timers.map(({ end }) => end).filter((end) => end > 0) ?? [];
   return recipe && { recipe: recipe.name, step: dish!.step, timers: ends };
 }
@@ -57,7 +57,7 @@ function remindOfPortion(): void {
   checkedAt = now;
   if (afterCooking.part) afterCooking.part.showReminder();
   else if (events.some(({ remind, dismissed, dueAt }) => remind && !dismissed && dueAt <= now))
-    Promise.all([afterCooking.load(), recipeBook.load()]).then(
+    Promise.all([afterCooking.load(), RecipeBook.load()]).then(
       ([{ showReminder }]) => showReminder(),
       () => {},
     );

@@ -3,7 +3,7 @@ import { later, present } from '../kit/later';
 import { accountId, app, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
 import { heroCard, TavoHomeHero, updatePhotoTop } from './hero';
-import { comingCard, home, profileCard, profileIncomplete } from './home';
+import { home, profileCard, profileIncomplete } from './home';
 import { plannedCard, quickActions } from './today';
 import { maybeWelcome } from './welcome';
 import { TavoWidgetOffer } from './widget-offer';
@@ -29,7 +29,7 @@ export const feature = {
   home: {
     profile: profileCard,
     hero: heroCard,
-    actions: () => comingCard() || quickActions(),
+    actions: quickActions,
     planned: plannedCard,
     quote: TavoHomeHero.quoteCard,
   },

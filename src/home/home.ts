@@ -1,8 +1,6 @@
 import { app } from '../modules/app';
 import type { Screen } from '../modules/feature';
 import './home.css';
-import { TavoPrivacy } from '../cloud/consent/privacy';
-import { TavoIcons } from '../kit/icons';
 import { type Content, html, type Markup } from '../kit/markup';
 import { redraw } from '../kit/redraw';
 import { say } from '../language';
@@ -10,24 +8,6 @@ import { type HomePlace, homePlaces } from '../modules/places';
 import { TavoModules } from '../modules/registry';
 
 const on = (module: string): boolean => TavoModules.enabled(app.logbook(), module);
-
-/** Says so when nothing of what somebody chose has a screen yet, rather than leaving Home bare. */
-export function comingCard(): Markup | false {
-  const chosen = TavoModules.catalogue.filter(({ id }) => on(id));
-  if (chosen.some(({ id, view }) => app.shows(view) || id === 'progress')) return false;
-  const names = chosen.map(({ nl, en }) => say(nl, en)).join(', ');
-  return html`
-    <section class="card empty">
-      ${TavoIcons.tile('sparkle', 'calm')}
-      <h2>${say('Nog even geduld', 'Almost there')}</h2>
-      <p>${say(`Hier wordt nog aan gewerkt: ${names}.`, `Still in the making: ${names}.`)}</p>
-      ${
-        !TavoPrivacy.restricted() &&
-        html`<p>${say('Trainen staat wel al voor je klaar.', 'Training is ready for you now.')}</p>
-        <button type="button" class="button is-primary" data-my-modules>${say('Onderdelen kiezen', 'Choose features')}</button>`
-      }
-    </section>`;
-}
 
 /** The questions of the personal plan can be answered and were not all. */
 export const profileIncomplete = (): boolean =>

@@ -1,7 +1,6 @@
 import { PelaAgendaCore } from '../agenda/calendar/agenda-core';
 import type { AgendaOccurrence } from '../agenda/calendar/agenda-core/occurrences';
 import { iconOf, recipeOf, subtitleOf, titleOf, toneOf } from '../agenda/calendar/items';
-import { recipeBook } from '../agenda/recipe-book';
 import { day } from '../ground/days';
 import { type IconName, TavoIcons, type Tone } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
@@ -11,6 +10,7 @@ import type { PlanLetter } from '../logbook/types';
 import { app } from '../modules/app';
 import { TavoModules } from '../modules/registry';
 import { pictureOf } from '../recipes/catalogue/pictures';
+import { RecipeBook } from '../recipes/library/book';
 import { TavoExercisePresentation } from '../training/exercises/presentation';
 import { trainingToday } from '../training/week/tasks-of-the-week';
 
@@ -166,8 +166,8 @@ function nextOf(
 export function plannedCard(): Markup | false {
   if (!isOn('agenda')) return false;
   const items = plannedToday();
-  if (items.some(({ kind }) => kind === 'meal') && recipeBook.recipes().length === 0)
-    recipeBook.load().then(app.redraw, () => {});
+  if (items.some(({ kind }) => kind === 'meal') && RecipeBook.recipes().length === 0)
+    RecipeBook.load().then(app.redraw, () => {});
   const next = nextOf(items);
   return html`
     <section class="card home-planned">

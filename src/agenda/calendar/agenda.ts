@@ -10,10 +10,10 @@ import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
+import { RecipeBook } from '../../recipes/library/book';
 import { openTask } from '../../training/week/tasks-of-the-week';
 import { choicesOf } from '../../training/week/week-items';
 import { openRecipe } from '../open-recipe';
-import { recipeBook } from '../recipe-book';
 import {
   type AgendaOccurrence,
   type MealMoment,
@@ -109,7 +109,7 @@ function row(item: AgendaOccurrence, main: Choice | undefined, choices: readonly
 }
 
 function mealCard(meal: MealMoment): Markup {
-  if (!recipeOf(meal) && recipeBook.recipes().length > 0)
+  if (!recipeOf(meal) && RecipeBook.recipes().length > 0)
     return row(meal, undefined, [
       { attribute: 'data-agenda-delete', value: meal.id, label: say('Verwijderen', 'Remove') },
     ]);
@@ -258,8 +258,8 @@ function content(): Markup {
 
 /** Names of planned meals come with the recipes. */
 function fetchRecipes(): void {
-  if (recipeBook.recipes().length > 0 || agendaNow().meals.length === 0) return;
-  recipeBook.load().then(app.redraw, () => {});
+  if (RecipeBook.recipes().length > 0 || agendaNow().meals.length === 0) return;
+  RecipeBook.load().then(app.redraw, () => {});
 }
 
 export const agendaScreen: Screen = {

@@ -1,6 +1,6 @@
 import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
 import { say, TavoI18n } from '../../language';
-import { recipeBook } from '../recipe-book';
+import { RecipeBook } from '../../recipes/library/book';
 import { type AgendaOccurrence, type MealMoment, PelaAgendaCore } from './agenda-core';
 import { sportName } from './agenda-core/occurrences';
 
@@ -25,7 +25,7 @@ export const titleOf = (item: AgendaOccurrence): string =>
     item.kind === 'meal' ? PelaAgendaCore.mealSlots[PelaAgendaCore.mealSlot(item)].name : item.name,
   );
 
-export const recipeOf = ({ recipe }: Pick<MealMoment, 'recipe'>) => recipeBook.find(recipe);
+export const recipeOf = ({ recipe }: Pick<MealMoment, 'recipe'>) => RecipeBook.find(recipe);
 
 /** "2 volw. · 1 kind." */
 export const eaters = ({ adults, children }: Pick<MealMoment, 'adults' | 'children'>): string =>
@@ -39,7 +39,7 @@ export function subtitleOf(item: AgendaOccurrence): string {
   if (item.kind === 'meal') {
     const gone = say('Maaltijd niet meer beschikbaar', 'Meal no longer available');
     // Until the recipes are there nobody knows whether it is gone.
-    const name = recipeOf(item)?.name ?? (recipeBook.recipes().length > 0 ? gone : '…');
+    const name = recipeOf(item)?.name ?? (RecipeBook.recipes().length > 0 ? gone : '…');
     return `${t(name)} · ${eaters(item)}`;
   }
   const sport = sportOf(item.task);

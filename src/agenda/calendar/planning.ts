@@ -9,9 +9,9 @@ import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
+import { type LibraryRecipe, RecipeBook } from '../../recipes/library/book';
 import type { Intake, Plans } from '../../training/plan/coach-core/types';
 import { browseRecipes } from '../open-recipe';
-import { type BookRecipe, recipeBook } from '../recipe-book';
 import { selectDay, selectedDay } from './agenda';
 import {
   type Agenda,
@@ -96,7 +96,7 @@ const slotChoice = (attribute: string, slot: MealSlot): Markup => html`
   )}</div>`;
 
 /** "20 min", or "15 min · 8 u wachttijd" when most of it is waiting. */
-export function timeText({ active = 0, wait = 0 }: Pick<BookRecipe, 'active' | 'wait'>): string {
+export function timeText({ active = 0, wait = 0 }: Pick<LibraryRecipe, 'active' | 'wait'>): string {
   return wait >= 120
     ? `${active} min · ${Math.round(wait / 60)} ${say('u wachttijd', 'h waiting')}`
     : `${active + wait} min`;
@@ -114,7 +114,7 @@ const chooseTitles: Record<MealSlot, readonly [dutch: string, english: string]> 
 
 function results(): Markup {
   const { slot, query } = picking;
-  const found = PelaAgendaCore.recipesFor(recipeBook.recipes(), slot, query);
+  const found = PelaAgendaCore.recipesFor(RecipeBook.recipes(), slot, query);
   return found.length > 0
     ? html`<div class="list">${found.map(
         (recipe) => html`
@@ -149,7 +149,7 @@ const picker = (): Plan => ({
 export async function pickMeal(slot: string): Promise<void> {
   const account = accountId();
   if (!isOn('recipes')) return;
-  await recipeBook.load();
+  await RecipeBook.load();
   if (accountId() !== account) return;
   picking = { slot: isSlot(slot) ? slot : 'dinner', query: '' };
   show(picker());
@@ -184,7 +184,7 @@ function chooseSlot(slot: string): void {
 const people = (name: string, label: string, value: number): Markup => html`
   <label class="field"><span>${label}</span>${numberField({ id: `agenda-${name}`, name, value, most: 12, whole: true, more: html`required` })}</label>`;
 
-function mealForm(recipe: BookRecipe, edited: PlannedMeal | undefined, wanted?: string): Plan {
+function mealForm(recipe: LibraryRecipe, edited: PlannedMeal | undefined, wanted?: string): Plan {
   const { adults, children } = edited ?? app.logbook().mealHousehold;
   const slot = edited
     ? mealSlot(edited)
@@ -242,16 +242,16 @@ function mealForm(recipe: BookRecipe, edited: PlannedMeal | undefined, wanted?: 
 
 export async function planMeal(recipeId: string, slot?: string): Promise<void> {
   const account = accountId();
-  await recipeBook.load();
-  const recipe = recipeBook.find(recipeId);
+  await RecipeBook.load();
+  const recipe = RecipeBook.find(recipeId);
   if (accountId() !== account || !isOn('recipes') || recipe?.type !== 'meals') return;
   show(mealForm(recipe, undefined, slot));
 }
 
 async function editMeal(id: string): Promise<void> {
-  await recipeBook.load();
+  await RecipeBook.load();
   const meal = agendaNow().meals.find((one) => one.id === id);
-  const recipe = meal && recipeBook.find(meal.recipe);
+  const recipe = meal && RecipeBook.find(meal.recipe);
   if (meal && recipe && isOn('recipes')) show(mealForm(recipe, meal));
 }
 

@@ -11,7 +11,7 @@ import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
 import { recipeOpen } from '../../nutrition/feature';
-import { type BookRecipe, recipeBook } from '../recipe-book';
+import { type LibraryRecipe, RecipeBook } from '../../recipes/library/book';
 import { type CookingEvent, TavoCookingCore } from './cooking-core';
 
 const { t } = TavoI18n;
@@ -29,7 +29,7 @@ export function setReminders(on: boolean): void {
 
 type Choice = 'log' | 'later' | 'skip';
 
-let cooked: BookRecipe | undefined;
+let cooked: LibraryRecipe | undefined;
 
 const hint = (): string =>
   nativeShell()
@@ -129,7 +129,7 @@ async function save(choice: Choice): Promise<void> {
 
 /** A dish is ready: asks for its portion, now or in two hours. */
 export function completed(id: string): void {
-  cooked = recipeBook.find(id);
+  cooked = RecipeBook.find(id);
   if (cooked && canRemind()) dialog.open();
 }
 
@@ -140,7 +140,7 @@ const dueEvent = (): CookingEvent | undefined =>
     ? TavoCookingCore.pending(app.logbook().tracker).find(({ dueAt }) => dueAt <= Date.now())
     : undefined;
 
-const card = (event: CookingEvent, recipe: BookRecipe): Markup => html`
+const card = (event: CookingEvent, recipe: LibraryRecipe): Markup => html`
   ${TavoIcons.tile('cook', 'food')}
   <div><strong>${say('Je portie nog toevoegen?', 'Still want to log your portion?')}</strong><p class="muted">${t(recipe.name)}</p></div>
   <div class="row">
@@ -151,7 +151,7 @@ const card = (event: CookingEvent, recipe: BookRecipe): Markup => html`
 /** The card above every screen while a portion waits to be noted. */
 export function showReminder(): void {
   const event = dueEvent();
-  const recipe = event && recipeBook.find(event.recipeId);
+  const recipe = event && RecipeBook.find(event.recipeId);
   const shown = document.getElementById('cooking-reminder-card');
   if (!event || !recipe) {
     shown?.remove();

@@ -11,9 +11,9 @@ import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
+import { type LibraryRecipe, RecipeBook } from '../../recipes/library/book';
 import { isApplePhone, TavoChime, timerNote } from '../alerts/chime';
 import { TavoTimerAlerts } from '../alerts/timer-alerts';
-import { type BookRecipe, recipeBook } from '../recipe-book';
 import { longClock } from '../sessions/long-clock';
 import {
   type CookingSession,
@@ -34,7 +34,7 @@ const { t } = TavoI18n;
 let adding = false;
 
 /** The dish with its recipe, when both are there. */
-function now(): { session: CookingSession; recipe: BookRecipe; step: number } | undefined {
+function now(): { session: CookingSession; recipe: LibraryRecipe; step: number } | undefined {
   const session = TavoSessions.current();
   const recipe = session && recipeOf(session);
   return recipe && { session, recipe, step: Math.min(session.step, recipe.steps.length - 1) };
@@ -42,15 +42,15 @@ function now(): { session: CookingSession; recipe: BookRecipe; step: number } | 
 
 // ---- What it looks like.
 
-function heroOf({ type, meal }: BookRecipe): string {
+function heroOf({ type, meal }: LibraryRecipe): string {
   if (type === 'snacks') return 'cook-afternoon';
   if (meal === 'breakfast') return 'cook-dawn';
   return meal === 'lunch' ? 'cook-day' : 'cook-dusk';
 }
 
-const isSnack = ({ type }: BookRecipe): boolean => type === 'snacks';
+const isSnack = ({ type }: LibraryRecipe): boolean => type === 'snacks';
 
-const hero = (recipe: BookRecipe): Markup => html`
+const hero = (recipe: LibraryRecipe): Markup => html`
   <header class="cook-hero">
     ${widePicture(heroOf(recipe), '(min-width: 721px) 44vw, 100vw', true)}
     <button type="button" class="icon-button cook-leave" data-dialog-leave aria-label="${say('Even rondkijken', 'Browse the app')}">${TavoIcons.icon('close')}</button>
@@ -85,7 +85,7 @@ const press = (timer: CookingTimer): readonly [label: string, spoken: string] =>
 const time = ({ id, seconds }: CookingTimer): Markup =>
   html`<strong class="numbers" data-cook-time="${id}">${longClock(seconds)}</strong>`;
 
-function timerCard(timer: CookingTimer, recipe: BookRecipe): Markup {
+function timerCard(timer: CookingTimer, recipe: LibraryRecipe): Markup {
   const [label, spoken] = press(timer);
   const name = timerName(timer, recipe);
   return html`
@@ -108,7 +108,11 @@ function timerCard(timer: CookingTimer, recipe: BookRecipe): Markup {
 }
 
 /** Timers of other steps that run or rang; a press leads to their step. */
-function otherTimers({ timers }: CookingSession, recipe: BookRecipe, step: number): Markup | false {
+function otherTimers(
+  { timers }: CookingSession,
+  recipe: LibraryRecipe,
+  step: number,
+): Markup | false {
   const others = timers.filter((timer) => timer.end > 0 && timer.step !== step);
   return (
     others.length > 0 &&
@@ -201,7 +205,7 @@ const fold = (
 const list = (lines: readonly string[]): Markup =>
   html`<ul>${lines.map((line) => html`<li>${t(line)}</li>`)}</ul>`;
 
-function body(session: CookingSession, recipe: BookRecipe, step: number): Markup {
+function body(session: CookingSession, recipe: LibraryRecipe, step: number): Markup {
   const { timers, ingredients, quantity, substitutions = [] } = session;
   const lines = sentences(recipe.steps[step] ?? '');
   return html`
@@ -230,7 +234,7 @@ function body(session: CookingSession, recipe: BookRecipe, step: number): Markup
     </div>`;
 }
 
-function foot(recipe: BookRecipe, step: number): Markup {
+function foot(recipe: LibraryRecipe, step: number): Markup {
   const last = step === recipe.steps.length - 1;
   const done = isSnack(recipe)
     ? say('Klaar met bereiden', 'Finished preparing')
@@ -451,8 +455,14 @@ const dialog = dialogOf({
 
 /** What the dialog shows was ended or changed elsewhere. */
 let shown: CookingSession | undefined;
+let dish: string | undefined;
 export function followDish(): void {
   const session = TavoSessions.current();
+  if (dish !== session?.id) {
+    dish = session?.id;
+    // The page of its recipe offers to start it, or to go on.
+    if (app.view() === 'snacks') app.redraw();
+  }
   if (!dialog.isOpen || session === shown) return;
   shown = session;
   if (session) dialog.draw();
@@ -462,7 +472,7 @@ export function followDish(): void {
 /** Shows the dish that is on the stove. */
 export async function openCooking(): Promise<void> {
   const account = accountId();
-  await recipeBook.load();
+  await RecipeBook.load();
   if (accountId() === account && now()) dialog.open();
   TavoSessions.refresh();
 }
@@ -470,7 +480,7 @@ export async function openCooking(): Promise<void> {
 // ---- Starting.
 
 /** The dish that waits behind the question about the other one. */
-let waiting: BookRecipe | undefined;
+let waiting: LibraryRecipe | undefined;
 
 const guard = dialogOf({
   id: 'cooking-session-guard',
@@ -513,7 +523,7 @@ const guard = dialogOf({
   },
 });
 
-const newSession = (recipe: BookRecipe, account: string): CookingSession => ({
+const newSession = (recipe: LibraryRecipe, account: string): CookingSession => ({
   id: crypto.randomUUID(),
   account,
   recipeId: recipe.id,
@@ -528,8 +538,8 @@ const newSession = (recipe: BookRecipe, account: string): CookingSession => ({
 /** Starts cooking the recipe whose page is open, or goes on with it. */
 export async function start(id: string, replace = false): Promise<void> {
   const account = accountId();
-  await recipeBook.load();
-  const recipe = recipeBook.find(id);
+  await RecipeBook.load();
+  const recipe = RecipeBook.find(id);
   if (!account || accountId() !== account || !recipe) return;
   const session = TavoSessions.current();
   if (session?.recipeId === id) return openCooking();

@@ -1,5 +1,5 @@
 import { say, TavoI18n } from '../../language';
-import type { BookRecipe } from '../recipe-book';
+import type { LibraryRecipe } from '../../recipes/library/book';
 import { longClock } from '../sessions/long-clock';
 import type { CookingTimer } from '../sessions/session-core/record';
 import { stepTimers } from '../sessions/session-core/step-timers';
@@ -14,11 +14,11 @@ export const sentences = (step: string): string[] =>
     .filter(Boolean);
 
 /** Not one of those that the recipe names itself. */
-export const isCustom = ({ id }: CookingTimer, recipe: BookRecipe | undefined): boolean =>
+export const isCustom = ({ id }: CookingTimer, recipe: LibraryRecipe | undefined): boolean =>
   recipe !== undefined && !stepTimers(recipe.steps).some((timer) => timer.id === id);
 
 /** A timer is called what the user called it, or after the sentence that names its time. */
-export function timerName(timer: CookingTimer, recipe: BookRecipe | undefined): string {
+export function timerName(timer: CookingTimer, recipe: LibraryRecipe | undefined): string {
   if (timer.name) return timer.name;
   if (isCustom(timer, recipe))
     return `${say('Eigen timer', 'Custom timer')} · ${longClock(timer.seconds)}`;

@@ -1,9 +1,9 @@
 import { nativeShell } from '../../device/native';
 import { say } from '../../language';
 import { accountId, app } from '../../modules/app';
+import { RecipeBook } from '../../recipes/library/book';
 import { TavoChime } from '../alerts/chime';
 import { type Push, TavoTimerAlerts } from '../alerts/timer-alerts';
-import { recipeBook } from '../recipe-book';
 import { longClock } from '../sessions/long-clock';
 import type { CookingSession, CookingTimer } from '../sessions/session-core/record';
 import { TavoSessions } from '../sessions/sessions';
@@ -14,7 +14,7 @@ export const isOver = ({ end }: CookingTimer, now = Date.now()): boolean => end 
 
 const keyOf = (session: CookingSession, timer: CookingTimer): string => `${session.id}.${timer.id}`;
 
-export const recipeOf = (session: CookingSession) => recipeBook.find(session.recipeId);
+export const recipeOf = (session: CookingSession) => RecipeBook.find(session.recipeId);
 
 const pushOf = (session: CookingSession, timer: CookingTimer): Push => ({
   key: keyOf(session, timer),

@@ -1,6 +1,7 @@
 import { nativeShell } from '../../device/native';
 import { TavoI18n } from '../../language';
 import { accountId } from '../../modules/app';
+import { RecipeBook } from '../../recipes/library/book';
 import { TavoChime } from '../alerts/chime';
 import { wantsAlerts } from '../alerts/preference';
 import type { LiveSession } from '../alerts/session-notifications';
@@ -8,7 +9,6 @@ import { TavoTimerAlerts } from '../alerts/timer-alerts';
 import { followDish, openCooking, start } from '../cooking/cooking-mode';
 import { timerName } from '../cooking/texts';
 import { recipeOf, ring, ringing, showTimes, silence } from '../cooking/timers';
-import { recipeBook } from '../recipe-book';
 import { askAboutTraining, settleGuard } from './guard';
 import { drawBar } from './session-bar';
 import { TavoSessions } from './sessions';
@@ -76,7 +76,7 @@ function tellPhone(): void {
 /** A dish whose recipe is no more can't be cooked on. */
 function dropLostDish(): void {
   const dish = TavoSessions.current();
-  if (dish && recipeBook.recipes().length > 0 && !recipeOf(dish))
+  if (dish && RecipeBook.recipes().length > 0 && !recipeOf(dish))
     TavoSessions.change(() => undefined);
 }
 
@@ -87,7 +87,7 @@ export function refresh(): void {
   if (accountId()) {
     if (!fetching && TavoSessions.current()) {
       fetching = true;
-      recipeBook.load().then(TavoSessions.refresh, () => {
+      RecipeBook.load().then(TavoSessions.refresh, () => {
         fetching = false;
       });
     }

@@ -4,7 +4,7 @@ import { html, type Markup } from '../../../kit/markup';
 import { numberText, readNumber } from '../../../kit/numbers';
 import { redraw } from '../../../kit/redraw';
 import { say, TavoI18n } from '../../../language';
-import { app } from '../../../modules/app';
+import { accountId, app } from '../../../modules/app';
 import { shown } from '../../energy/rules';
 import { short } from '../../fields';
 import { foodPicture } from '../../foods/pictures';
@@ -13,7 +13,7 @@ import type { Product } from '../../foods/product';
 import { PelaBarcode } from '../../scan/barcode-core';
 import { type DiaryEntry, type MealName, type NutrientSet, PelaDiaryCore } from '../diary-core';
 import { type Item, isOwn, settled, shownName } from '../products';
-import { mealPortion, recipeProduct } from '../recipes';
+import { diaryRecipes, mealPortion, recipeProduct } from '../recipes';
 import { addEntry, changeDiary, removeRecord } from '../record';
 import { selectedDay, session } from '../session';
 import { entryName, fixed, unitText } from '../words';
@@ -397,7 +397,10 @@ export function editEntry(id: string): void {
 }
 
 /** A portion of a recipe; the day is that of the dish that was cooked. */
-export function recipePortion(id: string, cookId?: string): void {
+export async function recipePortion(id: string, cookId?: string): Promise<void> {
+  const account = accountId();
+  await diaryRecipes.load();
+  if (accountId() !== account) return;
   const item = recipeProduct(id);
   if (!item) return;
   const event = app
