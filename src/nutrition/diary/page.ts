@@ -161,7 +161,7 @@ function weekCard(tracker: Tracker, date: DayString): Markup {
   return html`
     <section class="card stack diary-week" aria-labelledby="diary-week-title">
       <h3 id="diary-week-title">${say('Afgelopen 7 dagen', 'Last 7 days')}</h3>
-      <div class="week-days" role="group" aria-label="${say('Afgelopen zeven dagen', 'Last seven days')}">${days.map(
+      <div class="diary-days" role="group" aria-label="${say('Afgelopen zeven dagen', 'Last seven days')}">${days.map(
         ({ on, kcal, isLogged }) => {
           const share = isLogged ? Math.max(3, (100 * kcal) / Math.max(goal ?? 2000, kcal)) : 0;
           const spoken = isLogged

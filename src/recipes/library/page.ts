@@ -81,7 +81,7 @@ const eaters = (): readonly Stepper[] => [
 ];
 
 const stepper = ({ name, label, less, more, least, most }: Stepper): Markup => html`
-  <div class="stepper"><label for="recipe-${name}">${label}</label>
+  <div class="eater-stepper"><label for="recipe-${name}">${label}</label>
     <div><button type="button" data-recipe-step="${name}" data-by="-1" aria-label="${less}">${TavoIcons.icon('minus', { stroke: 2.4 })}</button>${numberField(
       {
         id: `recipe-${name}`,

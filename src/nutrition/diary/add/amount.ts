@@ -292,7 +292,7 @@ const step: Step = {
       </div>
       <header><p class="kicker">${kicker()}</p><h2 id="diary-dialog-title" tabindex="-1">${name}</h2></header>
       <form id="diary-entry-form" class="stack" novalidate>
-        <div class="stepper">
+        <div class="amount-stepper">
           <button type="button" class="icon-button is-filled" data-quantity="-1" aria-label="${say('Minder', 'Less')}">${TavoIcons.icon('minus', { size: 26, stroke: 2.2 })}</button>
           <label><span class="visually-hidden">${isMeal(context) ? say('Aantal porties', 'Number of portions') : say('Hoeveelheid', 'Quantity')}</span><input name="quantity" inputmode="decimal" autocomplete="off" maxlength="8" value="${numberText(short(quantity))}"></label>
           <button type="button" class="icon-button is-filled" data-quantity="1" aria-label="${say('Meer', 'More')}">${TavoIcons.icon('plus', { size: 26, stroke: 2.2 })}</button>
