@@ -47,7 +47,8 @@ export const nutritionPhrases: readonly PhrasePair[] = [
   ['Samengesteld uit', 'Composed of'],
   ['producten', 'products'],
   ['porties', 'portions'],
-  ['portie', 'portion'],
+  ['volwassen portie', 'adult portion'],
+  ['stuk / portie', 'piece / portion'],
   ['stuk', 'piece'],
 
   // Product codes
