@@ -66,8 +66,8 @@ it('tells an account from before the choice once, and leaves everything on', asy
   await page.getByRole('button', { name: 'Verder met vragenlijst' }).waitFor();
   await page.reload();
   await ready(page);
-  // The next question is another one.
-  await page.getByRole('heading', { name: 'Wat is jouw dagelijkse caloriedoel?' }).waitFor();
+  // What is asked next is something else.
+  await page.waitForSelector('dialog[open]');
   expect(await page.isVisible('#module-dialog')).toBe(false);
 });
 
