@@ -45,3 +45,15 @@ test('fills the gaps that the table leaves', () => {
   expect(profile('food-nevo-1485').measures).toEqual(['portie 400 g', 'volle opscheplepel 90 g']);
   expect(profile('food-nevo-1').remark).toBeUndefined();
 });
+
+test.each([
+  ['Zout m toegevoegd jodium', 'theelepel 6 g'],
+  ['Frites bereid gem', 'portie 150 g'],
+  ['Appel m schil gem', 'stuk 150 g'],
+])('measures %s by what people use: %s', (name, first) => {
+  const { id } = PelaDiaryFoods.find((food) => food.name === name)!;
+  const options = portionTable(PelaDiaryFoods, []);
+  const index = PelaDiaryFoods.findIndex((food) => food.id === id);
+  const [measure] = options.profiles[options.products[index]!]!.options;
+  expect(`${measure!.name} ${measure!.amount} ${measure!.unit}`).toBe(first);
+});

@@ -125,6 +125,8 @@ const CUPS = 'kleine kop 125 ml, middelgrote kop 175 ml, grote kop 250 ml';
 const BOWL = 'schaaltje 150 g, eetlepel 15 g, theelepel 5 g';
 const SPOONS = 'eetlepel 15 g, theelepel 5 g';
 const SMALL_SPOONS = 'eetlepel 10 g, theelepel 3 g';
+const SALT = 'theelepel 6 g, eetlepel 18 g';
+const SUGAR = 'theelepel 4 g, eetlepel 12 g';
 const SPREAD = 'boterhambeleg 15 g, eetlepel 20 g, theelepel 5 g';
 const THICK_SPREAD = 'boterhambeleg 20 g, eetlepel 20 g, theelepel 5 g';
 const FAT = 'boterhambeleg 5 g, eetlepel 13 g, theelepel 5 g';
@@ -140,7 +142,8 @@ const MEAL = 'portie 400 g';
  */
 const usual: Readonly<Record<string, readonly (readonly [name: RegExp, measures: string])[]>> = {
   'Aardappelen en knolgewassen': [
-    [/^Frites|schijfjes/, 'portie 75 g'],
+    [/^Frites|schijfjes/, 'portie 150 g'],
+    [/^Aardappelpuree/, 'portie 200 g, opscheplepel 50 g'],
     [/poeder/, POWDER],
     [/^Aardappelen /, 'stuk 70 g, portie 200 g'],
     [/^/, SERVING],
@@ -153,6 +156,8 @@ const usual: Readonly<Record<string, readonly (readonly [name: RegExp, measures:
       /^(?:Pasta|Rijst|Couscous|Quinoa|Tarwe gebroken|Gierst|Gort|Gerst|Noodles).* (?:rauw|onbereid)/,
       'portie 75 g',
     ],
+    [/^Pannenkoek/, 'stuk 70 g'],
+    [/^Wrap/, 'stuk 45 g'],
     [/^(?:Pasta|Rijst|Couscous|Quinoa|Tarwe gebroken|Gierst|Noodles|Mihoen)/, 'portie 150 g'],
     [/^/, SERVING],
   ],
@@ -160,10 +165,35 @@ const usual: Readonly<Record<string, readonly (readonly [name: RegExp, measures:
     [/gedroogd/, SMALL_SPOONS],
     [/^(?:Puree|Kappertjes|Uitjes)/, SMALL_SPOONS],
     [/^Knoflook/, 'teen 3 g'],
+    [/^Avocado/, 'halve avocado 100 g'],
+    [/^Tomaat kers-/, 'stuk 12 g, handje 50 g'],
+    [/^Tomaat (?:gewoon|tros-|rauw)/, 'stuk 100 g'],
+    [/^Paprika .*(?:rauw|rauw gem)$/, 'stuk 150 g, portie 50 g'],
+    [/^Ui (?:rode )?rauw/, 'stuk 110 g'],
+    [/^Champignon rauw/, 'stuk 15 g, portie 100 g'],
+    [/^Radijs/, 'stuk 8 g'],
+    [/^Sla (?!ui)|^Andijvie rauw|^Rauwkost/, 'schaaltje 50 g'],
+    [/gekookt|bereid|blik/, 'portie 150 g, groentelepel 50 g'],
     [/^/, SERVING],
   ],
   Fruit: [
     [/gedroogd(?! geweekt)/, HANDFUL],
+    [/blik|moes|compote|geweekt/, 'schaaltje 100 g'],
+    [/^Appel /, 'stuk 150 g'],
+    [/^Peer /, 'stuk 170 g'],
+    [/^Banaan$/, 'stuk 118 g'],
+    [/^Sinaasappel/, 'stuk 130 g'],
+    [/^(?:Mandarijn|Kiwi)/, 'stuk 75 g'],
+    [/^Perzik /, 'stuk 150 g'],
+    [/^Nectarine/, 'stuk 140 g'],
+    [/^Pruimen /, 'stuk 65 g'],
+    [/^Abrikozen /, 'stuk 35 g'],
+    [/^Aardbeien/, 'schaaltje 150 g, stuk 12 g'],
+    [/^Grapefruit/, 'halve grapefruit 125 g'],
+    [/^Druiven/, 'trosje 100 g'],
+    [/^Meloen water-/, 'schijf 250 g'],
+    [/^(?:Meloen|Mango|Ananas|Papaja)/, 'schaaltje 150 g'],
+    [/^(?:Bessen|Bramen|Frambozen|Kersen|Vruchten bos-)/, 'handje 50 g, schaaltje 150 g'],
     [/^/, SERVING],
   ],
   Eieren: [
@@ -171,8 +201,20 @@ const usual: Readonly<Record<string, readonly (readonly [name: RegExp, measures:
     [/^(?:Eiwit|Eidooier)/, SPOONS],
     [/^/, 'stuk 50 g'],
   ],
-  'Vlees en gevogelte': [[/^/, SERVING]],
-  'Vis, schaal- en schelpdieren': [[/^/, SERVING]],
+  'Vlees en gevogelte': [
+    [/^(?:Gehaktbal|Hamburger|Kipburger|Vink)/, 'stuk 90 g'],
+    [/schnitzel|cordon bleu|oester|karbonade|biefstuk|braadworst/, 'stuk 100 g'],
+    [/^Kipfilet rauw/, 'stuk 150 g, portie 100 g'],
+    [/^Kipfilet/, 'stuk 120 g, portie 100 g'],
+    [/^Worst knak-/, 'stuk 20 g'],
+    [/^/, SERVING],
+  ],
+  'Vis, schaal- en schelpdieren': [
+    [/^Vissticks/, 'stuk 30 g'],
+    [/^Haring gezouten|^Rolmops/, 'stuk 75 g'],
+    [/^Zalm gerookt/, 'plak 25 g, portie 100 g'],
+    [/^/, SERVING],
+  ],
   Peulvruchten: [
     [/gedroogd/, 'portie 75 g'],
     [/^/, SERVING],
@@ -180,9 +222,16 @@ const usual: Readonly<Record<string, readonly (readonly [name: RegExp, measures:
   'Hartige snacks en zoutjes': [
     [/^(?:Chips|Zoutje|Popcorn|Pepsels|Kroepoek|Fritessticks|Biscuit)/, 'schaaltje 30 g'],
     [/^(?:Koekje|Soesje|Seroendeng|Rempejek|Kikkererwten)/, HANDFUL],
+    [/^(?:Bitterbal|Kipnuggets|Nuggets)/, 'stuk 20 g'],
+    [/^(?:Kroket|Kaassouffle)/, 'stuk 70 g'],
+    [/^Frikandel (?:bereid|diepvries)/, 'stuk 80 g'],
+    [/^Broodje (?:saucijzen|worsten)-/, 'stuk 90 g'],
     [/^/, SERVING],
   ],
-  'Kruiden en specerijen': [[/^/, SMALL_SPOONS]],
+  'Kruiden en specerijen': [
+    [/^Zout /, SALT],
+    [/^/, SMALL_SPOONS],
+  ],
   'Noten en zaden': [
     [/zaad|pitten/, SMALL_SPOONS],
     [/^/, HANDFUL],
@@ -197,6 +246,12 @@ const usual: Readonly<Record<string, readonly (readonly [name: RegExp, measures:
   ],
   'Gebak en koek': [
     [/^(?:Taart|Vlaai|Cheesecake|Carrotcake)/, 'stuk / punt 100 g'],
+    [/^Koek ontbijt-/, 'plak 25 g'],
+    [/^Cake /, 'plak 30 g'],
+    [/^Wafel stroop-/, 'stuk 30 g'],
+    [/^Koek gevulde/, 'stuk 75 g'],
+    [/^Oliebol/, 'stuk 70 g'],
+    [/^Appelflap/, 'stuk 100 g'],
     [/^(?:Biscuit|Koekje|Speculaas|Kruidnoten|Strooigoed|Lange vingers|Kletskop)/, HANDFUL],
     [/^/, 'portie 50 g'],
   ],
@@ -234,7 +289,8 @@ const usual: Readonly<Record<string, readonly (readonly [name: RegExp, measures:
     [/^/, MEAL],
   ],
   'Suiker, snoep, zoet beleg en zoete sauzen': [
-    [/^(?:Suiker|Zoetstof|Glucosepoeder|Fructosepoeder)/, SMALL_SPOONS],
+    [/^Suiker /, SUGAR],
+    [/^(?:Zoetstof|Glucosepoeder|Fructosepoeder)/, SMALL_SPOONS],
     [
       /^(?:Jam|Marmelade|Honing|Stroop|Pasta|Spread|Hagelslag|Vlokken|Muisjes|Kokosbrood|Broodbeleg|Boter)/,
       SPREAD,
@@ -263,7 +319,10 @@ const usual: Readonly<Record<string, readonly (readonly [name: RegExp, measures:
     [/^/, GLASSES],
   ],
   'Hartige sauzen': [[/^/, SPOONS]],
-  Diversen: [[/^/, SMALL_SPOONS]],
+  Diversen: [
+    [/^Zout /, SALT],
+    [/^/, SMALL_SPOONS],
+  ],
   'Hartig broodbeleg': [[/^/, THICK_SPREAD]],
   Soepen: [
     [/geconcentreerd/, SPOONS],

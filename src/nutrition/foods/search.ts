@@ -1,4 +1,5 @@
 import { aliasesOf } from './product';
+import { asListed } from './spoken';
 
 /** What the search reads of a product, a recipe or a diary entry. */
 interface Searchable {
@@ -32,13 +33,18 @@ const synonyms: readonly (readonly [start: string, replacement: string])[] = [
   ['friet', 'frites'],
 ];
 
+/** "Bitterball" is a bitterbal with its ending off. */
+const single = (stem: string): string => stem.replace(/([b-df-hj-np-tv-z])\1$/, '$1');
+
 /** The spellings of one typed word, any of which may stand anywhere in the text. */
 function spellings(word: string): string[] {
   const forms = [word];
+  const small = /^(.{2,}?)(?:([b-df-hj-np-tv-z])\2?etje|[tp]?je)s?$/.exec(word);
+  if (small) forms.push(small[1]! + (small[2] ?? ''));
   for (const [start, replacement] of synonyms)
     if (word.startsWith(start)) forms.push(replacement + word.slice(start.length));
-  if (word.length > 4 && /[se]$/.test(word)) forms.push(word.slice(0, -1));
-  if (word.length > 5 && word.endsWith('en')) forms.push(word.slice(0, -2));
+  if (word.length > 3 && /[se]$/.test(word)) forms.push(word.slice(0, -1));
+  if (word.length > 5 && word.endsWith('en')) forms.push(single(word.slice(0, -2)));
   return forms;
 }
 
@@ -58,7 +64,7 @@ let lastTests: readonly WordTest[] = [];
 
 function testsFor(query: string): readonly WordTest[] {
   if (query !== lastQuery) {
-    const words = plain(query).match(/[a-z0-9]+/g) ?? [];
+    const words = asListed(plain(query)).match(/[a-z0-9]+/g) ?? [];
     lastTests = words.map((word) => wordTest(inflected[word] ?? word));
     lastQuery = query;
   }

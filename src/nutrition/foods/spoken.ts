@@ -1,0 +1,73 @@
+/** What people type, and the word under which the lists have it; all in lower case without accents. */
+const spellings: Readonly<Record<string, string>> = {
+  aardbeienjam: 'jam',
+  cappucino: 'cappuccino',
+  capuccino: 'cappuccino',
+  cappuchino: 'cappuccino',
+  cherrytomaat: 'tomaat',
+  cherrytomaatjes: 'tomaat',
+  snoeptomaatjes: 'tomaat',
+  coke: 'cola',
+  energydrank: 'energydrink',
+  monster: 'energydrink',
+  redbull: 'red bull',
+  frikadel: 'frikandel',
+  frikadellen: 'frikandel',
+  frietje: 'frites',
+  frietjes: 'frites',
+  gebakje: 'taart',
+  taartpunt: 'taart',
+  houmous: 'hummus',
+  humus: 'hummus',
+  kibbeling: 'lekkerbekje',
+  kibbelingen: 'lekkerbekje',
+  kippenpoot: 'drumstick',
+  kippenpoten: 'drumstick',
+  meatball: 'gehaktbal',
+  meatballs: 'gehaktbal',
+  pannekoek: 'pannenkoek',
+  pannekoeken: 'pannenkoek',
+  paprikachips: 'chips',
+  rusk: 'beschuit',
+  rusks: 'beschuit',
+  sinasappel: 'sinaasappel',
+  sinasappels: 'sinaasappel',
+  snert: 'erwtensoep',
+  sperzieboontjes: 'sperziebonen',
+  spiegelei: 'gebakken ei',
+  stampot: 'stamppot',
+  suikerklontje: 'suiker',
+  suikerklontjes: 'suiker',
+  tompoes: 'tompouce',
+  tompoezen: 'tompouce',
+  walnoot: 'walnoten',
+};
+
+/** The same for words that belong together. */
+const phrases: Readonly<Record<string, string>> = {
+  'black coffee': 'zwarte koffie',
+  'boiled egg': 'gekookt ei',
+  'boiled eggs': 'gekookt ei',
+  'fried egg': 'gebakken ei',
+  'fried eggs': 'gebakken ei',
+  'cola zero': 'cola light',
+  'filet americain naturel': 'filet americain',
+  'soy milk': 'sojamelk',
+  'strawberry jam': 'jam',
+  'veggie burger': 'vegaburger',
+};
+
+/** "Kopje koffie": how much of it is chosen later. */
+const measures =
+  /^(?:een |a )?(?:blikje|cup|flesje|glas|glaasje|glass|handje|kop|kopje|plak|plakje|portie|schaaltje|slice|snee|stuk|stukje|zak|zakje)(?: of)? (?=\S)/;
+
+/** A query in the words of the lists. */
+export function asListed(query: string): string {
+  const typed = query.trim().replace(/['’]s\b/g, '');
+  const known = phrases[typed];
+  if (known) return known;
+  return typed.replace(measures, '').replace(/[a-z0-9]+/g, (word) =>
+    // A word such as "constructor" is on every record.
+    Object.hasOwn(spellings, word) ? spellings[word]! : word,
+  );
+}
