@@ -62,6 +62,21 @@ describe('finding exercises', () => {
     expect(found('pull-up bar')).toContain('back_18');
   });
 
+  test.each([
+    ['kuiten', 'calves_01'],
+    ['calves', 'calves_01'],
+    ['push up', 'chest_11'],
+    ['pushups', 'chest_11'],
+    ['opdrukken', 'chest_11'],
+    ['bankdrukken', 'chest_02'],
+    ['quads', 'thighs_01'],
+    ['eenarmige', 'chest_08'],
+    ['buikspieren', 'abs_02'],
+  ])('by the everyday word "%s"', (word, id) => {
+    expect(found(word)).toContain(id);
+    expect(found(`${word} zzz`)).toEqual([]);
+  });
+
   test('what is available comes first, then what is easier', () => {
     unavailable.add('thighs_01');
     const ids = found('quadriceps');

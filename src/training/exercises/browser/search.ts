@@ -1,5 +1,6 @@
 import { TavoI18n } from '../../../language';
 import { type Exercise, PelaLibrary } from '..';
+import { wordsOfFamily, wordsOfGroup } from './everyday-words';
 
 export interface Filters {
   search: string;
@@ -29,18 +30,44 @@ const searchText = ({ name, target, area, equipment }: Exercise): string =>
     .join(' ')
     .toLocaleLowerCase();
 
+const wordsIn = (text: string): string[] =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .match(/[a-z0-9]+/g) ?? [];
+
+/** Whether an exercise answers to everyday words, however they are spelled: "push up", "kuiten". */
+function answersTo(words: readonly string[], exercise: Exercise): boolean {
+  const { group, family } = exercise;
+  const texts = [searchText(exercise), wordsOfGroup[group], wordsOfFamily[family] ?? ''];
+  const known = texts
+    .flatMap((text) => text.split(' '))
+    .flatMap((word) => [wordsIn(word).join(''), ...wordsIn(word)]);
+  return (
+    known.includes(words.join('')) ||
+    words.every((word) => known.some((one) => one.startsWith(word)))
+  );
+}
+
 /** Available exercises first, then the easier ones, then by name. */
 export function find<A extends { ok: boolean }>(
   { search, group, level }: Filters,
   availability: (exercise: Exercise) => A,
 ): Found<A>[] {
   const wanted = search.toLocaleLowerCase();
-  return PelaLibrary.all
+  const named = PelaLibrary.all.filter(
+    (exercise) => !wanted || searchText(exercise).includes(wanted),
+  );
+  const words = wordsIn(search);
+  const matches =
+    named.length > 0 || words.length === 0
+      ? named
+      : PelaLibrary.all.filter((exercise) => answersTo(words, exercise));
+  return matches
     .filter(
       (exercise) =>
-        (!group || exercise.group === group) &&
-        (!level || String(exercise.level) === level) &&
-        (!wanted || searchText(exercise).includes(wanted)),
+        (!group || exercise.group === group) && (!level || String(exercise.level) === level),
     )
     .map((exercise) => ({
       exercise,

@@ -147,8 +147,8 @@ export const abs: ExerciseSteps = {
       'Breathe in and roll back over three counts, one vertebra at a time, until your head just touches the mat.',
     ],
     [
-      'Let op: trek je je hoofd met je handen naar voren, dan voel je morgen je nek in plaats van je buik. Kijk schuin omhoog naar het plafond en laat je vingers alleen raken, niet dragen.',
-      'Watch out: if you haul your head forward with your hands, tomorrow you will feel your neck instead of your stomach. Look diagonally up at the ceiling and let your fingers touch, not carry.',
+      'Let op: trek je je hoofd met je handen naar voren, dan voel je morgen je nek in plaats van je buik. Kijk schuin omhoog naar het plafond en laat je vingers alleen raken, niet dragen. Sla deze oefening over bij botontkalking.',
+      'Watch out: if you haul your head forward with your hands, tomorrow you will feel your neck instead of your stomach. Look diagonally up at the ceiling and let your fingers touch, not carry. Skip this exercise if you have osteoporosis.',
     ],
     [
       'Kom liever een paar centimeter hoog met al je lucht eruit dan half rechtop met een zwaai. Gaan 12 herhalingen makkelijk, blijf dan bovenin twee tellen hangen. Zonder gewicht noteer je 0 kg.',
@@ -169,8 +169,8 @@ export const abs: ExerciseSteps = {
       'Breathe in and let your shoulder blades sink back over three counts. Your head is the last to arrive.',
     ],
     [
-      'Let op: je armen mogen niet van je borst af zwaaien om je omhoog te helpen. Wordt je nek moe voor je buik, leg dan één hand achter je hoofd om het gewicht ervan te dragen.',
-      'Watch out: your arms must not swing off your chest to help you up. If your neck tires before your stomach, put one hand behind your head to support its weight.',
+      'Let op: je armen mogen niet van je borst af zwaaien om je omhoog te helpen. Wordt je nek moe voor je buik, leg dan één hand achter je hoofd om het gewicht ervan te dragen. Sla deze oefening over bij botontkalking.',
+      'Watch out: your arms must not swing off your chest to help you up. If your neck tires before your stomach, put one hand behind your head to support its weight. Skip this exercise if you have osteoporosis.',
     ],
     [
       'Met je armen gekruist kun je niet aan je hoofd trekken, dus dit is de beste crunch om mee te leren. Voeten onder een kast haken heeft geen zin: dan doen je heupen het werk. Na 12 goede kun je je handen achter je oren leggen.',
@@ -191,12 +191,12 @@ export const abs: ExerciseSteps = {
       'Breathe in and bring your upper back down over three counts. With this extra weight you fall back faster than you expect, so brake on purpose.',
     ],
     [
-      'Let op: duw de dumbbells niet met je armen naar je knieën, want dan wordt het een press. Til ook je hoofd niet los vooruit; het volgt je borst. Doet je nek pijn, werk dan zonder gewicht.',
-      'Watch out: do not push the dumbbells towards your knees with your arms, or it becomes a press. Nor should your head jut out ahead; it follows your chest. If your neck hurts, work without weight.',
+      'Let op: duw de dumbbells niet met je armen naar je knieën, want dan wordt het een press. Til ook je hoofd niet los vooruit; het volgt je borst. Doet je nek pijn, werk dan zonder gewicht. Sla deze oefening over bij botontkalking.',
+      'Watch out: do not push the dumbbells towards your knees with your arms, or it becomes a press. Nor should your head jut out ahead; it follows your chest. If your neck hurts, work without weight. Skip this exercise if you have osteoporosis.',
     ],
     [
-      'Begin met 1 tot 2 kg per hand, als 12 gewone crunches geen moeite meer kosten. Noteer het gewicht van één dumbbell. Houd je er één met beide handen vast, vul dan de helft in, want er worden er twee geteld.',
-      'Start with 1 to 2 kg per hand, once 12 ordinary crunches take no effort. Log the weight of one dumbbell. If you hold a single one in both hands, enter half of it, because two are counted.',
+      'Begin met je lichtste paar, als 12 gewone crunches geen moeite meer kosten. Noteer het gewicht van één dumbbell. Houd je er één met beide handen vast, vul dan de helft in, want er worden er twee geteld.',
+      'Start with your lightest pair, once 12 ordinary crunches take no effort. Log the weight of one dumbbell. If you hold a single one in both hands, enter half of it, because two are counted.',
     ],
   ],
   abs_10: [
@@ -213,8 +213,8 @@ export const abs: ExerciseSteps = {
       'Breathe in and lay your back down over three counts, first your waist and only then your hips. Stop when your knees are above your hips again.',
     ],
     [
-      'Let op: schop je je benen naar achteren, dan komen je billen vanzelf mee en voelt je buik niets. Denk aan een kom water in je bekken die je naar je navel toe leeggiet.',
-      'Watch out: if you kick your legs back, your hips simply follow and your stomach feels nothing. Think of your pelvis as a bowl of water that you tip out towards your navel.',
+      'Let op: schop je je benen naar achteren, dan komen je billen vanzelf mee en voelt je buik niets. Denk aan een kom water in je bekken die je naar je navel toe leeggiet. Met botontkalking kies je beter een plank.',
+      'Watch out: if you kick your legs back, your hips simply follow and your stomach feels nothing. Think of your pelvis as a bowl of water that you tip out towards your navel. With osteoporosis, a plank is the better choice.',
     ],
     [
       'Druk je handpalmen in de vloer als je hulp nodig hebt en draai ze naar het plafond als het lichter gaat. Haal je er 12, strek dan je benen iets verder. Lukken er geen 6, oefen dan alleen het kantelen met je voeten op de vloer.',
@@ -301,8 +301,8 @@ export const abs: ExerciseSteps = {
       'Breathe in and let the weight draw your back straight again over three counts. Stop when you are tall, before your back starts to arch.',
     ],
     [
-      'Let op: ga je met je billen naar je hielen zitten, dan trekt je lichaamsgewicht de kabel omlaag en niet je buik. Ook je armen trekken niet; ze houden het touw alleen op zijn plek.',
-      'Watch out: if you sit back onto your heels, your body weight pulls the cable down, not your stomach. Your arms do not pull either; they only keep the rope in place.',
+      'Let op: ga je met je billen naar je hielen zitten, dan trekt je lichaamsgewicht de kabel omlaag en niet je buik. Ook je armen trekken niet; ze houden het touw alleen op zijn plek. Met botontkalking kies je beter een plank.',
+      'Watch out: if you sit back onto your heels, your body weight pulls the cable down, not your stomach. Your arms do not pull either; they only keep the rope in place. With osteoporosis, a plank is the better choice.',
     ],
     [
       'Begin met een gewicht waarbij je je ribben echt naar je bekken voelt gaan en noteer wat je instelt. Voeg een blokje toe als 12 herhalingen rond blijven. Trekt het je van je knieën, dan ben je te ver gegaan.',

@@ -349,8 +349,8 @@ export const back: ExerciseSteps = {
       'Watch out: the dumbbell passes over your face, so check beforehand that an adjustable one is locked and your grip is dry. Do not arch your lower back to go deeper; the stretch belongs along your armpits.',
     ],
     [
-      'Begin licht, bijvoorbeeld met 6 tot 8 kg, en noteer die ene dumbbell. Ga pas zwaarder als je achterin 15 keer rustig omkeert. Zet de dumbbell na de set op je borst en kom ermee overeind, of laat hem aannemen.',
-      'Start light, for example with 6 to 8 kg, and log that single dumbbell. Go heavier only when you can turn round smoothly at the back 15 times. Afterwards, rest it on your chest and sit up with it, or have someone take it.',
+      'Begin licht en noteer die ene dumbbell. Ga pas zwaarder als je achterin 15 keer rustig omkeert. Zet de dumbbell na de set op je borst en kom ermee overeind, of laat hem aannemen.',
+      'Start light and log that single dumbbell. Go heavier only when you can turn round smoothly at the back 15 times. Afterwards, rest it on your chest and sit up with it, or have someone take it.',
     ],
   ],
   back_17: [
@@ -531,8 +531,8 @@ export const back: ExerciseSteps = {
   ],
   back_25: [
     [
-      'Steun op handen en knieën, met je handen onder je schouders en je knieën onder je heupen. Zoek een rug die niet hol en niet bol is en kijk naar de vloer tussen je handen.',
-      'Support yourself on hands and knees, hands under your shoulders and knees under your hips. Find a back that is neither arched nor rounded and look at the floor between your hands.',
+      'Steun op handen en knieën, met je handen onder je schouders en je knieën onder je heupen. Houd je rug lang en recht, van je stuitje tot je kruin, en kijk naar de vloer tussen je handen.',
+      'Support yourself on hands and knees, hands under your shoulders and knees under your hips. Keep your back long and straight, from tailbone to crown, and look at the floor between your hands.',
     ],
     [
       'Adem uit en strek in twee tellen je rechterarm naar voren en je linkerbeen naar achteren. Ga niet hoger dan je rug en houd drie tellen vast, met je hiel ver van je af.',

@@ -63,8 +63,8 @@ export const calves: ExerciseSteps = {
       'Watch out: with your hands full, you have nothing to hold on to. If you keep tipping forward, look at a fixed point and spread your weight over the whole ball of your foot. If that fails, do the single-leg version with a hand on the wall.',
     ],
     [
-      'Noteer één dumbbell. Je kuiten kunnen meer dan je denkt: begin gerust met 8 tot 10 kg per hand. Meestal is je greep het eerst op; sta dan liever op een step of op één been dan dat je steeds zwaarder gaat.',
-      'Log one dumbbell. Your calves can do more than you think, so feel free to begin with 8 to 10 kg per hand. Grip usually goes first; then use a step or one leg instead of ever heavier weights.',
+      'Noteer één dumbbell. Je kuiten kunnen meer dan je denkt: begin gerust met een stevig paar. Meestal is je greep het eerst op; sta dan liever op een step of op één been dan dat je steeds zwaarder gaat.',
+      'Log one dumbbell. Your calves can do more than you think, so feel free to begin with a solid pair. Grip usually goes first; then use a step or one leg instead of ever heavier weights.',
     ],
   ],
   calves_04: [
@@ -85,8 +85,8 @@ export const calves: ExerciseSteps = {
       'Watch out: if your hand pushes you up the wall, you are carrying the dumbbell for nothing. Use two fingers for support. If you need more than that, choose a lighter one.',
     ],
     [
-      'Eerst alle herhalingen links, dan draai je om en doe je rechts, met de dumbbell in je andere hand. Begin met 4 tot 6 kg en noteer dat. Haal je aan beide kanten 15 keer je volle hoogte, dan mag er 2 kg bij.',
-      'Do all repetitions on the left, then turn round and do the right with the dumbbell in your other hand. Begin with 4 to 6 kg and log that. When both sides reach full height 15 times, add 2 kg.',
+      'Eerst alle herhalingen links, dan draai je om en doe je rechts, met de dumbbell in je andere hand. Begin licht en noteer die ene dumbbell. Haal je aan beide kanten 15 keer je volle hoogte, dan mag er 2 kg bij.',
+      'Do all repetitions on the left, then turn round and do the right with the dumbbell in your other hand. Begin light and log that one dumbbell. When both sides reach full height 15 times, add 2 kg.',
     ],
   ],
   calves_05: [
@@ -125,8 +125,8 @@ export const calves: ExerciseSteps = {
       'Lower your heel below the edge over four counts, breathing in. Stop where the stretch still feels comfortable.',
     ],
     [
-      'Let op: rolt je enkel naar buiten, dan sta je op je kleine tenen en kun je van de step glijden. Houd druk onder je grote teen. Lukt dat niet meer, zet dan je andere voet erbij en stop.',
-      'Watch out: if your ankle rolls outwards, you end up on your little toes and can slip off the step. Keep pressure under your big toe. When you no longer can, put your other foot down and stop.',
+      'Let op: rolt je enkel naar buiten, dan sta je op je kleine tenen en kun je van de step glijden. Houd druk onder je grote teen. Lukt dat niet meer, zet dan je andere voet erbij en stop. Heb je een pijnlijke achillespees, overleg dan eerst met een fysiotherapeut.',
+      'Watch out: if your ankle rolls outwards, you end up on your little toes and can slip off the step. Keep pressure under your big toe. When you no longer can, put your other foot down and stop. If your Achilles tendon hurts, talk to a physiotherapist first.',
     ],
     [
       'Doe links en rechts evenveel en begin waar je minder hoog komt. Haal je er nog geen 10, ga dan met twee benen omhoog en met één omlaag. Na 15 kun je een dumbbell in je vrije hand nemen. Noteer 0 kg zolang je die niet gebruikt.',
@@ -147,12 +147,12 @@ export const calves: ExerciseSteps = {
       'Breathe in and sink over three counts until your heels are a few centimetres below the edge. Stand still for one count before you push up again.',
     ],
     [
-      'Let op: je kunt je hier niet vastgrijpen. Oefen dus eerst zonder gewicht met losse handen. Wankel je, stap dan naar achteren van de step af in plaats van je te redden met een gewicht in je hand.',
-      'Watch out: you cannot grab hold of anything here, so practise without weight and with your hands free first. If you wobble, step back off the step rather than trying to save yourself with a weight in your hand.',
+      'Let op: je kunt je hier niet vastgrijpen. Oefen dus eerst zonder gewicht met losse handen. Wankel je, stap dan naar achteren van de step af in plaats van je te redden met een gewicht in je hand. Heb je een pijnlijke achillespees, overleg dan eerst met een fysiotherapeut.',
+      'Watch out: you cannot grab hold of anything here, so practise without weight and with your hands free first. If you wobble, step back off the step rather than trying to save yourself with a weight in your hand. If your Achilles tendon hurts, talk to a physiotherapist first.',
     ],
     [
-      'Gebruik minder dan op de vloer, want de weg is langer: 6 tot 8 kg per hand om te beginnen. Noteer één dumbbell. Kom je bij de vijftiende nog even hoog als bij de eerste, neem dan het volgende paar.',
-      'Use less than on the floor, because the path is longer: 6 to 8 kg per hand to begin with. Log one dumbbell. When your fifteenth is still as high as your first, take the next pair.',
+      'Gebruik minder dan op de vloer, want de weg is langer. Noteer één dumbbell. Kom je bij de vijftiende nog even hoog als bij de eerste, neem dan het volgende paar.',
+      'Use less than on the floor, because the path is longer. Log one dumbbell. When your fifteenth is still as high as your first, take the next pair.',
     ],
   ],
   calves_08: [
@@ -217,8 +217,8 @@ export const calves: ExerciseSteps = {
       'Watch out: if you pull on the dumbbells, you are lifting with your biceps. Your hands only keep them upright. Do not rest them on the kneecap itself either; nothing there cushions the pressure.',
     ],
     [
-      'Noteer het gewicht van één dumbbell. Begin met 8 tot 10 kg per been. Na 15 herhalingen met een tel bovenin neem je het volgende paar, tot het optillen en neerzetten onhandig wordt; ga dan op één been verder.',
-      'Log the weight of one dumbbell. Start with 8 to 10 kg per leg. After 15 repetitions with a count at the top, take the next pair, until picking them up gets awkward; then go on with one leg at a time.',
+      'Noteer het gewicht van één dumbbell. Begin met wat je makkelijk op je knieën zet. Na 15 herhalingen met een tel bovenin neem je het volgende paar, tot het optillen en neerzetten onhandig wordt; ga dan op één been verder.',
+      'Log the weight of one dumbbell. Start with what you can easily place on your knees. After 15 repetitions with a count at the top, take the next pair, until picking them up gets awkward; then go on with one leg at a time.',
     ],
   ],
   calves_11: [
@@ -261,8 +261,8 @@ export const calves: ExerciseSteps = {
       'Watch out: if the dumbbell slides towards your hip, the exercise suddenly gets light and you think you have become stronger. Put it back before you count on.',
     ],
     [
-      'Zet hem na de laatste herhaling over op je andere been en doe daar hetzelfde aantal. Begin met 10 kg, noteer dat en pak er 2 kg bij zodra je zwakste kuit 15 keer tot bovenin komt.',
-      'After the last repetition, move it to your other leg and match the number. Begin with 10 kg, log that, and add 2 kg once your weaker calf gets right to the top 15 times.',
+      'Zet hem na de laatste herhaling over op je andere been en doe daar hetzelfde aantal. Begin licht, noteer dat gewicht en neem de volgende zodra je zwakste kuit 15 keer tot bovenin komt.',
+      'After the last repetition, move it to your other leg and match the number. Begin light, log that weight, and take the next one up once your weaker calf gets right to the top 15 times.',
     ],
   ],
   calves_13: [
@@ -283,8 +283,8 @@ export const calves: ExerciseSteps = {
       'Watch out: a plate easily slides off sloping thighs and onto your toes. Use a bench that keeps your knees no lower than your hips, and do not let go of it for a moment.',
     ],
     [
-      'Begin met een schijf van 10 kg en noteer wat erop staat. Bij 15 herhalingen neem je 15 of 20 kg. Leg liever geen losse schijven op elkaar; wordt één schijf te licht, doe de oefening dan op één been.',
-      'Start with a 10 kg plate and log what it says. At 15 repetitions, move up to 15 or 20 kg. Avoid stacking loose plates; when a single one gets too light, use one leg at a time.',
+      'Begin met een lichte schijf en noteer wat erop staat. Bij 15 herhalingen neem je de volgende schijf. Leg liever geen losse schijven op elkaar; wordt één schijf te licht, doe de oefening dan op één been.',
+      'Start with a light plate and log what it says. At 15 repetitions, move up to the next plate. Avoid stacking loose plates; when a single one gets too light, use one leg at a time.',
     ],
   ],
   calves_14: [
@@ -301,8 +301,8 @@ export const calves: ExerciseSteps = {
       'Breathe in and let your heels sink below the edge over three counts. Stretch your calves there for two; this is the part the floor does not give you.',
     ],
     [
-      'Let op: kantelt de step als je op de rand drukt, dan schieten je voeten eraf. Test hem eerst met je handen. Leg er desnoods aan de andere kant een schijf op.',
-      'Watch out: if the step tips when you press on its edge, your feet will shoot off. Test it with your hands first. If need be, weigh down the far side with a plate.',
+      'Let op: kantelt de step als je op de rand drukt, dan schieten je voeten eraf. Test hem eerst met je handen. Leg er desnoods aan de andere kant een schijf op. Laat een fysiotherapeut eerst kijken als je achillespees pijn doet.',
+      'Watch out: if the step tips when you press on its edge, your feet will shoot off. Test it with your hands first. If need be, weigh down the far side with a plate. Have a physiotherapist look first if your Achilles tendon is sore.',
     ],
     [
       'Leun met je onderarmen op je bovenbenen om het zwaarder te maken, of leg er een dumbbell op. Doe dat pas als je 15 keer de hele weg haalt, van volle rek tot volle hoogte. Noteer 0 kg zonder extra gewicht.',
@@ -433,12 +433,12 @@ export const calves: ExerciseSteps = {
       'Breathe in and lower your heels below the footplate over three counts. Stand still in the stretch for a count so that the weight does not bounce you back.',
     ],
     [
-      'Let op: trek je je schouders op, dan druk je met je nek tegen de kussens. Houd ze laag en je rug lang. Je knieën blijven bijna gestrekt; wippen vanuit je knieën betekent dat er te veel op zit.',
-      'Watch out: if you shrug, your neck is pushing against the pads. Keep your shoulders low and your back long. Your knees stay almost straight; bobbing from the knees means that there is too much on.',
+      'Let op: trek je je schouders op, dan druk je met je nek tegen de kussens. Houd ze laag en je rug lang. Je knieën blijven bijna gestrekt; wippen vanuit je knieën betekent dat er te veel op zit. Laat een fysiotherapeut eerst kijken als je achillespees pijn doet.',
+      'Watch out: if you shrug, your neck is pushing against the pads. Keep your shoulders low and your back long. Your knees stay almost straight; bobbing from the knees means that there is too much on. Have a physiotherapist look first if your Achilles tendon is sore.',
     ],
     [
-      'Begin met 20 kg en noteer wat je instelt, zonder het gewicht van de arm. Ga één stap omhoog als je 15 keer van diep naar hoog komt. Buig na de set eerst je knieën tot het gewicht rust en stap dan pas onder de kussens uit.',
-      'Begin with 20 kg and log what you set, not counting the arm itself. Go up one notch when you can travel from deep to high 15 times. After the set, bend your knees until the weight is at rest and only then step out from under the pads.',
+      'Begin licht en noteer wat je instelt, zonder het gewicht van de arm. Ga één stap omhoog als je 15 keer van diep naar hoog komt. Buig na de set eerst je knieën tot het gewicht rust en stap dan pas onder de kussens uit.',
+      'Begin light and log what you set, not counting the arm itself. Go up one notch when you can travel from deep to high 15 times. After the set, bend your knees until the weight is at rest and only then step out from under the pads.',
     ],
   ],
   calves_21: [

@@ -503,8 +503,8 @@ export const chest: ExerciseSteps = {
       'Watch out: do not rest on the floor at the bottom, or all the tension goes and every repetition starts with a jerk. Touch the floor and calmly turn straight back.',
     ],
     [
-      'De vloer begrenst hoever je opengaat, dus dit is een goede eerste fly. Begin met een licht paar, bijvoorbeeld 2 tot 4 kg per hand, en noteer één dumbbell. Gaan 15 herhalingen stil en gelijkmatig, neem dan een halve tot hele kilo meer.',
-      'The floor limits how far you open, which makes this a good first fly. Begin with a light pair, say 2 to 4 kg per hand, and log one dumbbell. When 15 repetitions are quiet and even, add half a kilo to a kilo.',
+      'De vloer begrenst hoever je opengaat, dus dit is een goede eerste fly. Begin met een licht paar en noteer één dumbbell. Gaan 15 herhalingen stil en gelijkmatig, neem dan een halve tot hele kilo meer.',
+      'The floor limits how far you open, which makes this a good first fly. Begin with a light pair and log one dumbbell. When 15 repetitions are quiet and even, add half a kilo to a kilo.',
     ],
   ],
   chest_24: [

@@ -41,8 +41,8 @@ export const glutes: ExerciseSteps = {
       'Come back down over three counts, breathing in. Let your buttocks meet the mat without giving the weight a rest there.',
     ],
     [
-      'Let op: ligt de dumbbell op je buik of op je heupbotten, dan gaat dat pijn doen lang voordat je billen moe zijn. Hij hoort in de plooi waar je bovenbeen begint. Start met 8 tot 12 kg en rol hem na de set opzij van je af.',
-      'Watch out: a dumbbell on your stomach or hip bones will hurt long before your glutes are tired. It belongs in the crease where your thigh begins. Start with 8 to 12 kg, and roll it off to one side after the set.',
+      'Let op: ligt de dumbbell op je buik of op je heupbotten, dan gaat dat pijn doen lang voordat je billen moe zijn. Hij hoort in de plooi waar je bovenbeen begint. Start licht en rol hem na de set opzij van je af.',
+      'Watch out: a dumbbell on your stomach or hip bones will hurt long before your glutes are tired. It belongs in the crease where your thigh begins. Start light, and roll it off to one side after the set.',
     ],
   ],
   glutes_03: [
@@ -107,8 +107,8 @@ export const glutes: ExerciseSteps = {
       'Breathe in and sink over three counts to just above the floor. Your hands keep the dumbbell in place but do not lift it.',
     ],
     [
-      'Let op: gaan je hielen los, dan nemen je bovenbenen het over. Zet je voeten iets verder naar voren. Begin rond 10 kg. Blijft een zware dumbbell niet meer liggen, dan is het tijd voor de stang.',
-      'Watch out: if your heels lift, your thighs take over. Move your feet out slightly. Start at around 10 kg. When a heavy dumbbell will no longer stay put, it is time for the barbell.',
+      'Let op: gaan je hielen los, dan nemen je bovenbenen het over. Zet je voeten iets verder naar voren. Begin licht. Blijft een zware dumbbell niet meer liggen, dan is het tijd voor de stang.',
+      'Watch out: if your heels lift, your thighs take over. Move your feet out slightly. Start light. When a heavy dumbbell will no longer stay put, it is time for the barbell.',
     ],
   ],
   glutes_06: [
@@ -239,8 +239,8 @@ export const glutes: ExerciseSteps = {
       'Watch out: if you try to go higher, you automatically bow forward and arch your lower back. Put your free hand on your stomach: it stays where it is while only your hip extends.',
     ],
     [
-      'Doe eerst alle herhalingen met je zwakste been en zet daarna de enkelband om. Begin met 5 kg op de kabel en noteer wat je instelt. Zwaarder mag bij 15 herhalingen met een tel stilstand achter.',
-      'Do all repetitions with your weaker leg first, then move the strap across. Begin with 5 kg on the cable and log what you set. Go heavier at 15 repetitions with a one-count pause at the back.',
+      'Doe eerst alle herhalingen met je zwakste been en zet daarna de enkelband om. Begin licht en noteer wat je instelt. Zwaarder mag bij 15 herhalingen met een tel stilstand achter.',
+      'Do all repetitions with your weaker leg first, then move the strap across. Begin light and log what you set. Go heavier at 15 repetitions with a one-count pause at the back.',
     ],
   ],
   glutes_12: [
@@ -393,8 +393,8 @@ export const glutes: ExerciseSteps = {
       'Watch out: if your trunk hangs towards the machine, your leg seems to go higher without your hip doing more. Stand tall and keep your belt level. If you cannot, lower the weight.',
     ],
     [
-      'Draai je na alle herhalingen om en doe de enkelband om je andere been. Begin met het lichtste blokje, vaak 5 kg, en noteer dat. Je standbeen werkt hard mee, dus rust even voordat je van kant wisselt.',
-      'After all repetitions, turn round and put the strap on your other leg. Begin with the lightest plate, often 5 kg, and log that. Your standing leg works hard too, so rest briefly before changing sides.',
+      'Draai je na alle herhalingen om en doe de enkelband om je andere been. Begin met het lichtste blokje en noteer dat. Je standbeen werkt hard mee, dus rust even voordat je van kant wisselt.',
+      'After all repetitions, turn round and put the strap on your other leg. Begin with the lightest plate and log that. Your standing leg works hard too, so rest briefly before changing sides.',
     ],
   ],
   glutes_19: [
@@ -459,8 +459,8 @@ export const glutes: ExerciseSteps = {
       'Watch out: if you pull the rope up with your arms, it turns into an odd front raise and your glutes do little. Keep your hands low. If you are being dragged back, lean forward a fraction or use less weight.',
     ],
     [
-      'Begin met 10 tot 15 kg op de kabel; dat getal noteer je. Zo leer je vanuit je heupen buigen zonder iets zwaars op te tillen. Raak je uit balans voordat je billen moe zijn, dan ben je eroverheen gegroeid en past een deadlift beter.',
-      'Begin with 10 to 15 kg on the cable and log that figure. It teaches you to bend from the hips without picking up anything heavy. When balance gives out before your glutes do, you have outgrown it and a deadlift makes more sense.',
+      'Begin licht en noteer wat je op de kabel instelt. Zo leer je vanuit je heupen buigen zonder iets zwaars op te tillen. Raak je uit balans voordat je billen moe zijn, dan ben je eroverheen gegroeid en past een deadlift beter.',
+      'Begin light and log what you set on the cable. It teaches you to bend from the hips without picking up anything heavy. When balance gives out before your glutes do, you have outgrown it and a deadlift makes more sense.',
     ],
   ],
   glutes_22: [
@@ -503,8 +503,8 @@ export const glutes: ExerciseSteps = {
       'Breathe in, send your hips back first and return the kettlebell to the same spot over three counts.',
     ],
     [
-      'Let op: staat hij te ver naar voren, dan moet je rug hem naar je toe hijsen. Schuif hem terug tussen je enkels. Begin met 8 tot 12 kg, noteer dat gewicht en kies de volgende kettlebell als je er 15 keer rustig mee opstaat.',
-      'Watch out: if it stands too far forward, your back has to haul it in. Move it back between your ankles. Start with 8 to 12 kg, log that weight and choose the next kettlebell when you can stand up calmly with it 15 times.',
+      'Let op: staat hij te ver naar voren, dan moet je rug hem naar je toe hijsen. Schuif hem terug tussen je enkels. Begin licht, noteer dat gewicht en kies de volgende kettlebell als je er 15 keer rustig mee opstaat.',
+      'Watch out: if it stands too far forward, your back has to haul it in. Move it back between your ankles. Start light, log that weight and choose the next kettlebell when you can stand up calmly with it 15 times.',
     ],
   ],
   glutes_24: [
@@ -525,8 +525,8 @@ export const glutes: ExerciseSteps = {
       'Watch out: if the hip of your free leg rolls open, you end up crooked and lose your balance. Let the toes of that foot point at the floor, not sideways. Your pelvis will then square up by itself.',
     ],
     [
-      'Begin met je minst stabiele been, eerst zonder gewicht en dan met 4 tot 6 kg. Geef de dumbbell voor je andere kant door aan je andere hand. Je noteert het gewicht van die dumbbell; steun aan een muur is geen smokkelen.',
-      'Start with your less steady leg, first without weight and then with 4 to 6 kg. Pass the dumbbell to your other hand for the second side. Log what that dumbbell weighs; using a wall for support is not cheating.',
+      'Begin met je minst stabiele been, eerst zonder gewicht en dan met een lichte. Geef de dumbbell voor je andere kant door aan je andere hand. Je noteert het gewicht van die dumbbell; steun aan een muur is geen smokkelen.',
+      'Start with your less steady leg, first without weight and then with a light one. Pass the dumbbell to your other hand for the second side. Log what that dumbbell weighs; using a wall for support is not cheating.',
     ],
   ],
   glutes_25: [

@@ -239,8 +239,8 @@ export const shoulders: ExerciseSteps = {
       'Watch out: if you mostly feel it in your neck, you are shrugging. Think of reaching for the walls on either side instead of for the ceiling.',
     ],
     [
-      'Dit gaat met veel minder gewicht dan drukken: 2 tot 5 kg per hand is een normaal begin. Noteer één dumbbell. Is het volgende paar meteen te zwaar, houd dan eerst elke herhaling bovenin een tel vast.',
-      'You need far less weight than for pressing: 2 to 5 kg per hand is a normal start. Log one dumbbell. If the next pair is too big a jump, hold each repetition at the top for a count first.',
+      'Dit gaat met veel minder gewicht dan drukken. Noteer één dumbbell. Is het volgende paar meteen te zwaar, houd dan eerst elke herhaling bovenin een tel vast.',
+      'You need far less weight than for pressing. Log one dumbbell. If the next pair is too big a jump, hold each repetition at the top for a count first.',
     ],
   ],
   shoulders_12: [
@@ -349,8 +349,8 @@ export const shoulders: ExerciseSteps = {
       'Watch out: both weights are far out in front, so your back wants to lean away as a counterweight. If you see your belly push forward, lift one arm at a time or take lighter dumbbells.',
     ],
     [
-      'Begin met 2 tot 4 kg per hand en noteer één dumbbell. De voorkant van je schouders krijgt ook bij elke drukoefening al werk, dus rustige, nette sets leveren hier meer op dan zwaar tillen.',
-      'Start with 2 to 4 kg per hand and log one dumbbell. The front of your shoulders already works in every pressing exercise, so you gain more here from controlled sets than from lifting heavy.',
+      'Begin met een licht paar en noteer één dumbbell. De voorkant van je schouders krijgt ook bij elke drukoefening al werk, dus rustige, nette sets leveren hier meer op dan zwaar tillen.',
+      'Start with a light pair and log one dumbbell. The front of your shoulders already works in every pressing exercise, so you gain more here from controlled sets than from lifting heavy.',
     ],
   ],
   shoulders_17: [
@@ -393,8 +393,8 @@ export const shoulders: ExerciseSteps = {
       'Watch out: a smooth plate slips easily out of sweaty hands and onto your toes. Choose one with grip holes or a rubber edge, and end the set if your grip tires before your shoulders.',
     ],
     [
-      'Begin met een schijf van 5 kg en noteer het gewicht dat erop staat. De volgende maat is vaak meteen twee keer zo zwaar. Blijf daarom tot 15 herhalingen bij dezelfde en houd hem dan eerst bovenin twee tellen stil.',
-      'Begin with a 5 kg plate and log the weight marked on it. The next size up is often twice as heavy. So stay with the same one up to 15 repetitions, then first try holding it still at the top for two counts.',
+      'Begin met een lichte schijf en noteer het gewicht dat erop staat. De volgende maat is vaak meteen twee keer zo zwaar. Blijf daarom tot 15 herhalingen bij dezelfde en houd hem dan eerst bovenin twee tellen stil.',
+      'Begin with a light plate and log the weight marked on it. The next size up is often twice as heavy. So stay with the same one up to 15 repetitions, then first try holding it still at the top for two counts.',
     ],
   ],
   shoulders_19: [
@@ -437,8 +437,8 @@ export const shoulders: ExerciseSteps = {
       'Watch out: if you come up a little with each repetition, you are swinging. If your elbows move towards your hips, it becomes a row. Take them straight out, with half the weight if necessary.',
     ],
     [
-      'De achterkant van je schouder is een kleine spier: 1 tot 4 kg per hand is genoeg om te starten. Noteer één dumbbell. Wordt je onderrug moe voor je schouders dat zijn, doe de oefening dan met je borst tegen een schuin bankje.',
-      'The back of your shoulder is a small muscle: 1 to 4 kg per hand is enough to start with. Log one dumbbell. If your lower back tires before your shoulders do, do the exercise with your chest on an incline bench.',
+      'De achterkant van je schouder is een kleine spier: je lichtste paar is genoeg om te starten. Noteer één dumbbell. Wordt je onderrug moe voor je schouders dat zijn, doe de oefening dan met je borst tegen een schuin bankje.',
+      'The back of your shoulder is a small muscle: your lightest pair is enough to start with. Log one dumbbell. If your lower back tires before your shoulders do, do the exercise with your chest on an incline bench.',
     ],
   ],
   shoulders_21: [
@@ -525,8 +525,8 @@ export const shoulders: ExerciseSteps = {
       'Watch out: if you roll backwards to get higher, your trunk is turning and not your shoulder. Bend your knees for a stable base and stop where your shoulder naturally stops.',
     ],
     [
-      'Begin met 1 kg of zelfs een vol flesje water; dit zijn kleine spieren die je schouderkop op zijn plek houden. Doe alle herhalingen op de ene zijde, draai je om en doe de andere. Ga met een halve kilo omhoog, nooit tot je moet rukken.',
-      'Begin with 1 kg or even a small bottle of water; these are small muscles that keep your shoulder joint centred. Do all repetitions on one side, then turn over for the other. Go up by half a kilo and never to the point of jerking.',
+      'Begin met je lichtste dumbbell of zelfs een vol flesje water; dit zijn kleine spieren die je schouderkop op zijn plek houden. Doe alle herhalingen op de ene zijde, draai je om en doe de andere. Ga met een halve kilo omhoog, nooit tot je moet rukken.',
+      'Begin with your lightest dumbbell or even a small bottle of water; these are small muscles that keep your shoulder joint centred. Do all repetitions on one side, then turn over for the other. Go up by half a kilo and never to the point of jerking.',
     ],
   ],
   shoulders_25: [

@@ -41,8 +41,8 @@ export const thighs: ExerciseSteps = {
       'Watch out: if the weight drifts off your chest, it rounds your upper back and your arms have to carry it. Hug it in. If it keeps sagging, it is too heavy to hold, even if your legs could take it.',
     ],
     [
-      'Leer hem met 6 tot 10 kg; dat tegenwicht maakt rechtop blijven vaak makkelijker dan zonder. Noteer wat er op de dumbbell staat. Haal je er 15, pak dan de volgende maat. Worden je armen eerder moe dan je benen, stap dan over op een stang.',
-      'Learn it with 6 to 10 kg; that counterweight often makes staying upright easier than using none. Log what the dumbbell says. When you reach 15, take the next size. If your arms give out before your legs, switch to a barbell.',
+      'Leer hem met een licht gewicht; dat tegenwicht maakt rechtop blijven vaak makkelijker dan zonder. Noteer wat er op de dumbbell staat. Haal je er 15, pak dan de volgende maat. Worden je armen eerder moe dan je benen, stap dan over op een stang.',
+      'Learn it with a light weight; that counterweight often makes staying upright easier than using none. Log what the dumbbell says. When you reach 15, take the next size. If your arms give out before your legs, switch to a barbell.',
     ],
   ],
   thighs_03: [
@@ -217,8 +217,8 @@ export const thighs: ExerciseSteps = {
       'Watch out: if you lean away from the dumbbell, your side does much of the work and your front knee ends up crooked beneath you. Find your balance without weight first, and rest your free hand on a wall if need be.',
     ],
     [
-      'Wissel na alle herhalingen van been en geef de dumbbell door aan je andere hand. Het getal dat erop staat, noteer je. Begin met 4 tot 8 kg. Ga pas omhoog als je zwakste been er 15 haalt zonder dat je ene voet verschuift.',
-      'After all repetitions change legs and pass the dumbbell to your other hand. The number on it is what you log. Start with 4 to 8 kg. Move up only when your weaker leg manages 15 without either foot shifting.',
+      'Wissel na alle herhalingen van been en geef de dumbbell door aan je andere hand. Het getal dat erop staat, noteer je. Begin licht. Ga pas omhoog als je zwakste been er 15 haalt zonder dat je ene voet verschuift.',
+      'After all repetitions change legs and pass the dumbbell to your other hand. The number on it is what you log. Start light. Move up only when your weaker leg manages 15 without either foot shifting.',
     ],
   ],
   thighs_11: [
@@ -261,8 +261,8 @@ export const thighs: ExerciseSteps = {
       'Watch out: if you step diagonally behind yourself, your pelvis turns and twists your front knee along with it. Place your foot straight back. A line between tiles or floorboards makes a good guide.',
     ],
     [
-      'Werk één been helemaal af, verplaats de dumbbell en doe dan het andere. Je begint met 4 tot 8 kg, het gewicht dat je ook noteert. Laat je greep eerder los dan je benen moe zijn, houd de dumbbell dan met twee handen voor je borst.',
-      'Finish one leg completely, move the dumbbell across and do the other. Begin with 4 to 8 kg, which is also what you log. If your grip goes before your legs do, hold the dumbbell at your chest with both hands.',
+      'Werk één been helemaal af, verplaats de dumbbell en doe dan het andere. Begin licht en noteer dat gewicht. Laat je greep eerder los dan je benen moe zijn, houd de dumbbell dan met twee handen voor je borst.',
+      'Finish one leg completely, move the dumbbell across and do the other. Begin light and log that weight. If your grip goes before your legs do, hold the dumbbell at your chest with both hands.',
     ],
   ],
   thighs_13: [
@@ -349,8 +349,8 @@ export const thighs: ExerciseSteps = {
       'Watch out: the weight tugs your trunk sideways, and the knee you stand on follows inwards. Tighten your side and keep that knee above your middle toe. If it does not help, go back to the step-up without weight.',
     ],
     [
-      'Begin met 4 tot 6 kg en noteer dat. Na de laatste herhaling wissel je de dumbbell van hand en je voet van plaats. Komt je knie op een hogere step boven je heup uit, kies dan liever een zwaardere dumbbell.',
-      'Start with 4 to 6 kg and log that. After the last repetition, swap the dumbbell to your other hand and change feet. If a higher step would put your knee above your hip, choose a heavier dumbbell instead.',
+      'Begin licht en noteer dat gewicht. Na de laatste herhaling wissel je de dumbbell van hand en je voet van plaats. Komt je knie op een hogere step boven je heup uit, kies dan liever een zwaardere dumbbell.',
+      'Start light and log that weight. After the last repetition, swap the dumbbell to your other hand and change feet. If a higher step would put your knee above your hip, choose a heavier dumbbell instead.',
     ],
   ],
   thighs_17: [
@@ -393,8 +393,8 @@ export const thighs: ExerciseSteps = {
       'Watch out: kicking the roller up jerks the tendon below your kneecap and lets momentum do the rest. Start every repetition gently. If your kneecap hurts, use only the part of the path that feels fine.',
     ],
     [
-      'Schuif om te beginnen 5 tot 10 kg op de hefboom en noteer alleen de schijven. Lukken er 15 met die tel stilstand bovenin, leg er dan 1,25 of 2,5 kg bij. Haal de schijven er pas af als de hefboom in rust hangt.',
-      'Put 5 to 10 kg on the lever to begin with and log only the plates. When you get 15 with that pause at the top, add 1.25 or 2.5 kg. Take the plates off only once the lever hangs at rest.',
+      'Schuif om te beginnen een lichte schijf op de hefboom en noteer alleen de schijven. Lukken er 15 met die tel stilstand bovenin, leg er dan 1,25 of 2,5 kg bij. Haal de schijven er pas af als de hefboom in rust hangt.',
+      'Put a light plate on the lever to begin with and log only the plates. When you get 15 with that pause at the top, add 1.25 or 2.5 kg. Take the plates off only once the lever hangs at rest.',
     ],
   ],
   thighs_19: [
@@ -437,8 +437,8 @@ export const thighs: ExerciseSteps = {
       'Watch out: if your buttocks rise, your lower back arches and your hamstrings lose their work. Press your pubic bone into the bench and take a plate off. If you cramp, straighten your legs gently and wait a moment.',
     ],
     [
-      'Dit gaat met minder dan de leg extension: 5 kg aan schijven is een goed begin. Noteer wat je erop schuift, zonder de hefboom. Kun je 15 keer langzaam terug, leg er dan het kleinste schijfje bij.',
-      'You will need less than for the leg extension: 5 kg of plates is a good start. Log what you slide on, without the lever. When you can lower slowly 15 times, add the smallest plate you have.',
+      'Dit gaat met minder dan de leg extension: één kleine schijf is een goed begin. Noteer wat je erop schuift, zonder de hefboom. Kun je 15 keer langzaam terug, leg er dan het kleinste schijfje bij.',
+      'You will need less than for the leg extension: one small plate is a good start. Log what you slide on, without the lever. When you can lower slowly 15 times, add the smallest plate you have.',
     ],
   ],
   thighs_21: [

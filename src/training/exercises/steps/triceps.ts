@@ -195,8 +195,8 @@ export const triceps: ExerciseSteps = {
       'Watch out: if the dumbbell brushes the back of your head, your elbows have drifted forward. Bring them back or end the set. When you finish, lower it by way of your shoulder, not past your face.',
     ],
     [
-      'Noteer het gewicht van die ene dumbbell. Met 5 tot 8 kg leer je de baan goed kennen. Kom je onderin niet ver doordat je schouders stijf zijn, houd de weg dan kort en laat hem in de loop van de weken groter worden.',
-      'Log the weight of that one dumbbell. With 5 to 8 kg you can get to know the path well. If stiff shoulders keep you from going far, keep the movement short and let it grow over the weeks.',
+      'Noteer het gewicht van die ene dumbbell. Met een lichte leer je de baan goed kennen. Kom je onderin niet ver doordat je schouders stijf zijn, houd de weg dan kort en laat hem in de loop van de weken groter worden.',
+      'Log the weight of that one dumbbell. With a light one you can get to know the path well. If stiff shoulders keep you from going far, keep the movement short and let it grow over the weeks.',
     ],
   ],
   triceps_10: [
@@ -239,8 +239,8 @@ export const triceps: ExerciseSteps = {
       'Watch out: if your elbow drops out to the side, the dumbbell comes close to your head and your shoulder twists awkwardly. Keep the weight small enough that you could stop at any point.',
     ],
     [
-      'Doe eerst je zwakkere arm, daarna evenveel met de andere. Met 2 tot 4 kg begin je goed; noteer die ene dumbbell. Een hele stap zwaarder is hier veel, dus maak eerst al je sets van 15 vol.',
-      'Do your weaker arm first, then the same number with the other. 2 to 4 kg is a good place to begin; log that one dumbbell. A full step up is a lot here, so reach 15 in all your sets first.',
+      'Doe eerst je zwakkere arm, daarna evenveel met de andere. Begin met je lichtste en noteer die ene dumbbell. Een hele stap zwaarder is hier veel, dus maak eerst al je sets van 15 vol.',
+      'Do your weaker arm first, then the same number with the other. Begin with your lightest and log that one dumbbell. A full step up is a lot here, so reach 15 in all your sets first.',
     ],
   ],
   triceps_12: [
@@ -283,8 +283,8 @@ export const triceps: ExerciseSteps = {
       'Watch out: never lower the dumbbells towards your face, always beside it. As your arms tire they drift inwards by themselves; that is the moment to stop.',
     ],
     [
-      'Begin met 3 tot 5 kg per hand en noteer één dumbbell. Na je laatste herhaling laat je ze naar je borst zakken alsof je een press doet, en dan pas kom je overeind. Ga omhoog als je 15 keer op oorhoogte rustig kunt omkeren.',
-      'Start with 3 to 5 kg per hand and log one dumbbell. After the last repetition, lower them to your chest as in a press, and only then sit up. Go heavier when you can stop and reverse calmly at ear height 15 times.',
+      'Begin met een licht paar en noteer één dumbbell. Na je laatste herhaling laat je ze naar je borst zakken alsof je een press doet, en dan pas kom je overeind. Ga omhoog als je 15 keer op oorhoogte rustig kunt omkeren.',
+      'Start with a light pair and log one dumbbell. After the last repetition, lower them to your chest as in a press, and only then sit up. Go heavier when you can stop and reverse calmly at ear height 15 times.',
     ],
   ],
   triceps_14: [
@@ -327,8 +327,8 @@ export const triceps: ExerciseSteps = {
       'Watch out: do not bounce off the floor; your elbows get a jolt and your triceps get time off. Check, too, that both dumbbells hang beside your head and not over it.',
     ],
     [
-      'Heb je geen bankje, dan is dit een volwaardige vervanger. Noteer één dumbbell en begin met 2 tot 5 kg per hand. Wordt 15 te licht, doe dan drie tellen over het strekken én vier over het zakken.',
-      'If you have no bench, this does the job just as well. Log one dumbbell and start with 2 to 5 kg per hand. When 15 gets too light, take three counts to straighten your arms and four to lower.',
+      'Heb je geen bankje, dan is dit een volwaardige vervanger. Noteer één dumbbell en begin met een licht paar. Wordt 15 te licht, doe dan drie tellen over het strekken én vier over het zakken.',
+      'If you have no bench, this does the job just as well. Log one dumbbell and start with a light pair. When 15 gets too light, take three counts to straighten your arms and four to lower.',
     ],
   ],
   triceps_16: [
@@ -371,8 +371,8 @@ export const triceps: ExerciseSteps = {
       'Watch out: if your elbow drops, this becomes a pendulum and your triceps does next to nothing. Imagine a glass of water standing on your upper arm, and take a smaller dumbbell if it would spill.',
     ],
     [
-      'Maak één arm af, wissel je voeten en doe dan de andere arm. Met 1 tot 4 kg heb je hier genoeg; noteer die ene dumbbell. Voor je zwaarder gaat, houd je elke herhaling achterin twee tellen vast.',
-      'Finish one arm, swap your feet and do the other. 1 to 4 kg is plenty here; log that one dumbbell. Before going heavier, hold each repetition at the back for two counts.',
+      'Maak één arm af, wissel je voeten en doe dan de andere arm. Aan een lichte heb je hier genoeg; noteer die ene dumbbell. Voor je zwaarder gaat, houd je elke herhaling achterin twee tellen vast.',
+      'Finish one arm, swap your feet and do the other. A light one is plenty here; log that one dumbbell. Before going heavier, hold each repetition at the back for two counts.',
     ],
   ],
   triceps_18: [
