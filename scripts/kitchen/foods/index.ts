@@ -1,0 +1,8 @@
+import { garden } from './garden';
+import { grains } from './grains';
+import type { Piece } from './kit';
+import { protein } from './protein';
+import { sweet } from './sweet';
+
+/** Every ingredient as it is cut and cooked. */
+export const pieces: Record<string, Piece> = { ...garden, ...protein, ...sweet, ...grains };

@@ -1,0 +1,948 @@
+// From recipe to plan: what is served in, and how it is arranged.
+import type { Food } from '../../src/recipes/catalogue/labels';
+import type { WrittenRecipe } from '../../src/recipes/catalogue/writing';
+import { hex } from './geometry';
+import { type Context, grains, larder, soft, stems, strewn } from './larder';
+import type { Move, Part, Plan } from './plan';
+import { seedOf } from './scene';
+import { snackPlan } from './snacks';
+
+const tables = [
+  '#c9b6d6',
+  '#ecd9b6',
+  '#8fb3a0',
+  '#7fa3b5',
+  '#a9c3cf',
+  '#f1cfae',
+  '#b7c4a4',
+  '#e6b79a',
+  '#d99f8a',
+  '#e4cfa3',
+  '#f2b8a6',
+  '#bcd0b4',
+  '#d8cbb8',
+  '#9fb8c9',
+];
+const glazes: [string, string][] = [
+  ['#f6efe4', '#b98a5a'],
+  ['#fbf6ec', '#d8b98c'],
+  ['#f4f1ea', '#5f7f86'],
+  ['#e9dcc3', '#8d6b4a'],
+  ['#dfe7e3', '#8c9a92'],
+  ['#f7f0e2', '#c9743f'],
+  ['#2f6b73', '#d9c7a2'],
+  ['#7b3f4a', '#e7c9a5'],
+  ['#8fb7c9', '#f4ecdf'],
+  ['#e3b9a6', '#fbeee6'],
+  ['#4d5a52', '#cdbf9f'],
+  ['#33414f', '#b9c4c9'],
+  ['#e2bd62', '#fff6df'],
+];
+const cloths = [
+  '#f7efe2',
+  '#b07560',
+  '#f3e2c4',
+  '#7f9ea3',
+  '#fff8ee',
+  '#5f7f86',
+  '#e7c9a5',
+  '#8fa98f',
+  '#ffffff',
+  '#c98a6a',
+];
+const tone = (c: string) => hex(c).reduce((a, b) => a + b ** 0.45, 0) / 3;
+const far = (a: string, b: string) =>
+  hex(a).reduce((d, v, i) => d + Math.abs(v ** 0.45 - hex(b)[i]! ** 0.45), 0);
+
+/** Quiet surfaces that let the food be the brightest thing; never two alike beside each other. */
+export function colorsOf(seed: number): Plan['colors'] {
+  const table = tables[seed % tables.length]!;
+  const vessels = glazes.filter(([body]) => far(body, table) > 0.28);
+  const [body, rim] = vessels[(seed >>> 5) % vessels.length]!;
+  const linen = cloths.filter(
+    (c) => far(c, table) > 0.35 && Math.abs(tone(c) - tone(table)) > 0.06,
+  );
+  return [body, rim, table, linen[(seed >>> 11) % linen.length]!];
+}
+
+/** What is in a recipe for one, as the moves need it. */
+export interface Dish {
+  id: string;
+  text: string;
+  seed: number;
+  kind: string;
+  grams: Partial<Record<Food, number>>;
+  pick: Context['pick'];
+  has: (...foods: Food[]) => Food | undefined;
+  part: (food: Food, as?: Partial<Context>) => Part[];
+}
+
+const cuts: [RegExp, NonNullable<Context['cut']>][] = [
+  [/rasp(?!te)/, 'grate'],
+  [/linten|dunschiller/, 'ribbon'],
+  [/reep|staafjes|frieten/, 'strip'],
+  [/part(?:jes|en)|kwart/, 'wedge'],
+  [/halve (?:plak|ring|maan)|in de lengte en (?:in|snijd)/, 'half'],
+  [/blok|dobbel|stuk/, 'cube'],
+  [/plak|ring|schij/, 'slice'],
+];
+const heated =
+  /bak|kook|stoof|rooster|fruit|oven|roerbak|smoor|slink|gril|blancheer|pruttel|warm|gaar/;
+
+export function dishOf(recipe: WrittenRecipe, kind: string): Dish {
+  const seed = seedOf(recipe.id);
+  const text = recipe.steps
+    .map(([nl]) => nl)
+    .join(' ')
+    .toLowerCase();
+  const sentences = text.split(/(?<=[.;:])\s+/);
+  const grams: Dish['grams'] = {};
+  for (const { food, amount, unit, gramsPerUnit } of recipe.ingredients)
+    if (food)
+      grams[food as Food] = (amount * (gramsPerUnit ?? (unit === 'tl' ? 2 : 1))) / recipe.yield;
+  const pick: Context['pick'] = (...of) => of[(seed >>> 7) % of.length]!;
+  const context = (food: Food): Context => {
+    const stem = new RegExp(
+      `${/^(?:ui|ei)/.test(stems[food] ?? '') ? '\\b' : ''}(?:${stems[food] ?? food})`,
+    );
+    const about = sentences.filter((s) => stem.test(s));
+    const cutting = about
+      .filter((s) => /snijd|snij |rasp|schaaf|halveer|verdeel|hak/.test(s))
+      .flatMap((s) => s.split(/,? en (?=\w+ (?:de|het|hem|ze)\b)|, (?=de |het )/))
+      .filter((s, _i, all) => all.length < 2 || stem.test(s));
+    const cut =
+      cuts.find(([word]) => cutting.some((s) => word.test(s)))?.[1] ??
+      (/hele|heel/.test(cutting.join(' ')) ? 'whole' : undefined);
+    return {
+      cut,
+      cooked:
+        !/salad|wrap|burger|bowl|breakfast|lunch/.test(kind) || about.some((s) => heated.test(s)),
+      text,
+      oven: /oven/i.test(recipe.method) && /tray|bake|plate/.test(kind),
+      pick,
+      grams: grams[food] ?? 0,
+      kind,
+    };
+  };
+  return {
+    id: recipe.id,
+    text,
+    seed,
+    kind,
+    grams,
+    pick,
+    has: (...foods) => foods.find((f) => grams[f]),
+    part: (food, as) => {
+      const look = larder[food]?.({ ...context(food), ...as });
+      return look ? [look].flat() : [];
+    },
+  };
+}
+
+const foodsOf = (d: Dish) => Object.keys(d.grams) as Food[];
+const grainOf = (d: Dish) => d.has('rice', 'whiterice', 'bulgur', 'couscous', 'quinoa');
+const noodleColors = {
+  soba: ['#cdb083', '#ad8d60', 0.17],
+  pasta: ['#fbc981', '#eeb05c', 0.15],
+} as const;
+
+/** Average colour of what the sauce or soup is made of. */
+export function sauceOf(d: Dish): [string, string] {
+  const g = d.grams,
+    blended = /pureer|staafmixer|blender|glad/.test(d.text) && /soep|saus|soup/.test(d.id + d.kind);
+  const mixIn: [string, number][] = [
+    ['#c98a35', 25],
+    ['#a92408', (g.tomatocan ?? 0) + 5 * (g.tomatopuree ?? 0) + 5 * (g.tomatopaste ?? 0)],
+    ['#e29a14', 45 * (g.curry ?? 0)],
+    ['#f6e8c8', 1.4 * (g.coconutmilk ?? 0) + 1.6 * (g.cream ?? 0)],
+    ['#bf7a30', 5 * (g.peanut ?? 0)],
+    ['#5a1a18', 1.5 * (g.redwine ?? 0)],
+    ['#b0702c', 0.25 * (g.stock ?? 0)],
+    ['#b8341a', 12 * (g.paprika ?? 0)],
+    ['#4a2412', 4 * (g.soysauce ?? 0) + 5 * (g.ketjap ?? 0)],
+    ['#dfb04a', 4 * (g.mustard ?? 0)],
+  ];
+  if (blended)
+    mixIn.push(
+      ['#f08a1c', (g.pumpkin ?? 0) + (g.carrot ?? 0) + (g.sweetpotato ?? 0)],
+      [
+        '#6f9a2c',
+        (g.broccoli ?? 0) +
+          2 * (g.spinach ?? 0) +
+          (g.peas ?? 0) +
+          (g.zucchini ?? 0) +
+          (g.kale ?? 0),
+      ],
+      ['#f4e4b8', (g.cauliflower ?? 0) + 0.5 * (g.potato ?? 0)],
+      ['#d2491c', (g.pepper ?? 0) + (g.tomato ?? 0) + (g.pepperjar ?? 0)],
+      ['#c79a62', g.mushroom ?? 0],
+    );
+  const all = mixIn.reduce((n, [, w]) => n + w, 0);
+  const rgb = [0, 1, 2].map((k) =>
+    mixIn.reduce((sum, [c, w]) => sum + (parseInt(c.slice(1 + 2 * k, 3 + 2 * k), 16) * w) / all, 0),
+  );
+  const write = (f: number) =>
+    `#${rgb
+      .map((c) =>
+        Math.round(Math.max(0, Math.min(255, c * f + (f > 1 ? 12 : 0))))
+          .toString(16)
+          .padStart(2, '0'),
+      )
+      .join('')}`;
+  return [write(0.92), write(1.1)];
+}
+
+const coat = (
+  parts: Part[],
+  color: string,
+  much: number,
+  not = /feta|egg|salmon|avocado|lemon|lime|curd|mozzarella/,
+): Part[] => parts.map((p) => (not.test(p.piece) ? p : { ...p, coat: [color, much] }));
+
+/** All foods that lie in the dish as pieces. */
+const piecesOf = (d: Dish, without: Food[] = []) =>
+  foodsOf(d)
+    .filter((f) => !without.includes(f) && !grains[f])
+    .flatMap((f) => d.part(f));
+
+function heap(d: Dish, food: Food, more: Partial<Extract<Move, { do: 'mound' }>> = {}): Move {
+  const [grain, color, ml] = grains[food]!;
+  return { do: 'mound', ml: (d.grams[food] ?? 50) * ml, color, grain, ...more };
+}
+const wedges = (d: Dish): Part[] =>
+  d.has('lime')
+    ? [{ piece: 'limeWedge', count: 2, order: 3 }]
+    : (d.grams.lemon ?? 0) >= 7
+      ? [{ piece: d.pick('lemon', 'lemonWedge'), count: 2, order: 3 }]
+      : [];
+
+/** Sauces, dollops, herbs and seeds, at the end. */
+export function finish(
+  d: Dish,
+  spot: { x?: number; y?: number; r?: number } = {},
+  without: Food[] = [],
+): Move[] {
+  const moves: Move[] = [],
+    r = spot.r ?? 0.6;
+  let turn = (d.seed % 63) / 10;
+  for (const food of foodsOf(d)) {
+    const s = soft[food],
+      g = d.grams[food]!;
+    if (!s || without.includes(food)) continue;
+    const [color, color2, as, look] = s;
+    if (
+      as === 'thread' ||
+      (as === 'dollop' && /yoghurt|greek/.test(food) && d.pick(true, false, false))
+    )
+      moves.push({ do: 'drizzle', color, ml: Math.min(g, 24), look, ...spot, r });
+    else {
+      const n = food === 'ricotta' && /bake|pasta|pan|frittata/.test(d.kind) ? 4 : 1,
+        size = Math.min(2.5, 0.42 * Math.sqrt(g / n) + 0.5);
+      for (let i = 0; i < n; i++, turn += 6.28 / n)
+        moves.push({
+          do: 'pour',
+          color,
+          color2,
+          size,
+          thick: 0.55,
+          look,
+          lumps: food === 'cottage' ? 0.45 : 0.16,
+          x: (spot.x ?? 0) + Math.cos(turn) * r * (n > 1 ? 0.7 : 0.3),
+          y: (spot.y ?? 0) + Math.sin(turn) * r * (n > 1 ? 0.7 : 0.3),
+        });
+      if (food === 'cottage')
+        moves.push({
+          do: 'scatter',
+          piece: 'curd',
+          count: 26,
+          x: spot.x ?? 0 + Math.cos(turn) * r * 0.3,
+          y: spot.y ?? 0 + Math.sin(turn) * r * 0.3,
+          r: 0.22,
+          sink: 0.1,
+        });
+    }
+  }
+  for (const food of foodsOf(d)) {
+    const s = strewn[food];
+    if (!s || without.includes(food) || (food === 'oat' && d.kind === 'burger')) continue;
+    const count = Math.round(s[1](d.grams[food]!));
+    if (count)
+      moves.push({
+        do: 'scatter',
+        piece: s[0],
+        count,
+        ...spot,
+        r: food === 'basil' || food === 'parsley' ? r * 0.7 : r,
+      });
+  }
+  return moves;
+}
+
+type Serve = (d: Dish) => Pick<Plan, 'vessel' | 'moves'> & { cutlery?: Plan['cutlery'] };
+const strewGrain = (_d: Dish, g: Food | undefined, count = 220): Move[] =>
+  g ? [{ do: 'scatter', piece: grains[g]![0], count: count >> 1, r: 0.62 }] : [];
+const whole =
+  /^(?:salmon|cod|mackerel|chickenBreast|chickenThigh|porkChop|steak|turkeySlice|omelette)$/;
+
+const serve: Record<string, Serve> = {
+  salad(d) {
+    const g = grainOf(d) ?? d.has('lentil'),
+      parts = [...piecesOf(d), ...wedges(d)];
+    return {
+      vessel: d.pick('deepPlate', 'bowl', 'deepPlate'),
+      moves: [
+        ...(g ? [heap(d, g)] : []),
+        { do: 'toss', parts, r: g ? 0.68 : 0.72 },
+        ...strewGrain(d, g, 160),
+        ...finish(d),
+      ],
+    };
+  },
+  stew(d) {
+    const [c, c2] = sauceOf(d),
+      g = grainOf(d),
+      lentil = d.has('lentil'),
+      side = d.pick(-1, 1);
+    const parts = [
+      ...coat(
+        piecesOf(d).filter((p) => !whole.test(p.piece)),
+        c,
+        0.22,
+      ),
+      ...piecesOf(d).filter((p) => whole.test(p.piece)),
+      ...wedges(d),
+    ];
+    const spot = g ? { x: -0.32 * side, y: -0.08, r: 0.5 } : { r: 0.72 };
+    return {
+      vessel: g ? 'deepPlate' : d.pick('bowl', 'pot', 'bowl'),
+      cutlery: 'spoon',
+      moves: [
+        { do: 'liquid', ml: g ? 170 : 300, color: c, color2: c2, sink: 0.6 },
+        ...(g ? [heap(d, g, { x: 0.4 * side, y: 0.14, r: 0.56 })] : []),
+        ...(lentil
+          ? [{ do: 'scatter', piece: 'brownLentil', count: 700, sink: -0.35, r: 0.85 } as Move]
+          : []),
+        { do: 'toss', parts, ...spot },
+        ...finish(d, { ...spot, r: spot.r * 0.8 }, ['peanut']),
+      ],
+    };
+  },
+  soup(d) {
+    const [c, c2] = sauceOf(d),
+      noodle = d.has('soba'),
+      blended = /pureer|staafmixer/.test(d.text);
+    const parts = blended
+      ? piecesOf(d, [
+          'carrot',
+          'pumpkin',
+          'potato',
+          'onion',
+          'zucchini',
+          'apple',
+          'peas',
+          'spinach',
+          'broccoli',
+          'cauliflower',
+          'sweetpotato',
+        ])
+      : piecesOf(d);
+    return {
+      vessel: d.pick('bowl', 'bowl', 'smallBowl'),
+      cutlery: 'spoon',
+      moves: [
+        { do: 'liquid', ml: d.pick(1, 1, 0) ? 390 : 260, color: c, color2: c2, sink: 0.75 },
+        ...(noodle
+          ? [
+              {
+                do: 'nest',
+                grams: 110,
+                color: noodleColors.soba[0],
+                color2: noodleColors.soba[1],
+                thick: 0.16,
+              } as Move,
+            ]
+          : []),
+        ...(d.has('lentil', 'redlentil')
+          ? [
+              {
+                do: 'scatter',
+                piece: d.has('redlentil') ? 'lentil' : 'brownLentil',
+                count: blended ? 60 : 600,
+                sink: -0.6,
+                r: 0.9,
+              } as Move,
+            ]
+          : []),
+        {
+          do: 'toss',
+          parts: [
+            ...coat(
+              parts.map((p) => ({ ...p, count: Math.ceil(p.count * 0.75) })),
+              c,
+              0.12,
+            ),
+            ...wedges(d),
+          ],
+          r: 0.66,
+        },
+        ...finish(d, { r: 0.5 }),
+        ...(d.has('bread', 'sourdough', 'ciabatta')
+          ? [{ do: 'beside', piece: d.pick('bread', 'sourdough', 'ciabatta'), count: 2 } as Move]
+          : []),
+      ],
+    };
+  },
+  pasta(d) {
+    const [c, c2] = sauceOf(d),
+      red = (d.grams.tomatocan ?? 0) + (d.grams.tomatopuree ?? 0) > 20,
+      long =
+        !d.has('gnocchi') &&
+        (/spaghetti|linguine|tagliatelle/.test(d.id) || d.pick(false, true, false));
+    const sauce = red
+      ? c
+      : d.has('pesto')
+        ? '#7d9c35'
+        : d.has('ricotta', 'cream', 'creamcheese')
+          ? '#fbe6bd'
+          : '#eebf74';
+    const rest = piecesOf(d, long ? ['pasta'] : []),
+      lentil = d.has('lentil');
+    const small = rest.filter((p) => p.piece !== 'mince');
+    return {
+      vessel: d.pick('deepPlate', 'bowl', 'deepPlate'),
+      moves: long
+        ? [
+            {
+              do: 'nest',
+              grams: 230,
+              color: noodleColors.pasta[0],
+              color2: noodleColors.pasta[1],
+              thick: 0.15,
+            },
+            ...(red ? [{ do: 'pour', color: c, color2: c2, size: 4.2, thick: 0.4 } as Move] : []),
+            ...(lentil
+              ? [{ do: 'scatter', piece: 'brownLentil', count: 260, r: 0.5 } as Move]
+              : []),
+            { do: 'toss', parts: [...coat(rest, sauce, red ? 0.35 : 0.12), ...wedges(d)], r: 0.5 },
+            ...finish(d, { r: 0.45 }, d.has('pesto') ? [] : []),
+          ]
+        : [
+            { do: 'liquid', ml: 45, color: sauce, color2: red ? c2 : sauce, sink: 0.2 },
+            {
+              do: 'toss',
+              parts: [
+                ...coat(small, sauce, red ? 0.38 : 0.25),
+                ...coat(
+                  rest.filter((p) => p.piece === 'mince'),
+                  sauce,
+                  0.3,
+                ),
+                ...wedges(d),
+              ],
+              r: 0.7,
+            },
+            ...(red ? [{ do: 'pour', color: c, color2: c2, size: 2.6, thick: 0.25 } as Move] : []),
+            ...(lentil
+              ? [{ do: 'scatter', piece: 'brownLentil', count: 380, r: 0.62 } as Move]
+              : []),
+            ...finish(d, { r: 0.5 }),
+          ],
+    };
+  },
+  bake(d) {
+    const [c, c2] = sauceOf(d),
+      g = grainOf(d),
+      cheesy = (d.grams.cheese ?? 0) + (d.grams.cheddar ?? 0) + (d.grams.mozzarella ?? 0) > 8;
+    const parts = coat(piecesOf(d), c, 0.22);
+    return {
+      vessel: d.pick('gratin', 'ovenDish', 'gratin'),
+      cutlery: 'none',
+      moves: [
+        { do: 'liquid', ml: d.pick(230, 420, 230), color: c, color2: c2, sink: 0.5, browned: 0.25 },
+        ...(g ? [heap(d, g, { r: 0.78, ml: 120 })] : []),
+        {
+          do: 'toss',
+          parts: parts.map((p) => ({ ...p, count: Math.ceil(p.count * d.pick(1, 1.7, 1)) })),
+          r: 0.74,
+        },
+        ...(cheesy
+          ? (
+              [
+                [-0.42, 0.12, 3.2],
+                [0.4, -0.2, 3.4],
+                [0.02, 0.4, 2.6],
+                [0, -0.45, 2.2],
+              ] as const
+            ).map(
+              ([x, y, size]): Move => ({
+                do: 'pour',
+                color: '#ffc94a',
+                color2: '#d8862a',
+                size,
+                thick: 0.16,
+                lumps: 0.1,
+                look: 'moist',
+                x,
+                y,
+              }),
+            )
+          : []),
+        ...finish(d, { r: 0.62 }),
+      ],
+    };
+  },
+  wrap(d) {
+    const parts = [
+      ...piecesOf(d, ['wrap', 'tortilla', 'pita']),
+      ...(d.has('lentil') ? [{ piece: 'vegMince', count: 8 }] : []),
+      ...(d.has('rice') ? [] : []),
+    ];
+    const dips = foodsOf(d)
+      .filter((f) => soft[f])
+      .slice(0, 1);
+    return {
+      vessel: 'board',
+      cutlery: 'none',
+      moves: [
+        {
+          do: d.has('pita') ? 'pocket' : 'roll',
+          filling: parts.length ? parts : [{ piece: 'lettuce', count: 6 }],
+        },
+        ...dips.map(
+          (f): Move => ({
+            do: 'cup',
+            color: soft[f]![0],
+            color2: soft[f]![1],
+            x: d.pick(-0.72, 0.78),
+            y: 0.55,
+          }),
+        ),
+        ...wedges(d).map(
+          (p): Move => ({ do: 'toss', parts: [p], x: d.pick(0.75, -0.75), y: -0.62, r: 0.1 }),
+        ),
+      ],
+    };
+  },
+  wok(d) {
+    const g = grainOf(d),
+      noodle = d.has('soba', 'pasta') as 'soba' | 'pasta' | undefined;
+    const parts = [...coat(piecesOf(d, ['pasta']), '#7a3f14', 0.14), ...wedges(d)];
+    return {
+      vessel: d.pick('pan', 'bowl', 'deepPlate', 'bowl'),
+      moves: [
+        ...(noodle
+          ? [
+              {
+                do: 'nest',
+                grams: 230,
+                color: noodleColors[noodle][0],
+                color2: noodleColors[noodle][1],
+                thick: 0.18,
+              } as Move,
+            ]
+          : g
+            ? [heap(d, g)]
+            : []),
+        { do: 'toss', parts, r: 0.62 },
+        ...strewGrain(d, g, 260),
+        ...finish(d),
+      ],
+    };
+  },
+  bowl(d) {
+    const g = grainOf(d) ?? d.has('lentil', 'soba'),
+      sauces = foodsOf(d).filter((f) => soft[f]);
+    const parts = piecesOf(d).map((p) => (/^(?:salmon|cod)$/.test(p.piece) ? p : p));
+    return {
+      vessel: 'bowl',
+      moves: [
+        ...(g === 'soba'
+          ? [
+              {
+                do: 'nest',
+                grams: 190,
+                color: noodleColors.soba[0],
+                color2: noodleColors.soba[1],
+                thick: 0.17,
+              } as Move,
+            ]
+          : g
+            ? [heap(d, g)]
+            : []),
+        { do: 'parts', parts: [...parts, ...wedges(d)] },
+        ...finish(d, { r: sauces.length ? 0.55 : 0.7 }),
+      ],
+    };
+  },
+  mash(d) {
+    const sweet = (d.grams.sweetpotato ?? 0) > (d.grams.potato ?? 0),
+      inside = (
+        ['kale', 'spinach', 'pumpkin', 'cauliflower', 'carrot', 'peas', 'broccoli'] as Food[]
+      )
+        .filter((f) => d.grams[f])
+        .slice(0, 1);
+    const color = sweet
+      ? ['#ee8a35', '#f7a455']
+      : d.has('pumpkin') || inside[0] === 'carrot'
+        ? ['#f3ae48', '#f9c468']
+        : ['#f7dc8e', '#fbe8ac'];
+    const parts = piecesOf(d, [
+        'potato',
+        'sweetpotato',
+        ...inside.filter((f) => f === 'pumpkin' || f === 'cauliflower'),
+      ]),
+      green = inside.some((f) => f === 'kale' || f === 'spinach');
+    const flecks = parts.filter((p) => /Soft$/.test(p.piece)),
+      rest = parts.filter((p) => !flecks.includes(p)),
+      main = rest.filter((p) => whole.test(p.piece));
+    return {
+      vessel: d.pick('plate', 'deepPlate', 'plate'),
+      moves: [
+        {
+          do: 'mound',
+          ml: 330,
+          color: color[0]!,
+          color2: color[1],
+          mash: true,
+          x: -0.2,
+          y: 0.18,
+          r: 0.66,
+        },
+        ...(green
+          ? [
+              {
+                do: 'scatter',
+                piece: flecks[0]?.piece ?? 'kaleSoft',
+                count: 26,
+                sink: 0.5,
+                x: -0.2,
+                y: 0.18,
+                r: 0.56,
+              } as Move,
+            ]
+          : []),
+        ...(d.has('lentil')
+          ? [
+              {
+                do: 'scatter',
+                piece: 'brownLentil',
+                count: 900,
+                x: 0.34,
+                y: -0.32,
+                r: 0.46,
+              } as Move,
+            ]
+          : []),
+        ...main.flatMap((p) =>
+          Array.from(
+            { length: p.count },
+            (_, n): Move => ({ do: 'lay', piece: p.piece, x: 0.2 + n * 0.3, y: -0.42, turn: 0.15 }),
+          ),
+        ),
+        {
+          do: 'toss',
+          parts: rest.filter((p) => !main.includes(p)),
+          x: main.length ? 0.5 : 0.3,
+          y: main.length ? 0.3 : -0.36,
+          r: main.length ? 0.26 : 0.36,
+        },
+        ...finish(d, { x: -0.1, y: 0.05, r: 0.45 }),
+      ],
+    };
+  },
+  plate(d) {
+    const g = grainOf(d) ?? d.has('lentil'),
+      parts = piecesOf(d),
+      mains = parts.filter((p) => whole.test(p.piece)),
+      sides = parts.filter((p) => !mains.includes(p));
+    const noodle = /pasta/.test(d.id) && d.has('pasta');
+    return {
+      vessel: 'plate',
+      moves: [
+        ...(g ? [heap(d, g, { x: -0.36, y: 0.32, r: 0.46 })] : []),
+        ...(noodle ? [] : []),
+        {
+          do: 'parts',
+          parts: sides,
+          from: g ? -0.25 : -0.1,
+          arc: g ? 1.95 : Math.PI + 0.2,
+          out: 0.62,
+        },
+        ...mains.slice(0, 1).flatMap((p) =>
+          Array.from(
+            { length: p.count },
+            (_, n): Move => ({
+              do: 'lay',
+              piece: p.piece,
+              x: n * 0.55 - (p.count - 1) * 0.3,
+              y: -0.5,
+              turn: 0.2,
+            }),
+          ),
+        ),
+        ...(wedges(d).length
+          ? [{ do: 'toss', parts: wedges(d), x: 0.5, y: -0.5, r: 0.1 } as Move]
+          : []),
+        ...finish(d, { x: 0, y: -0.25, r: 0.42 }),
+      ],
+    };
+  },
+  stuffed(d) {
+    const courgette = /courgette/.test(d.id),
+      g = grainOf(d),
+      shell = courgette
+        ? 'stuffedCourgette'
+        : d.pick('stuffedPepper', 'stuffedPepperYellow', 'stuffedPepper');
+    const parts = piecesOf(d, [courgette ? 'zucchini' : 'pepper']).map((p) => ({
+      ...p,
+      count: Math.min(p.count, Math.max(2, Math.ceil(p.count / 3)), 9),
+    }));
+    const spots = courgette
+      ? [
+          { x: -0.04, y: 0.36 },
+          { x: 0.04, y: -0.3 },
+        ]
+      : [
+          { x: -0.46, y: 0.2 },
+          { x: 0.48, y: -0.22 },
+        ];
+    return {
+      vessel: 'plate',
+      moves: [
+        ...spots.map(
+          (s): Move => ({ do: 'lay', piece: shell, turn: courgette ? 0.12 : 0.9, ...s }),
+        ),
+        { do: 'settle' },
+        ...spots.flatMap((s): Move[] => [
+          ...(g
+            ? [
+                {
+                  do: 'scatter',
+                  piece: grains[g]![0],
+                  count: 150,
+                  ...s,
+                  r: courgette ? 0.2 : 0.24,
+                } as Move,
+              ]
+            : []),
+          { do: 'toss', parts, ...s, r: 0.16 },
+        ]),
+        ...spots.flatMap((s) => finish(d, { ...s, r: 0.24 })),
+      ],
+    };
+  },
+  tray(d) {
+    const g = grainOf(d),
+      parts = piecesOf(d),
+      mains = parts.filter((p) => whole.test(p.piece));
+    return {
+      vessel: g ? 'deepPlate' : 'tray',
+      cutlery: g ? 'fork' : 'none',
+      moves: [
+        ...(g ? [heap(d, g)] : []),
+        {
+          do: 'toss',
+          parts: parts
+            .filter((p) => !mains.includes(p))
+            .map((p) => ({ ...p, count: Math.ceil(p.count * (g ? 0.8 : 1.25)) })),
+          r: g ? 0.66 : 0.74,
+        },
+        ...mains.map((p): Move => ({ do: 'lay', piece: p.piece, x: d.pick(-0.15, 0.15), y: -0.1 })),
+        ...(wedges(d).length ? [{ do: 'toss', parts: wedges(d), r: 0.4 } as Move] : []),
+        ...finish(d, { r: 0.55 }),
+      ],
+    };
+  },
+  burger(d) {
+    const bun = d.has('bun', 'brioche', 'ciabatta'),
+      patty = d.has('beef')
+        ? 'patty'
+        : d.has('chicken')
+          ? 'chickenBreast'
+          : d.has('tofu')
+            ? 'tofuSlab'
+            : 'vegPatty';
+    const over = piecesOf(d, [
+      'beef',
+      'chicken',
+      'tofu',
+      'chickpea',
+      'lentil',
+      'whitebean',
+      'kidney',
+      'egg',
+      'mushroom',
+      'bread',
+      'bun',
+      'brioche',
+    ]);
+    const few = over.map((p) => ({
+        ...p,
+        count: Math.min(p.count, /Grated/.test(p.piece) ? 26 : 3),
+      })),
+      sideways = over.map((p) => ({ ...p, count: Math.max(2, Math.round(p.count * 0.7)) }));
+    const spot = { x: -0.36, y: 0.02 };
+    return {
+      vessel: d.pick('plate', 'board', 'plate'),
+      cutlery: 'none',
+      moves: [
+        { do: 'lay', piece: bun ? 'bunBottom' : 'bread', ...spot },
+        { do: 'settle' },
+        { do: 'lay', piece: patty, ...spot },
+        { do: 'settle' },
+        ...(d.has('cheese', 'cheddar')
+          ? [
+              {
+                do: 'pour',
+                color: '#ffc23a',
+                color2: '#ffd05c',
+                size: 3.6,
+                thick: 0.16,
+                lumps: 0.05,
+                look: 'moist',
+                ...spot,
+              } as Move,
+            ]
+          : []),
+        { do: 'toss', parts: few, ...spot, r: 0.16 },
+        ...finish(d, { ...spot, r: 0.2 }, ['cheese']),
+        { do: 'settle' },
+        {
+          do: 'lay',
+          piece: bun ? 'bunTop' : 'bread',
+          x: bun ? spot.x + 0.05 : spot.x + 0.1,
+          y: bun ? spot.y : 0.24,
+          turn: 0.2,
+        },
+        { do: 'toss', parts: sideways, x: 0.6, y: -0.05, r: 0.28 },
+      ],
+    };
+  },
+  frittata(d) {
+    const parts = piecesOf(d, ['egg']);
+    return {
+      vessel: 'pan',
+      cutlery: 'none',
+      moves: [
+        {
+          do: 'liquid',
+          ml: 470,
+          color: '#ffd25c',
+          color2: '#ffe08a',
+          look: 'moist',
+          browned: 0.75,
+          sink: 1.05,
+        },
+        {
+          do: 'toss',
+          parts: parts.map((p) => ({
+            ...p,
+            count: Math.ceil(p.count * 0.9),
+            coat: /feta|mozz|salmon/.test(p.piece)
+              ? undefined
+              : (['#ffc34a', 0.1] as [string, number]),
+          })),
+          r: 0.74,
+        },
+        ...(d.has('lentil')
+          ? [{ do: 'scatter', piece: 'brownLentil', count: 300, r: 0.75, sink: 0.1 } as Move]
+          : []),
+        ...finish(d, { r: 0.6 }),
+      ],
+    };
+  },
+  pan(d) {
+    const [c, c2] = sauceOf(d),
+      g = grainOf(d),
+      wet = d.has('tomatocan', 'cream', 'coconutmilk', 'stock');
+    return {
+      vessel: 'pan',
+      cutlery: 'none',
+      moves: [
+        ...(g
+          ? [heap(d, g)]
+          : wet
+            ? [{ do: 'liquid', ml: 170, color: c, color2: c2, sink: 0.5 } as Move]
+            : []),
+        {
+          do: 'toss',
+          parts: [
+            ...coat(piecesOf(d), c, wet ? 0.25 : 0.06).map((p) => ({
+              ...p,
+              count: Math.ceil(p.count * 1.4),
+            })),
+            ...wedges(d),
+          ],
+          r: 0.74,
+        },
+        ...strewGrain(d, g, 240),
+        ...finish(d),
+      ],
+    };
+  },
+  balls(d) {
+    const [c, c2] = sauceOf(d),
+      red = d.has('tomatocan'),
+      g = grainOf(d),
+      noodle = d.has('pasta');
+    const balls: Part = {
+      piece: d.has('beef', 'lambmince') ? 'meatball' : 'vegBall',
+      count: 6,
+      ...(red ? { coat: [c, 0.35] as [string, number] } : {}),
+    };
+    const rest = piecesOf(d, ['beef', 'lambmince', 'pasta']);
+    return noodle
+      ? {
+          vessel: 'deepPlate',
+          moves: [
+            {
+              do: 'nest',
+              grams: 230,
+              color: noodleColors.pasta[0],
+              color2: noodleColors.pasta[1],
+              thick: 0.15,
+            },
+            { do: 'pour', color: c, color2: c2, size: 4.2 },
+            { do: 'toss', parts: [...rest, balls], r: 0.42 },
+            ...finish(d, { r: 0.4 }),
+          ],
+        }
+      : {
+          vessel: 'deepPlate',
+          moves: [
+            ...(g ? [heap(d, g)] : []),
+            { do: 'parts', parts: [balls, ...rest], out: 0.5 },
+            ...(red ? [{ do: 'pour', color: c, color2: c2, size: 2.4, x: 0, y: 0 } as Move] : []),
+            ...finish(d, { r: 0.5 }),
+          ],
+        };
+  },
+};
+serve.curry = serve.stew!;
+serve.fish = serve.plate!;
+
+export function planOf(recipe: WrittenRecipe): Plan | undefined {
+  const seed = seedOf(recipe.id),
+    colors = colorsOf(seed);
+  const meal = /^meal-/.test(recipe.id);
+  if (!meal) return snackPlan(recipe, colors);
+  const kind = recipe.visual ?? '';
+  const how = serve[kind];
+  if (!how) return undefined;
+  const { vessel, moves, cutlery } = how(dishOf(recipe, kind));
+  return {
+    id: recipe.id,
+    vessel,
+    colors:
+      vessel === 'board'
+        ? ([
+            ['#c98f55', '#b77f4a', '#a9713f'][seed % 3]!,
+            ...colors.slice(1),
+          ] as unknown as Plan['colors'])
+        : vessel === 'pan'
+          ? ['#33363a', '#4a4e54', colors[2], colors[3]]
+          : colors,
+    cutlery: cutlery ?? 'fork',
+    moves,
+  };
+}

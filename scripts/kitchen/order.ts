@@ -1,0 +1,22 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { writtenMeals, writtenSnacks } from '../../src/recipes/catalogue/data';
+import { planOf } from './menu';
+import type { Plan } from './plan';
+
+export const root = join(import.meta.dirname, '../..');
+export const cache = join(root, '.cache/kitchen');
+
+/** The plan of every recipe that can be cooked here. */
+export const plans = (): Plan[] =>
+  [...writtenMeals, ...writtenSnacks].flatMap((recipe) => planOf(recipe) ?? []);
+
+/** Tells whether a picture is still that of its plan. */
+export const markOf = (plan: Plan) =>
+  createHash('sha256').update(JSON.stringify(plan)).digest('hex').slice(0, 12);
+
+const file = join(import.meta.dirname, 'published.generated.json');
+export const publishedFile = file;
+export const published = (): Record<string, string> =>
+  existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
