@@ -26,6 +26,19 @@ export async function develop(base: string, target: string) {
   const n = w * h,
     own = albedo.map((a) => a * 4 + 0.03);
   let light = image.map((c, i) => (c * 4) / own[i]!);
+  // Lone black pixels in narrow gaps caught no light by chance.
+  for (let y = 1; y < h - 1; y++)
+    for (let x = 1; x < w - 1; x++) {
+      const i = (y * w + x) * 3;
+      let around = 0;
+      for (const d of [-w - 1, -w, 1 - w, -1, 1, w - 1, w, w + 1])
+        around += light[i + d * 3]! + light[i + d * 3 + 1]!;
+      around /= 8;
+      if (light[i]! + light[i + 1]! < around * 0.35) {
+        const left = light[i - 3]! + light[i - 2]! > light[i + 3]! + light[i + 4]! ? -3 : 3;
+        for (let k = 0; k < 3; k++) light[i + k] = 0.6 * light[i + k + left]!;
+      }
+    }
   // Five passes of a widening 5x5 filter; neighbours count when surface, direction and brightness agree.
   const kernel = [1, 2 / 3, 1 / 6],
     tone = new Float32Array(n),

@@ -1,6 +1,9 @@
 // The worktop: things are put down, dropped, sprinkled or poured, and gravity arranges them.
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { deserialize, serialize } from 'node:v8';
 import RAPIER from '@dimforge/rapier3d-compat';
-import { pieces } from './foods';
+import { pieces, shelves } from './foods';
 import {
   clamp,
   hex,
@@ -14,17 +17,32 @@ import {
   sheet,
   type V3,
 } from './geometry';
+import { cache, sourceMark } from './store';
 
 const shelf = new Map<string, Mesh[]>(); // pieces are modelled once for all dishes
 const nameSeed = (s: string) =>
   [...s].reduce((h, c) => Math.imul(h ^ c.charCodeAt(0), 16777619), 5381) >>> 0;
-/** Three versions of each piece are enough to look individual. */
-function shaped(name: string, n: number) {
+const kept = join(cache, 'pieces');
+mkdirSync(kept, { recursive: true });
+const marks = new Map(
+  Object.entries(shelves).flatMap(([file, list]) => {
+    const mark = sourceMark(file);
+    return Object.keys(list).map((name) => [name, mark]);
+  }),
+);
+/** Three versions of each piece are enough to look individual; all processes share them. */
+function shaped(name: string, n: number): Mesh {
   const piece = pieces[name];
   if (!piece) throw new Error(`No piece called "${name}"`);
   const made = shelf.get(name) ?? [];
   shelf.set(name, made);
-  made[n] ??= piece.make(random(nameSeed(name) + n));
+  const file = join(kept, `${name}-${n}-${marks.get(name)}`);
+  if (!made[n] && existsSync(file)) made[n] = deserialize(readFileSync(file));
+  if (!made[n]) {
+    made[n] = piece.make(random(nameSeed(name) + n));
+    writeFileSync(`${file}.${process.pid}`, serialize(made[n]));
+    renameSync(`${file}.${process.pid}`, file);
+  }
   return made[n]!;
 }
 /** Sauce clings in patches. */
@@ -32,7 +50,9 @@ function coated(mesh: Mesh, [color, much]: Coat, s: number): Mesh {
   const c = hex(color),
     colors = mesh.colors.slice();
   for (let i = 0; i < colors.length; i += 3) {
-    const [x, y, z] = mesh.verts.slice(i, i + 3) as V3,
+    const x = mesh.verts[i]!,
+      y = mesh.verts[i + 1]!,
+      z = mesh.verts[i + 2]!,
       t = clamp(much + 0.45 * much * (noise(x * 1.6 + s, y * 1.6, z * 1.6) + 0.4));
     for (let j = 0; j < 3; j++) colors[i + j] = lerp(colors[i + j]!, c[j]!, t);
   }
@@ -189,7 +209,7 @@ export class Kitchen {
         slope = Math.acos(clamp(n.z, -1, 1));
       if (slope > 1.1 || z < above) continue;
       const quat = times(
-        tilt(slope + this.r.range(-0.15, 0.15), Math.atan2(n.x, -n.y)),
+        tilt(slope + this.r.range(-0.2, 0.2), Math.atan2(n.x, -n.y)),
         yaw(this.r() * 6.3),
       );
       this.items.push({ mesh: this.variant(name), pos: [x, y, z + 0.09 - sink], quat });
@@ -205,7 +225,7 @@ export class Kitchen {
     lumps = 0.25,
     edgeOf = -9,
   ) {
-    const N = 120,
+    const N = Math.max(area.rx, area.ry) < 3 ? 70 : 110,
       s = this.r() * 50,
       h: number[] = [],
       off = new Set<number>(); // off: beyond the sauce, or below the slice it lies on
@@ -219,7 +239,7 @@ export class Kitchen {
         h.push(this.height(x, y).z);
         if (h[h.length - 1] < edgeOf) off.add(h.length - 1);
       }
-    for (let pass = 0; pass < 7; pass++) {
+    for (let pass = 0; pass < (look === 'cream' ? 34 : 7); pass++) {
       const o = [...h];
       for (let j = 1; j < N; j++)
         for (let i = 1; i < N; i++) {

@@ -124,7 +124,13 @@ export const larder: Partial<Record<Food, Show>> = {
   // Bread and pasta
   gnocchi: always('gnocchi', 1, under, 34),
   pasta: (c) =>
-    of(c.pick('penne', 'fusilli', 'shell', 'penne'), { ...c, grams: c.grams * 2.2 }, 1, under, 40),
+    of(
+      c.pick('penne', 'fusilli', 'shell', 'penne'),
+      { ...c, grams: c.grams * 2.2 },
+      1,
+      { order: 0.1 },
+      40,
+    ),
   // Vegetables
   potato: (c) =>
     of(

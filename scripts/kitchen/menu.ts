@@ -1,11 +1,13 @@
 // From recipe to plan: what is served in, and how it is arranged.
 import type { Food } from '../../src/recipes/catalogue/labels';
 import type { WrittenRecipe } from '../../src/recipes/catalogue/writing';
+import { pieces } from './foods';
 import { hex } from './geometry';
+import { kindOf } from './kinds';
 import { type Context, grains, larder, soft, stems, strewn } from './larder';
 import type { Move, Part, Plan } from './plan';
 import { seedOf } from './scene';
-import { snackPlan } from './snacks';
+import { firstSnacks, pancakes, snacks, toast } from './snacks';
 
 const tables = [
   '#c9b6d6',
@@ -777,16 +779,22 @@ const serve: Record<string, Serve> = {
       'brioche',
     ]);
     const few = over.map((p) => ({
-        ...p,
-        count: Math.min(p.count, /Grated/.test(p.piece) ? 26 : 3),
-      })),
-      sideways = over.map((p) => ({ ...p, count: Math.max(2, Math.round(p.count * 0.7)) }));
-    const spot = { x: -0.36, y: 0.02 };
+      ...p,
+      fan: false,
+      count: Math.min(p.count, /Grated/.test(p.piece) ? 26 : pieces[p.piece]!.grams > 8 ? 2 : 4),
+    }));
+    const lunch = /lunch/.test(d.id);
+    const sideways = lunch
+      ? []
+      : over
+          .filter((p) => !/mozz|feta/.test(p.piece))
+          .map((p) => ({ ...p, count: Math.max(2, Math.round(p.count * 0.7)) }));
+    const spot = { x: lunch ? 0 : -0.36, y: 0.02 };
     return {
-      vessel: d.pick('plate', 'board', 'plate'),
+      vessel: lunch ? 'plate' : d.pick('plate', 'board', 'plate'),
       cutlery: 'none',
       moves: [
-        { do: 'lay', piece: bun ? 'bunBottom' : 'bread', ...spot },
+        { do: 'lay', piece: d.has('ciabatta') ? 'ciabatta' : bun ? 'bunBottom' : 'bread', ...spot },
         { do: 'settle' },
         { do: 'lay', piece: patty, ...spot },
         { do: 'settle' },
@@ -804,15 +812,16 @@ const serve: Record<string, Serve> = {
               } as Move,
             ]
           : []),
-        { do: 'toss', parts: few, ...spot, r: 0.16 },
-        ...finish(d, { ...spot, r: 0.2 }, ['cheese']),
+        { do: 'toss', parts: few, ...spot, r: 0.1 },
+        ...finish(d, { ...spot, r: 0.2 }, ['cheese', 'cheddar']),
         { do: 'settle' },
         {
           do: 'lay',
-          piece: bun ? 'bunTop' : 'bread',
-          x: bun ? spot.x + 0.05 : spot.x + 0.1,
-          y: bun ? spot.y : 0.24,
+          piece: d.has('ciabatta') ? 'ciabatta' : bun ? 'bunTop' : 'bread',
+          x: spot.x + 0.03,
+          y: spot.y + 0.07,
           turn: 0.2,
+          fixed: true,
         },
         { do: 'toss', parts: sideways, x: 0.6, y: -0.05, r: 0.28 },
       ],
@@ -920,29 +929,222 @@ const serve: Record<string, Serve> = {
 };
 serve.curry = serve.stew!;
 serve.fish = serve.plate!;
+for (const [kind, how] of Object.entries(snacks)) serve[`snack ${kind}`] = how;
+
+/** Dishes of which there are few. */
+Object.assign(serve, {
+  toast,
+  pancakes: (d) => pancakes(d, 'pancake'),
+  yoghurt: snacks.bowl!,
+  porridge(d) {
+    const parts = (
+      [
+        'blueberry',
+        'raspberry',
+        'strawberry',
+        'apple',
+        'banana',
+        'mango',
+        'pear',
+        'almond',
+        'walnut',
+      ] as Food[]
+    )
+      .filter((f) => d.grams[f])
+      .flatMap((f) => d.part(f, { cooked: false }));
+    const [c, c2] = d.has('cocoa')
+      ? ['#c49468', '#a9774a']
+      : d.has('oat')
+        ? ['#f6e3c2', '#e6c99c']
+        : ['#f6ecdc', '#e3d6c2'];
+    return {
+      vessel: /overnight/.test(d.id) ? d.pick('smallBowl', 'jar', 'smallBowl') : 'bowl',
+      cutlery: 'spoon',
+      moves: [
+        { do: 'liquid', ml: 215, color: c!, color2: c2!, look: 'food', swirl: 0.8, sink: 0.45 },
+        { do: 'scatter', piece: d.has('oat') ? 'oat' : 'chia', count: 150, r: 0.85, sink: -0.38 },
+        { do: 'parts', parts },
+        ...finish(d, { r: 0.55 }, ['oat', 'peanut', 'yoghurt', 'skyr', 'quark', 'greek']),
+        ...(d.has('peanut')
+          ? [{ do: 'drizzle', color: '#b9742f', ml: 9, look: 'smooth', r: 0.45 } as Move]
+          : []),
+      ],
+    };
+  },
+  smoothiebowl: (d) => ({
+    vessel: 'bowl',
+    cutlery: 'spoon',
+    moves: [
+      {
+        do: 'liquid',
+        ml: 290,
+        color: '#d2648c',
+        color2: '#bb4a76',
+        look: 'cream',
+        swirl: 0.9,
+        sink: 0.4,
+      },
+      { do: 'parts', parts: d.part('blueberry').concat(d.part('almond')) },
+      { do: 'scatter', piece: 'chia', count: 140, r: 0.4 },
+    ],
+  }),
+  loaf: snacks.loaf!,
+  omelette: (d) => ({
+    vessel: 'plate',
+    moves: [
+      { do: 'lay', piece: 'omelette', x: -0.12, y: -0.18, turn: 0.12 },
+      { do: 'settle' },
+      {
+        do: 'toss',
+        parts: piecesOf(d, ['egg', 'bread', 'cheddar']).map((p) => ({
+          ...p,
+          count: Math.min(p.count, 12),
+        })),
+        x: 0.02,
+        y: 0.36,
+        r: 0.3,
+      },
+      ...(d.has('bread') ? [{ do: 'beside', piece: 'bread', count: 1 } as Move] : []),
+      ...finish(d, { x: -0.12, y: -0.2, r: 0.4 }),
+    ],
+  }),
+  pizza: (d) => ({
+    vessel: 'board',
+    cutlery: 'none',
+    moves: [
+      { do: 'lay', piece: 'flatbread', x: 0, y: 0 },
+      { do: 'pour', color: '#b02c10', color2: '#cf4a1e', size: 5.6, thick: 0.08, lumps: 0.05 },
+      {
+        do: 'toss',
+        parts: piecesOf(d, ['wrap', 'tortilla', 'cheese']).map((p) => ({
+          ...p,
+          count: Math.min(p.count, 15),
+        })),
+        r: 0.46,
+      },
+      ...(
+        [
+          [-0.2, 0.2],
+          [0.22, -0.2],
+          [0.2, 0.3],
+          [-0.2, -0.3],
+        ] as const
+      ).map(
+        ([x, y]): Move => ({
+          do: 'pour',
+          color: '#ffd05c',
+          color2: '#e09a3a',
+          size: 1.7,
+          thick: 0.16,
+          lumps: 0.1,
+          look: 'moist',
+          x,
+          y,
+        }),
+      ),
+      ...finish(d, { r: 0.42 }),
+    ],
+  }),
+  filledpotato: (d) => ({
+    vessel: 'plate',
+    moves: [
+      { do: 'lay', piece: 'stuffedPotato', x: -0.06, y: 0.34, turn: 0.15 },
+      { do: 'lay', piece: 'stuffedPotato', x: 0.06, y: -0.36, turn: 0.05 },
+      { do: 'settle' },
+      ...[0.34, -0.36].flatMap((y): Move[] => [
+        {
+          do: 'toss',
+          parts: piecesOf(d, ['sweetpotato', 'potato']).map((p) => ({
+            ...p,
+            count: Math.ceil(Math.min(p.count, 24) / 2.5),
+          })),
+          x: 0,
+          y,
+          r: 0.13,
+        },
+      ]),
+      ...finish(d, { x: 0, y: 0.34, r: 0.28 }),
+    ],
+  }),
+  shakshuka(d) {
+    const [c, c2] = sauceOf(d);
+    return {
+      vessel: 'pan',
+      cutlery: 'none',
+      moves: [
+        { do: 'liquid', ml: 330, color: c, color2: c2, sink: 0.5 },
+        { do: 'toss', parts: coat(piecesOf(d, ['egg', 'bread']), c, 0.3), r: 0.72 },
+        ...(
+          [
+            [-0.36, 0.24],
+            [0.36, 0.2],
+            [0, -0.4],
+          ] as const
+        ).map(([x, y]): Move => ({ do: 'lay', piece: 'poachedEgg', x, y })),
+        ...finish(d, { r: 0.5 }),
+        ...(d.has('bread', 'sourdough', 'ciabatta')
+          ? [{ do: 'beside', piece: 'bread', count: 1 } as Move]
+          : []),
+      ],
+    };
+  },
+  tosti: (d) => ({
+    vessel: 'plate',
+    moves: [
+      { do: 'lay', piece: 'bread', x: -0.36, y: 0 },
+      { do: 'settle' },
+      {
+        do: 'pour',
+        color: '#ffc94a',
+        color2: '#ffda74',
+        size: 4.3,
+        thick: 0.35,
+        look: 'moist',
+        x: -0.36,
+        y: 0,
+      },
+      {
+        do: 'toss',
+        parts: d
+          .part('tomato', { cooked: false, cut: 'slice' })
+          .slice(0, 1)
+          .map((p) => ({ ...p, count: 2 })),
+        x: -0.36,
+        y: 0,
+        r: 0.18,
+      },
+      { do: 'settle' },
+      { do: 'lay', piece: 'bread', x: -0.3, y: 0.12, turn: 0.2 },
+      { do: 'settle' },
+      {
+        do: 'toss',
+        parts: [...d.part('lettuce'), ...d.part('cucumber', { cut: 'slice' })].map((p) => ({
+          ...p,
+          count: Math.min(6, p.count),
+        })),
+        x: 0.6,
+        y: 0,
+        r: 0.22,
+      },
+    ],
+  }),
+} satisfies Record<string, Serve>);
 
 export function planOf(recipe: WrittenRecipe): Plan | undefined {
-  const seed = seedOf(recipe.id),
-    colors = colorsOf(seed);
-  const meal = /^meal-/.test(recipe.id);
-  if (!meal) return snackPlan(recipe, colors);
-  const kind = recipe.visual ?? '';
-  const how = serve[kind];
+  const colors = colorsOf(seedOf(recipe.id)),
+    kind = kindOf(recipe);
+  const how = firstSnacks[recipe.id] ?? serve[kind]?.(dishOf(recipe, kind));
   if (!how) return undefined;
-  const { vessel, moves, cutlery } = how(dishOf(recipe, kind));
+  const [body, rim, table, cloth] = colors;
+  const made: Partial<Record<Plan['vessel'], [string, string]>> = {
+    board: [['#c98f55', '#b77f4a', '#a9713f'][seedOf(recipe.id) % 3]!, rim],
+    pan: ['#33363a', '#4a4e54'],
+  };
   return {
     id: recipe.id,
-    vessel,
-    colors:
-      vessel === 'board'
-        ? ([
-            ['#c98f55', '#b77f4a', '#a9713f'][seed % 3]!,
-            ...colors.slice(1),
-          ] as unknown as Plan['colors'])
-        : vessel === 'pan'
-          ? ['#33363a', '#4a4e54', colors[2], colors[3]]
-          : colors,
-    cutlery: cutlery ?? 'fork',
-    moves,
+    vessel: how.vessel,
+    colors: [...(made[how.vessel] ?? [body, rim]), table, cloth] as unknown as Plan['colors'],
+    cutlery: how.cutlery ?? 'fork',
+    moves: how.moves,
   };
 }

@@ -5,9 +5,6 @@ import { writtenMeals, writtenSnacks } from '../../src/recipes/catalogue/data';
 import { planOf } from './menu';
 import type { Plan } from './plan';
 
-export const root = join(import.meta.dirname, '../..');
-export const cache = join(root, '.cache/kitchen');
-
 /** The plan of every recipe that can be cooked here. */
 export const plans = (): Plan[] =>
   [...writtenMeals, ...writtenSnacks].flatMap((recipe) => planOf(recipe) ?? []);

@@ -6,7 +6,8 @@
 import { fork } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { cache, markOf, plans, published } from './order';
+import { markOf, plans, published } from './order';
+import { cache } from './store';
 
 const args = process.argv.slice(2),
   names = args.filter((a) => !a.startsWith('--'));

@@ -100,6 +100,20 @@ function make(job: Job, m: Move): void {
       return;
     case 'lay': {
       const { x, y } = areaOf(job, m);
+      if (m.fixed) {
+        settle(job);
+        const mesh = k.variant(m.piece, m.coat),
+          low = k.meshes[mesh]!.verts.reduce((l, v, i) => (i % 3 === 2 ? Math.min(l, v) : l), 0);
+        const under = [0, 1, 2, 3, 4, 5].map(
+          (n) => k.height(x + 1.8 * Math.cos(n), y + 1.8 * Math.sin(n)).z,
+        );
+        const z = (Math.max(...under) + under.reduce((a, b) => a + b, 0) / 6) / 2 - low;
+        const pos: V3 = [x, y, z],
+          quat = times(tilt(0.09, k.r() * 6.3), yaw(m.turn ?? 0));
+        k.items.push({ mesh, pos, quat });
+        k.collide(k.meshes[mesh]!, pos, quat);
+        return;
+      }
       k.drop(m.piece, { x, y, rx: 0.05, ry: 0.05 }, m.turn ?? k.r.range(-0.2, 0.2), m.coat, true);
       return;
     }
@@ -274,7 +288,7 @@ function mound(job: Job, m: Extract<Move, { do: 'mound' }>) {
     a = areaOf(job, m),
     s = k.r() * 50;
   const full = r >= 0.9 && !m.x && !m.y,
-    dark = m.grain ? 0.7 : 1,
+    dark = m.grain === 'brownLentil' ? 0.3 : m.grain ? 0.65 : 1,
     c = hex(m.color).map((q) => q * dark) as RGB,
     c2 = hex(m.color2 ?? m.color).map((q) => q * dark) as RGB;
   const base = full ? levelOf(v, m.ml * 0.8) : Math.max(v.floor - 0.3, job.level - 1.2);
@@ -313,12 +327,12 @@ function mound(job: Job, m: Extract<Move, { do: 'mound' }>) {
   k.put(face);
   if (!m.grain) return;
   const small = /couscous|quinoa|bulgur/.test(m.grain),
-    many = small ? 5200 : m.grain === 'brownLentil' ? 2600 : 3600;
+    many = small ? 5200 : m.grain === 'brownLentil' ? 1000 : 3600;
   k.sprinkle(
     m.grain,
     Math.round(full ? many : (many / 110) * rx * ry),
     { ...a, rx: rx * 0.99, ry: ry * 0.99, square: v.square && full },
-    small ? 0.03 : 0.02,
+    small ? 0.03 : m.grain === 'brownLentil' ? -0.1 : 0.02,
     full ? -9 : Math.max(v.floor + 0.1, job.level + 0.05),
   );
 }
@@ -453,7 +467,9 @@ function drizzle(job: Job, m: Extract<Move, { do: 'drizzle' }>) {
 
 const fillMouth = (k: Kitchen, filling: Part[], most: number) =>
   filling
-    .flatMap((p) => Array<Part>(clamp(Math.ceil(p.count / 2), 2, most)).fill(p))
+    .flatMap((p) =>
+      Array<Part>(pieces[p.piece]!.grams > 20 ? 1 : clamp(Math.ceil(p.count / 2), 2, most)).fill(p),
+    )
     .sort(() => k.r() - 0.5);
 
 /** Two halves of a roll with the filling looking out of the cut end. */
@@ -479,10 +495,10 @@ function roll({ k, v }: Job, parts: Part[]) {
 function pocket({ k, v }: Job, parts: Part[]) {
   const { r } = k;
   for (const [x, y, turn] of [
-    [-5.2, 0.4, 0.2],
-    [5.3, -0.5, -0.24],
+    [-5.2, -1.1, 0.2],
+    [5.3, -1.8, -0.24],
   ] as const) {
-    const quat = times(yaw(turn), tilt(1.95, 0)),
+    const quat = times(yaw(turn), tilt(1.62, 0)),
       at: V3 = [x, y, v.floor + 3.5]; // the mouth looks up and at the camera
     k.put(pita(r), at, quat, false);
     const filling = fillMouth(k, parts, 7);

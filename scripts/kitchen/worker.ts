@@ -76,7 +76,10 @@ const blender = spawn(
 blender.on('exit', (status) => {
   if (status) process.exit(1);
 });
-process.on('disconnect', () => blender.stdin.end());
+process.on('disconnect', () => {
+  blender.kill();
+  process.exit(0);
+});
 let taken = () => {};
 createInterface(blender.stdout).on('line', (line) => {
   if (line === 'DONE') taken();

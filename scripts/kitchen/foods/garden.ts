@@ -597,7 +597,7 @@ export const garden: Record<string, Piece> = {
   },
   potatoBoiled: {
     grams: 26,
-    make: lump(1.75, 1.5, 1.35, 0.1, two('#f9dc83', '#f3cf68'), 'smooth', 34),
+    make: lump(1.75, 1.5, 1.35, 0.1, two('#f9dc83', '#f3cf68'), 'smooth', 48),
   },
   potatoCube: { grams: 9, make: cube(0.95, hex('#fbd278'), 0.7, 0.03) },
   potatoSlice: {
@@ -815,10 +815,14 @@ export const garden: Record<string, Piece> = {
     flat: true,
     make: (r) =>
       sculpt(
-        [0.42, 0.42, 0.24],
+        [0.42, 0.42, 0.32],
         14,
-        (x, y, z) => ellipsoid(x, y, z, 0.38, 0.38, 0.2),
-        two(r() < 0.5 ? '#8a6a34' : '#6f5a30', '#a5813f'),
+        (x, y, z) => ellipsoid(x, y, z, 0.38, 0.38, 0.27),
+        r() < 0.4
+          ? two('#8a6a34', '#a5813f')
+          : r() < 0.5
+            ? two('#5f4a26', '#7a6236')
+            : two('#a98a4c', '#c4a366'),
       ),
   },
   crispChickpea: {

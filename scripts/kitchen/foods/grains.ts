@@ -76,6 +76,64 @@ const ballOf = (a: string, b: string, fleck: string): Piece => ({
   ),
 });
 
+/** A slice of a small loaf cake, flecked with what was baked in. */
+const cakeSlice = (crumb: string, crust: string, fleck: string): Piece => ({
+  grams: 60,
+  flat: true,
+  make: (r) => {
+    const s = r.range(0, 99),
+      [C, K, F] = [crumb, crust, fleck].map(hex),
+      edge = (x: number, y: number) =>
+        join(
+          box(x, y + 0.8, 0, 3.9 + 0.09 * y, 2.6, 9, 0.5),
+          ellipsoid(x, y - 1.4, 0, 3.9, 2.1, 9),
+          0.5,
+        );
+    return sculpt(
+      [4.6, 3.8, 1.1],
+      90,
+      (x, y, z) =>
+        cut(edge(x, y), Math.abs(z) - 0.85, 0.15) + 0.06 * noise(x * 3 + s, y * 3, z * 3),
+      (x, y, z) =>
+        mix(
+          mix(
+            mix(C, K, 0.25 * spots(x + s, y, z, 2)),
+            F,
+            0.9 * smooth(0.68, 0.76, spots(x + s, y, z, 2.1)),
+          ),
+          K,
+          smooth(-0.35, -0.12, edge(x, y)),
+        ),
+    );
+  },
+});
+const squareCake = (crumb: string, top: string, fleck: string): Piece => ({
+  grams: 65,
+  flat: true,
+  make: (r) => {
+    const s = r.range(0, 99),
+      [C, T, F] = [crumb, top, fleck].map(hex);
+    return sculpt(
+      [2.9, 2.9, 1.75],
+      84,
+      (x, y, z) =>
+        box(x, y, z, 2.6, 2.5, 1.45, 0.22) +
+        0.05 * noise(x * 3 + s, y * 3, z * 3) +
+        0.1 * smooth(0.6, 1.2, z) * noise(x * 1.3 + s, y * 1.3),
+      (x, y, z) =>
+        mix(
+          mix(
+            mix(C, T, 0.3 * spots(x + s, y, z, 2)),
+            mix(T, C, 0.4 * spots(x + s, y, 0, 1.2)),
+            smooth(1.05, 1.3, z),
+          ),
+          F,
+          0.9 * smooth(0.68, 0.76, spots(x + s, y, z, 1.9)),
+        ),
+    );
+  },
+});
+
 export const grains: Record<string, Piece> = {
   rice: { grams: 0.03, flat: true, make: bean(0.46, 0.17, P.white, hex('#fff4de'), 0.1, 'moist') },
   bread: {
@@ -102,7 +160,7 @@ export const grains: Record<string, Piece> = {
           0.09 * smooth(0.3, 0.7, noise(x * 2.2 + s, y * 2.2, z * 2)),
         (x, y, z) =>
           mix(
-            roast(P.crumb, x + s, y, z, 0.38),
+            roast(hex('#e9c592'), x + s, y, z, 0.5),
             mix(P.crust, P.brown, spots(x, y, z, 1)),
             smooth(-0.42, -0.2, outline(x, y)),
           ),
@@ -152,7 +210,7 @@ export const grains: Record<string, Piece> = {
     grams: 4.2,
     flat: true,
     make: (r) => {
-      const c = mix(hex('#f0b968'), hex('#dfa050'), r()),
+      const c = mix(hex('#f9cb88'), hex('#efb769'), r()),
         n = r.range(0, 9);
       return sculpt(
         [2.7, 0.75, 0.75],
@@ -181,23 +239,19 @@ export const grains: Record<string, Piece> = {
     flat: true,
     make: (r) => {
       const a = r.range(0, 6),
-        A = hex('#f2bd6c'),
-        B = hex('#d99a48');
-      return merge(
-        [0, Math.PI].map((o) =>
-          sheet(
-            8,
-            60,
-            (u, v) => {
-              const t = (v - 0.5) * 4.2,
-                k = v * 13 + a + o,
-                q = 0.08 + u * 0.62;
-              return [t, Math.cos(k) * q, Math.sin(k) * q];
-            },
-            (u) => mix(B, A, u),
-            'smooth',
-          ),
-        ),
+        A = hex('#ffd592'),
+        B = hex('#e9ae62');
+      return sculpt(
+        [2.2, 0.75, 0.75],
+        60,
+        (x, y, z) => {
+          const t = x * 2.7 + a,
+            c = Math.cos(t),
+            s = Math.sin(t);
+          return 0.7 * box(x, y * c + z * s, z * c - y * s, 2, 0.66, 0.15, 0.12);
+        },
+        (_x, y, z) => mix(B, A, smooth(0.15, 0.55, Math.hypot(y, z))),
+        'smooth',
       );
     },
   },
@@ -206,7 +260,7 @@ export const grains: Record<string, Piece> = {
     flat: true,
     soft: 0.9,
     make: (r) => {
-      const c = mix(hex('#f4c274'), hex('#e0a452'), r());
+      const c = mix(hex('#fbd08c'), hex('#eebb72'), r());
       return sculpt(
         [1.5, 1.1, 1],
         48,
@@ -513,6 +567,176 @@ export const grains: Record<string, Piece> = {
           );
         },
         'cream',
+      );
+    },
+  },
+
+  cakePlain: cakeSlice('#ecc27c', '#b97a34', '#c98f4a'),
+  cakeOrange: cakeSlice('#e39a45', '#a9622a', '#f47c1a'),
+  cakeDark: cakeSlice('#5a3018', '#3a1c0e', '#2a120a'),
+  cakeBerry: cakeSlice('#e9bd7e', '#b97a34', '#a82a4a'),
+  cakeGreen: cakeSlice('#d9b96a', '#a9742f', '#5f8a2c'),
+  cakeBlue: cakeSlice('#e6bd80', '#b97a34', '#3a3a72'),
+  squarePlain: squareCake('#edc57e', '#cf8f3e', '#b0702c'),
+  squareBerry: squareCake('#edc57e', '#cf8f3e', '#b3224a'),
+  squareOrange: squareCake('#e6a04a', '#c27a30', '#f0801c'),
+  brownie: squareCake('#4a2414', '#3a1a0e', '#5e3420'),
+  oatBar: {
+    grams: 45,
+    flat: true,
+    make: (r) => {
+      const s = r.range(0, 99);
+      return sculpt(
+        [4.3, 1.9, 1.2],
+        96,
+        (x, y, z) =>
+          box(x, y, z, 3.9, 1.5, 0.85, 0.25) +
+          0.13 * noise(x * 2.6 + s, y * 2.6, z * 2.6) +
+          0.06 * noise(x * 6 + s, y * 6, z * 6),
+        (x, y, z) => {
+          const k = spots(x + s, y, z, 3);
+          return k > 0.7
+            ? hex('#f6dfae')
+            : k < 0.26
+              ? hex('#7a4320')
+              : mix(hex('#d09a4c'), hex('#b3752e'), spots(x, y + s, z, 1.6));
+        },
+      );
+    },
+  },
+  eggMuffin: {
+    grams: 70,
+    flat: true,
+    make: (r) => {
+      const s = r.range(0, 99);
+      return sculpt(
+        [2.9, 2.9, 2.1],
+        84,
+        (x, y, z) =>
+          join(
+            Math.max(Math.hypot(x, y) - 2.2 - z * 0.2, Math.abs(z + 0.3) - 1.5),
+            ellipsoid(x, y, z - 0.7, 2.5, 2.5, 0.9),
+            0.3,
+          ) +
+          0.09 * noise(x * 1.8 + s, y * 1.8, z * 1.8),
+        (x, y, z) => {
+          const k = spots(x + s, y, z, 1.7);
+          return mix(
+            k > 0.74 ? hex('#4f8a2a') : k < 0.24 ? hex('#d9391c') : hex('#ffd766'),
+            hex('#c98230'),
+            0.7 * smooth(0.5, 0.8, spots(x, y + s, z, 1.1)) * smooth(0.2, 0.9, z),
+          );
+        },
+        'moist',
+      );
+    },
+  },
+  lolly: {
+    grams: 60,
+    flat: true,
+    make: (r) => {
+      const s = r.range(0, 99);
+      return sculpt(
+        [6.6, 2, 0.9],
+        110,
+        (x, y, z) =>
+          Math.min(
+            cut(
+              box(x + 1.6, y, z, 4.2, 1.75, 0.75, 0.7) + 0.03 * noise(x * 2 + s, y * 2, z),
+              99,
+              0.1,
+            ),
+            box(x - 4, y, z, 2.3, 0.42, 0.13, 0.12),
+          ),
+        (x, y, z) =>
+          x > 2.65
+            ? hex('#e3c08a')
+            : mix(hex('#fffaf2'), hex('#f9e3e0'), smooth(0.5, 0.8, spots(x + s, y, z, 1.2))),
+        'cream',
+      );
+    },
+  },
+  cucumberThick: {
+    grams: 16,
+    flat: true,
+    make: slice(
+      2,
+      0.5,
+      (q, a) =>
+        mix(
+          mix(hex('#e4efb4'), P.lime, smooth(0.55, 0.95, q)),
+          P.white,
+          0.5 * smooth(0.3, 0.7, Math.sin(a * 9)) * smooth(0.25, 0.35, q) * smooth(0.62, 0.5, q),
+        ),
+      P.deepGreen,
+    ),
+  },
+  greenPatty: {
+    grams: 32,
+    flat: true,
+    make: (r) => {
+      const s = r.range(0, 99);
+      return sculpt(
+        [2.9, 2.9, 0.85],
+        76,
+        (x, y, z) => disc(x, y, z, 2.6, 0.6, 0.45) + 0.1 * noise(x * 2.4 + s, y * 2.4, z * 2.4),
+        (x, y, z) =>
+          mix(
+            roast(hex('#d9a852'), x + s, y, z, 0.75),
+            hex('#3f7424'),
+            smooth(0.55, 0.68, spots(x + s, y, z, 2.4)),
+          ),
+      );
+    },
+  },
+  flatbread: {
+    grams: 70,
+    flat: true,
+    make: (r) => {
+      const s = r.range(0, 99);
+      return sculpt(
+        [8, 8, 0.5],
+        120,
+        (x, y, z) =>
+          disc(
+            x,
+            y,
+            z - 0.12 * smooth(6, 7.4, Math.hypot(x, y)) - 0.05 * noise(x * 0.7 + s, y * 0.7),
+            7.5 + 0.12 * noise(Math.atan2(y, x) * 2 + s, 1),
+            0.24,
+            0.2,
+          ),
+        (x, y, z) =>
+          mix(
+            mix(hex('#f6dca8'), hex('#e6bd7a'), spots(x + s, y, 0, 0.7)),
+            hex('#a4612a'),
+            0.85 * smooth(0.66, 0.84, spots(x, y + s, z, 1.1)) +
+              0.5 * smooth(6.8, 7.5, Math.hypot(x, y)),
+          ),
+        'dough',
+      );
+    },
+  },
+  stuffedPotato: {
+    grams: 200,
+    flat: true,
+    make: (r) => {
+      const s = r.range(0, 99),
+        hull = (x: number, y: number, z: number) =>
+          ellipsoid(x, y, z, 5.6, 2.7, 2.4) + 0.12 * noise(x * 0.8 + s, y, z),
+        slit = (x: number, y: number) => Math.abs(y) - 1.15 * (1 - (x / 4.9) ** 2),
+        pulp = (x: number, y: number, z: number) =>
+          Math.max(hull(x, y, z) + 0.1, slit(x, y) - 0.1) +
+          0.16 * noise(x * 2.5 + s, y * 2.5, z * 2);
+      return sculpt(
+        [5.9, 3, 2.7],
+        100,
+        (x, y, z) =>
+          Math.min(cut(hull(x, y, z), -Math.max(slit(x, y), 0.9 - z), 0.2), pulp(x, y, z)),
+        (x, y, z) =>
+          pulp(x, y, z) < 0.03 && z > 0.4
+            ? two('#f7913a', '#ffae5c', 2)(x + s, y, z)
+            : mix(hex('#a9522c'), hex('#7f3a20'), spots(x + s, y, z, 1.3)),
       );
     },
   },

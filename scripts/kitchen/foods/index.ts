@@ -4,5 +4,6 @@ import type { Piece } from './kit';
 import { protein } from './protein';
 import { sweet } from './sweet';
 
+export const shelves = { garden, protein, sweet, grains };
 /** Every ingredient as it is cut and cooked. */
 export const pieces: Record<string, Piece> = { ...garden, ...protein, ...sweet, ...grains };

@@ -564,10 +564,10 @@ export const protein: Record<string, Piece> = {
         [1.5, 1.2, 1],
         40,
         (x, y, z) =>
-          box(x, y, z, 1.15, 0.8, 0.55, 0.3) +
-          0.16 * noise(x * 1.4 + s, y * 1.4, z * 1.4) +
-          0.07 * noise(x + s, y * 6, z * 3),
-        (x, y, z) => mix(hex('#e9c0a0'), hex('#c98f6e'), spots(x * 0.5 + s, y * 4, z * 2, 1.2)),
+          box(x, y * (1 + 0.25 * x), z, 1.2, 0.8, 0.42, 0.3) +
+          0.24 * noise(x * 1.5 + s, y * 1.5, z * 1.5) +
+          0.12 * noise(x * 0.8 + s, y * 5, z * 3),
+        (x, y, z) => mix(hex('#e6cbab'), hex('#b98a66'), spots(x * 0.5 + s, y * 4, z * 2, 1.2)),
         'moist',
       );
     },
