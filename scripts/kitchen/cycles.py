@@ -6,8 +6,8 @@ from array import array
 #         roughness, gloss coat, bump depth, bump scale, light passing through
 LOOKS = {
     'food': (.55, .0, .05, 8, 0), 'smooth': (.4, .1, .0, 1, 0), 'moist': (.36, .15, .05, 7, 0), 'wet': (.22, .4, .03, 5, 0), 'sauce': (.2, .35, .08, 4, 0),
-    'cream': (.35, .1, .0, 1, 0), 'leaf': (.42, .1, .08, 5, .35), 'glaze': (.28, .35, .015, 3, 0), 'iron': (.45, .1, .04, 20, 0),
-    'wood': (.55, .0, .05, 6, 0), 'table': (.85, .0, .06, 1.2, 0), 'glass': (.02, .0, .0, 1, 0), 'dough': (.7, .0, .02, 5, 0), 'cloth': (.9, .0, .05, 14, 0), 'steel': (.38, .0, .0, 1, 0),
+    'cream': (.35, .1, .0, 1, 0), 'leaf': (.42, .1, .08, 5, .35), 'glaze': (.28, .35, .0, 1, 0), 'iron': (.45, .1, .04, 20, 0),
+    'wood': (.55, .0, .05, 6, 0), 'table': (.85, .0, .0, 1, 0), 'glass': (.02, .0, .0, 1, 0), 'dough': (.7, .0, .02, 5, 0), 'cloth': (.9, .0, .0, 1, 0), 'steel': (.38, .0, .0, 1, 0),
 }
 def material(look):
     rough, coat, bump, scale, through = LOOKS[look]

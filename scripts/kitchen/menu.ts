@@ -199,7 +199,20 @@ const coat = (
   color: string,
   much: number,
   not = /feta|egg|salmon|avocado|lemon|lime|curd|mozzarella/,
-): Part[] => parts.map((p) => (not.test(p.piece) ? p : { ...p, coat: [color, much] }));
+): Part[] =>
+  parts.map((p) =>
+    not.test(p.piece)
+      ? p
+      : {
+          ...p,
+          coat: [
+            color,
+            /broccoli|pea|Bean|spinach|kale|zucchini|edamame|corn/.test(p.piece)
+              ? much * 0.3
+              : much,
+          ],
+        },
+  );
 
 /** All foods that lie in the dish as pieces. */
 const piecesOf = (d: Dish, without: Food[] = []) =>

@@ -49,7 +49,15 @@ export function napkin(r: Random, color: RGB): Mesh {
 }
 const handle = (x: number, y: number, z: number) =>
   box(x + 4.2, y, z - 0.02 * (x + 4) ** 2 * 0.3, 5, 0.42 - 0.03 * x * 0.6, 0.13, 0.12);
-export const spoon = () =>
+/** Cutlery is the same on every table. */
+function once(make: () => Mesh): () => Mesh {
+  let made: Mesh | undefined;
+  return () => {
+    made ??= make();
+    return made;
+  };
+}
+export const spoon = once(() =>
   sculpt(
     [9.8, 2, 1.6],
     150,
@@ -65,8 +73,9 @@ export const spoon = () =>
       ),
     () => hex('#d9b27c'),
     'steel',
-  );
-export const fork = () =>
+  ),
+);
+export const fork = once(() =>
   sculpt(
     [9.8, 2, 1.2],
     150,
@@ -85,7 +94,8 @@ export const fork = () =>
     },
     () => hex('#d9b27c'),
     'steel',
-  );
+  ),
+);
 
 /** Half a rolled tortilla: closed at the back, cut slantwise in front. */
 export function tortilla(r: Random): Mesh {

@@ -54,7 +54,7 @@ for (let i = 0; i < Math.min(jobs, total); i++) {
       plan: next.plan,
       target: join(folder, next.plan.id),
       width: draft ? 330 : 720,
-      samples: draft ? 4 : 8,
+      samples: draft ? 4 : 6,
     });
   });
 }

@@ -297,7 +297,7 @@ function mound(job: Job, m: Extract<Move, { do: 'mound' }>) {
     : [a.rx, a.ry];
   const height = full
     ? 1.2
-    : clamp((m.ml * 1.5) / (rx * ry * Math.PI), 1, m.mash ? 4 : 3) +
+    : clamp((m.ml * 1.3) / (rx * ry * Math.PI), 1, m.mash ? 3.6 : 2.3) +
       Math.max(0, job.level - base) * 0.6;
   const power = v.square && full ? 7 : 2;
   const face = sheet(
