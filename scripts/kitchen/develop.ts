@@ -8,14 +8,10 @@ async function load(file: string) {
     .removeAlpha()
     .raw({ depth: 'ushort' })
     .toBuffer({ resolveWithObject: true });
-  return {
-    px: Float32Array.from(
-      new Uint16Array(data.buffer, data.byteOffset, data.length / 2),
-      (v) => v / 65535,
-    ),
-    w: info.width,
-    h: info.height,
-  };
+  const from = new Uint16Array(data.buffer, data.byteOffset, data.length / 2),
+    px = new Float32Array(from.length);
+  for (let i = 0; i < px.length; i++) px[i] = from[i]! / 65535;
+  return { px, w: info.width, h: info.height };
 }
 
 /** Writes the large and the small picture; path without extension. */
@@ -24,16 +20,18 @@ export async function develop(base: string, target: string) {
     ['image', 'albedo', 'normal'].map((n) => load(`${base}-${n}.png`)),
   );
   const n = w * h,
-    own = albedo.map((a) => a * 4 + 0.03);
-  let light = image.map((c, i) => (c * 4) / own[i]!);
+    own = new Float32Array(n * 3);
+  let light = new Float32Array(n * 3);
+  for (let i = 0; i < n * 3; i++) {
+    own[i] = albedo[i]! * 4 + 0.03;
+    light[i] = (image[i]! * 4) / own[i]!;
+  }
   // Lone black pixels in narrow gaps caught no light by chance.
   for (let y = 1; y < h - 1; y++)
     for (let x = 1; x < w - 1; x++) {
       const i = (y * w + x) * 3;
-      let around = 0;
-      for (const d of [-w - 1, -w, 1 - w, -1, 1, w - 1, w, w + 1])
-        around += light[i + d * 3]! + light[i + d * 3 + 1]!;
-      around /= 8;
+      const bright = (d: number) => light[i + d * 3]! + light[i + d * 3 + 1]!;
+      const around = (bright(-w) + bright(-1) + bright(1) + bright(w)) / 4;
       if (light[i]! + light[i + 1]! < around * 0.35) {
         const left = light[i - 3]! + light[i - 2]! > light[i + 3]! + light[i + 4]! ? -3 : 3;
         for (let k = 0; k < 3; k++) light[i + k] = 0.6 * light[i + k + left]!;
@@ -164,6 +162,6 @@ export async function develop(base: string, target: string) {
       .clone()
       .resize(width, (width * 2) / 3, { kernel: 'lanczos3' })
       .sharpen({ sigma: 0.7, m1: 0.4, m2: 0.6 })
-      .webp({ quality, effort: 5 })
+      .webp({ quality, effort: 4 })
       .toFile(`${target}${name}.webp`);
 }

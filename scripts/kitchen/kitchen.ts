@@ -187,7 +187,7 @@ export class Kitchen {
     const item: Item = { mesh, pos: [x, y, 0], quat };
     this.items.push(item);
     this.falling.push({ item, body });
-    for (let i = 0; i < (piece.grams < 2 ? 3 : 8); i++) this.world.step();
+    for (let i = 0; i < (piece.grams < 2 ? 2 : 6); i++) this.world.step();
   }
   settle() {
     for (let i = 0; i < 90; i++) this.world.step();

@@ -34,16 +34,21 @@ const chopped = (c: Context) => c.cut === 'cube';
 const long = (c: Context) => c.cut === 'strip' || c.cut === 'ribbon';
 
 const poultry: Show = (c) => {
+  if (/satay/.test(c.kind)) return of('satay', c, 1, { order: 1 }, 3);
+  if (/paneer/.test(c.text)) return of('schnitzel', c, 1, { order: 1 }, 1);
   if (c.cut === 'whole' || /fish|tray|plate/.test(c.kind))
     return of('chickenBreast', { ...c, grams: Math.min(c.grams, 170) }, 0.75, { order: 1 }, 1);
   if (c.cut === 'slice') return of('chicken', c, 0.75, { fan: true, order: 1 });
   if (c.kind === 'soup') return of('chickenPoached', c, 0.7);
   return of(long(c) ? 'chickenStrip' : 'chickenCube', c, 0.75, { order: 0.5 });
 };
+const crumbed = (c: Context) => /paneer/.test(c.text);
 const whitefish: Show = (c) =>
-  chopped(c) || /stew|curry|soup|pasta|wok|wrap|bake|salad|bowl/.test(c.kind)
-    ? of('codChunk', c, 0.8, { order: 1 })
-    : of('cod', c, 1, { order: 1 }, 1);
+  crumbed(c)
+    ? { ...of('cod', c, 1, { order: 1 }, 1), coat: ['#d08f3c', 0.75] }
+    : chopped(c) || /stew|curry|soup|pasta|wok|wrap|bake|salad|bowl/.test(c.kind)
+      ? of('codChunk', c, 0.8, { order: 1 })
+      : of('cod', c, 1, { order: 1 }, 1);
 const leafy =
   (raw: string, soft: string, raws: RegExp): Show =>
   (c) =>
@@ -62,9 +67,11 @@ export const larder: Partial<Record<Food, Show>> = {
   stewbeef: always('stewMeat', 0.7, { order: 0.6 }, 10),
   chicken: poultry,
   chickenmeat: (c) =>
-    c.cut && c.cut !== 'whole'
-      ? of(long(c) ? 'chickenStrip' : 'chickenCube', c, 0.75, { order: 0.5 })
-      : of('chickenThigh', c, 0.75, { order: 1 }, 2),
+    /satay/.test(c.kind)
+      ? of('satay', c, 1, { order: 1 }, 3)
+      : c.cut && c.cut !== 'whole'
+        ? of(long(c) ? 'chickenStrip' : 'chickenCube', c, 0.75, { order: 0.5 })
+        : of('chickenThigh', c, 0.75, { order: 1 }, 2),
   turkey: (c) =>
     c.cut === 'whole'
       ? of('turkeySlice', c, 0.75, { order: 1 }, 2)
@@ -74,7 +81,11 @@ export const larder: Partial<Record<Food, Show>> = {
   porkchop: (c) =>
     long(c) || chopped(c) ? of('chickenStrip', c, 0.75) : of('porkChop', c, 0.75, { order: 1 }, 1),
   porkfilletlap: (c) =>
-    long(c) || chopped(c) ? of('chickenStrip', c, 0.75) : of('porkChop', c, 0.75, { order: 1 }, 1),
+    crumbed(c)
+      ? of('schnitzel', c, 1, { order: 1 }, 1)
+      : long(c) || chopped(c)
+        ? of('chickenStrip', c, 0.75)
+        : of('porkChop', c, 0.75, { order: 1 }, 1),
   bacon: (c) =>
     c.cut === 'whole' ? of('bacon', c, 0.7, top, 5) : of('baconBit', c, 0.7, { order: 1.5 }, 26),
   chorizo: always('chorizo', 0.9, { order: 1 }, 14),
@@ -95,17 +106,21 @@ export const larder: Partial<Record<Food, Show>> = {
   shrimp: always('shrimp', 1, { order: 1.3 }, 26),
   // Eggs, soya and pulses
   egg: (c) =>
-    /pocheer|kuiltje/.test(c.text)
-      ? of('poachedEgg', c, 1, top, 2)
-      : /wok|pan/.test(c.kind)
-        ? of('scramble', c, 0.9, { order: 0.8 }, 14)
-        : /omelet/.test(c.text)
-          ? of('omelette', c, 1, { order: 1 }, 1)
-          : /roerei|losgeklopt|klop[^.]*ei|roer[^.]*eieren/.test(c.text)
-            ? of('scramble', c, 0.9, { order: 0.8 }, 14)
-            : /spiegelei|bak de eieren|bak het ei/.test(c.text)
-              ? of('friedEgg', c, 1, top, 2)
-              : of('eggHalf', c, 1, top, 3),
+    /bake|lasagne|burger|onpasta|balls|pasta/.test(c.kind) ||
+    c.grams < 45 ||
+    (/gehaktbal|paneer/.test(c.text) && !/spek/.test(c.text))
+      ? undefined
+      : /pocheer|kuiltje/.test(c.text)
+        ? of('poachedEgg', c, 1, top, 2)
+        : /wok|pan/.test(c.kind)
+          ? of('scramble', c, 0.9, { order: 0.8 }, 14)
+          : /omelet/.test(c.text)
+            ? of('omelette', c, 1, { order: 1 }, 1)
+            : /roerei|losgeklopt|klop[^.]*ei|roer[^.]*eieren/.test(c.text)
+              ? of('scramble', c, 0.9, { order: 0.8 }, 14)
+              : /spiegelei|bak de eieren|bak het ei/.test(c.text)
+                ? of('friedEgg', c, 1, top, 2)
+                : of('eggHalf', c, 1, top, 3),
   tofu: (c) =>
     c.cut === 'slice'
       ? of('tofuSlab', c, 0.85, { order: 1, fan: true }, 3)
@@ -122,6 +137,7 @@ export const larder: Partial<Record<Food, Show>> = {
   mozzarella: always('mozzarella', 1, top, 8),
   cheddar: (c) => of('cheeseShred', c, 1, top, 60),
   // Bread and pasta
+  ciabatta: (c) => (/crouton/.test(c.text) ? of('breadCube', c, 0.7, { order: 1 }, 14) : undefined),
   gnocchi: always('gnocchi', 1, under, 34),
   pasta: (c) =>
     of(
@@ -133,19 +149,21 @@ export const larder: Partial<Record<Food, Show>> = {
     ),
   // Vegetables
   potato: (c) =>
-    of(
-      c.cut === 'slice'
-        ? 'potatoSlice'
-        : c.cut === 'wedge' || c.oven
-          ? 'potato'
-          : chopped(c) && c.kind !== 'soup' && c.kind !== 'salad'
-            ? 'potatoCube'
-            : 'potatoBoiled',
-      c,
-      0.95,
-      under,
-      16,
-    ),
+    c.cut === 'strip' || /friet/.test(c.text)
+      ? of('fries', c, 0.8, {}, 22)
+      : of(
+          c.cut === 'slice'
+            ? 'potatoSlice'
+            : c.cut === 'wedge' || c.oven
+              ? 'potato'
+              : chopped(c) && c.kind !== 'soup' && c.kind !== 'salad'
+                ? 'potatoCube'
+                : 'potatoBoiled',
+          c,
+          0.95,
+          under,
+          16,
+        ),
   sweetpotato: (c) =>
     of(
       c.cut === 'wedge' || c.cut === 'strip'

@@ -163,6 +163,11 @@ export function sauceOf(d: Dish): [string, string] {
     ['#b8341a', 12 * (g.paprika ?? 0)],
     ['#4a2412', 4 * (g.soysauce ?? 0) + 5 * (g.ketjap ?? 0)],
     ['#dfb04a', 4 * (g.mustard ?? 0)],
+    [
+      '#f9ecca',
+      1.6 * ((g.cremefraiche ?? 0) + (g.sourcream ?? 0) + (g.creamcheese ?? 0)) +
+        (g.flour ? (g.milk ?? 0) : 0),
+    ],
   ];
   if (blended)
     mixIn.push(
@@ -231,6 +236,8 @@ const wedges = (d: Dish): Part[] =>
       ? [{ piece: d.pick('lemon', 'lemonWedge'), count: 2, order: 3 }]
       : [];
 
+/** In the fuller dinners these go into a sauce. */
+const stirred = /^(?:mustard|honey|ketchup|ketjap|sambal|cremefraiche|creamcheese|mayonnaise)$/;
 /** Sauces, dollops, herbs and seeds, at the end. */
 export function finish(
   d: Dish,
@@ -243,7 +250,7 @@ export function finish(
   for (const food of foodsOf(d)) {
     const s = soft[food],
       g = d.grams[food]!;
-    if (!s || without.includes(food)) continue;
+    if (!s || without.includes(food) || (/rich/.test(d.id) && stirred.test(food))) continue;
     const [color, color2, as, look] = s;
     if (
       as === 'thread' ||
@@ -297,16 +304,28 @@ type Serve = (d: Dish) => Pick<Plan, 'vessel' | 'moves'> & { cutlery?: Plan['cut
 const strewGrain = (_d: Dish, g: Food | undefined, count = 220): Move[] =>
   g ? [{ do: 'scatter', piece: grains[g]![0], count: count >> 1, r: 0.62 }] : [];
 const whole =
-  /^(?:salmon|cod|mackerel|chickenBreast|chickenThigh|porkChop|steak|turkeySlice|omelette)$/;
+  /^(?:salmon|cod|mackerel|chickenBreast|chickenThigh|porkChop|steak|turkeySlice|omelette|schnitzel|satay)$/;
 
 const serve: Record<string, Serve> = {
   salad(d) {
     const g = grainOf(d) ?? d.has('lentil'),
-      parts = [...piecesOf(d), ...wedges(d)];
+      parts = [...piecesOf(d), ...wedges(d)],
+      soba: Move[] = d.has('soba')
+        ? [
+            {
+              do: 'nest',
+              grams: 150,
+              color: noodleColors.soba[0],
+              color2: noodleColors.soba[1],
+              thick: 0.17,
+            },
+          ]
+        : [];
     return {
       vessel: d.pick('deepPlate', 'bowl', 'deepPlate'),
       moves: [
         ...(g ? [heap(d, g)] : []),
+        ...soba,
         { do: 'toss', parts, r: g ? 0.68 : 0.72 },
         ...strewGrain(d, g, 160),
         ...finish(d),
@@ -594,7 +613,14 @@ const serve: Record<string, Serve> = {
       inside = (
         ['kale', 'spinach', 'pumpkin', 'cauliflower', 'carrot', 'peas', 'broccoli'] as Food[]
       )
-        .filter((f) => d.grams[f])
+        .filter(
+          (f) =>
+            d.grams[f] &&
+            (!/rich/.test(d.id) ||
+              { carrot: /wortelpuree|gehaktballen/, spinach: /spinazie/ }[f as 'carrot']?.test(
+                d.id,
+              )),
+        )
         .slice(0, 1);
     const color = sweet
       ? ['#ee8a35', '#f7a455']
@@ -607,6 +633,12 @@ const serve: Record<string, Serve> = {
         ...inside.filter((f) => f === 'pumpkin' || f === 'cauliflower'),
       ]),
       green = inside.some((f) => f === 'kale' || f === 'spinach');
+    const sauce = sauceOf(d),
+      gravy = /rich/.test(d.id) && /saus|jus|hachee|wijn/.test(d.id);
+    if (/gehaktbal/.test(d.id))
+      for (const p of parts)
+        if (p.piece === 'mince')
+          Object.assign(p, { piece: 'meatball', count: 4, coat: [sauce[0], 0.2] });
     const flecks = parts.filter((p) => /Soft$/.test(p.piece)),
       rest = parts.filter((p) => !flecks.includes(p)),
       main = rest.filter((p) => whole.test(p.piece));
@@ -648,6 +680,19 @@ const serve: Record<string, Serve> = {
               } as Move,
             ]
           : []),
+        ...(gravy
+          ? [
+              {
+                do: 'pour',
+                color: sauce[0],
+                color2: sauce[1],
+                size: 3.7,
+                thick: 0.3,
+                x: 0.3,
+                y: -0.36,
+              } as Move,
+            ]
+          : []),
         ...main.flatMap((p) =>
           Array.from(
             { length: p.count },
@@ -666,7 +711,8 @@ const serve: Record<string, Serve> = {
     };
   },
   plate(d) {
-    const g = grainOf(d) ?? d.has('lentil'),
+    const sauce = sauceOf(d),
+      g = grainOf(d) ?? d.has('lentil'),
       parts = piecesOf(d),
       mains = parts.filter((p) => whole.test(p.piece)),
       sides = parts.filter((p) => !mains.includes(p));
@@ -697,6 +743,19 @@ const serve: Record<string, Serve> = {
         ),
         ...(wedges(d).length
           ? [{ do: 'toss', parts: wedges(d), x: 0.5, y: -0.5, r: 0.1 } as Move]
+          : []),
+        ...(/rich/.test(d.id) && /saus|jus/.test(d.id + d.text)
+          ? [
+              {
+                do: 'pour',
+                color: sauce[0],
+                color2: sauce[1],
+                size: 2.3,
+                thick: 0.22,
+                x: 0.02,
+                y: -0.5,
+              } as Move,
+            ]
           : []),
         ...finish(d, { x: 0, y: -0.25, r: 0.42 }),
       ],
@@ -770,15 +829,20 @@ const serve: Record<string, Serve> = {
   },
   burger(d) {
     const bun = d.has('bun', 'brioche', 'ciabatta'),
-      patty = d.has('beef')
-        ? 'patty'
-        : d.has('chicken')
-          ? 'chickenBreast'
-          : d.has('tofu')
-            ? 'tofuSlab'
-            : 'vegPatty';
+      patty = /paneer/.test(d.text)
+        ? 'schnitzel'
+        : d.has('steak')
+          ? 'steak'
+          : d.has('beef')
+            ? 'patty'
+            : d.has('chicken')
+              ? 'chickenBreast'
+              : d.has('tofu')
+                ? 'tofuSlab'
+                : 'vegPatty';
     const over = piecesOf(d, [
       'beef',
+      'steak',
       'chicken',
       'tofu',
       'chickpea',
@@ -791,16 +855,22 @@ const serve: Record<string, Serve> = {
       'bun',
       'brioche',
     ]);
-    const few = over.map((p) => ({
-      ...p,
-      fan: false,
-      count: Math.min(p.count, /Grated/.test(p.piece) ? 26 : pieces[p.piece]!.grams > 8 ? 2 : 4),
-    }));
+    const chips = over.filter((p) => /potato|fries/i.test(p.piece));
+    const few = over
+      .filter((p) => !chips.includes(p))
+      .map((p) => ({
+        ...p,
+        fan: false,
+        count: Math.min(p.count, /Grated/.test(p.piece) ? 26 : pieces[p.piece]!.grams > 8 ? 2 : 4),
+      }));
     const lunch = /lunch/.test(d.id);
     const sideways = lunch
       ? []
       : over
-          .filter((p) => !/mozz|feta/.test(p.piece))
+          .filter(
+            (p) =>
+              !/mozz|feta/.test(p.piece) && (!chips.length || /Grated|potato|fries/i.test(p.piece)),
+          )
           .map((p) => ({ ...p, count: Math.max(2, Math.round(p.count * 0.7)) }));
     const spot = { x: lunch ? 0 : -0.36, y: 0.02 };
     return {
@@ -1080,7 +1150,7 @@ Object.assign(serve, {
     ],
   }),
   shakshuka(d) {
-    const [c, c2] = sauceOf(d);
+    const [c, c2] = d.has('tomatocan') ? sauceOf(d) : ['#86a03a', '#a3ba55'];
     return {
       vessel: 'pan',
       cutlery: 'none',
@@ -1101,6 +1171,251 @@ Object.assign(serve, {
       ],
     };
   },
+  lasagne(d) {
+    const [c, c2] = sauceOf(d);
+    const red: Move[] = (
+      [
+        [-0.5, 0.3],
+        [0.45, 0.35],
+        [0.1, -0.45],
+        [-0.45, -0.35],
+      ] as const
+    ).map(([x, y]) => ({
+      do: 'pour',
+      color: c,
+      color2: c2,
+      size: 2.3,
+      thick: 0.12,
+      lumps: 0.2,
+      x,
+      y,
+    }));
+    return {
+      vessel: 'gratin',
+      cutlery: 'none',
+      moves: [
+        {
+          do: 'liquid',
+          ml: 430,
+          color: '#fbe3ae',
+          color2: '#f6cf84',
+          look: 'moist',
+          browned: 0.7,
+          sink: 0.3,
+        },
+        ...red,
+        {
+          do: 'toss',
+          parts: piecesOf(d, ['pasta', 'carrot', 'onion', 'egg', 'mozzarella']).map((p) => ({
+            ...p,
+            count: Math.min(p.count, 9),
+          })),
+          r: 0.66,
+        },
+        ...(
+          [
+            [-0.2, 0.1],
+            [0.35, 0],
+            [0.05, 0.5],
+            [-0.55, -0.05],
+            [0.1, -0.2],
+          ] as const
+        ).map(
+          ([x, y]): Move => ({
+            do: 'pour',
+            color: '#ffe3a0',
+            color2: '#d98f38',
+            size: 2.2,
+            thick: 0.18,
+            lumps: 0.12,
+            look: 'moist',
+            x,
+            y,
+          }),
+        ),
+        ...finish(d, { r: 0.6 }, ['ricotta']),
+      ],
+    };
+  },
+  rolls(d) {
+    const [c, c2] = sauceOf(d);
+    return {
+      vessel: 'ovenDish',
+      cutlery: 'none',
+      moves: [
+        { do: 'liquid', ml: 150, color: c, color2: c2, sink: 0.3 },
+        ...[-0.56, -0.02, 0.52].map(
+          (x): Move => ({ do: 'lay', piece: 'rolledTortilla', x, y: 0, turn: 1.5 }),
+        ),
+        { do: 'settle' },
+        { do: 'pour', color: c, color2: c2, size: 5, thick: 0.14, x: 0, y: 0 },
+        ...(
+          [
+            [-0.5, 0.2],
+            [0, -0.2],
+            [0.5, 0.15],
+            [-0.25, -0.3],
+            [0.25, 0.35],
+          ] as const
+        ).map(
+          ([x, y]): Move => ({
+            do: 'pour',
+            color: '#ffd05c',
+            color2: '#de9638',
+            size: 2.3,
+            thick: 0.16,
+            lumps: 0.1,
+            look: 'moist',
+            x,
+            y,
+          }),
+        ),
+        {
+          do: 'toss',
+          parts: piecesOf(d, [
+            'tortilla',
+            'wrap',
+            'beef',
+            'chicken',
+            'onion',
+            'mozzarella',
+            'cheddar',
+            'cucumber',
+          ]).map((p) => ({ ...p, count: Math.min(p.count, 8) })),
+          r: 0.6,
+        },
+        ...finish(d, { r: 0.5 }),
+      ],
+    };
+  },
+  /** Mash baked over a filling that bubbles up along the edge. */
+  crust(d) {
+    const [c, c2] = sauceOf(d),
+      filling = coat(piecesOf(d, ['potato', 'onion', 'cheddar']), c, 0.15);
+    return {
+      vessel: 'gratin',
+      cutlery: 'none',
+      moves: [
+        { do: 'liquid', ml: 250, color: c, color2: c2, sink: 0.5 },
+        { do: 'toss', parts: filling, r: 0.82 },
+        { do: 'settle' },
+        {
+          do: 'mound',
+          ml: 300,
+          color: '#fbe2a0',
+          color2: '#e0a24a',
+          mash: true,
+          x: 0.02,
+          y: 0.05,
+          r: 0.7,
+        },
+        { do: 'toss', parts: d.part('peas').map((p) => ({ ...p, count: 12 })), r: 0.8 },
+        ...finish(d, { r: 0.5 }),
+        ...(d.has('cheddar')
+          ? [{ do: 'scatter', piece: 'cheeseShred', count: 60, r: 0.55 } as Move]
+          : []),
+      ],
+    };
+  },
+  taco: (d) => ({
+    vessel: 'board',
+    cutlery: 'none',
+    moves: [-0.5, 0.5]
+      .flatMap((x): Move[] => [
+        { do: 'lay', piece: 'tortillaSmall', x, y: -0.02 },
+        { do: 'settle' },
+        {
+          do: 'toss',
+          parts: piecesOf(d, ['tortilla', 'wrap']).map((p) => ({
+            ...p,
+            fan: false,
+            count: Math.max(
+              1,
+              Math.min(/mince|corn|Grated/.test(p.piece) ? 20 : 5, Math.ceil(p.count / 2)),
+            ),
+          })),
+          x,
+          y: -0.02,
+          r: 0.2,
+        },
+        ...finish(d, { x, y: -0.02, r: 0.2 }),
+      ])
+      .concat(
+        wedges(d).length
+          ? [{ do: 'toss', parts: wedges(d).slice(0, 1), x: 0, y: -0.75, r: 0.08 }]
+          : [],
+      ),
+  }),
+  quesadilla: (d) => ({
+    vessel: 'plate',
+    cutlery: 'none',
+    moves: [
+      ...[0, 1, 2].map(
+        (n): Move => ({
+          do: 'lay',
+          piece: 'quesadilla',
+          x: -0.34 + 0.2 * n,
+          y: 0.3 - 0.3 * n,
+          turn: 0.5 + n * 0.25,
+        }),
+      ),
+      { do: 'settle' },
+      {
+        do: 'toss',
+        parts: [
+          ...d.part('tomato', { cooked: false, cut: 'cube' }),
+          ...d.part('cucumber'),
+          ...d.part('spinach', { cooked: false }).map((p) => ({ ...p, count: 3 })),
+        ],
+        x: 0.5,
+        y: 0.36,
+        r: 0.24,
+      },
+      ...finish(d, { x: 0.4, y: 0.3, r: 0.2 }, ['pesto']),
+    ],
+  }),
+  onpasta(d) {
+    const [c, c2] = sauceOf(d),
+      at = { x: 0, y: -0.1 };
+    return {
+      vessel: 'plate',
+      moves: [
+        {
+          do: 'nest',
+          grams: 150,
+          color: noodleColors.pasta[0],
+          color2: noodleColors.pasta[1],
+          thick: 0.15,
+        },
+        { do: 'lay', piece: 'schnitzel', ...at },
+        { do: 'settle' },
+        { do: 'pour', color: c, color2: c2, size: 3, thick: 0.2, ...at },
+        {
+          do: 'pour',
+          color: '#fff6e2',
+          color2: '#f0c274',
+          size: 2.1,
+          thick: 0.3,
+          look: 'moist',
+          ...at,
+        },
+        ...finish(d, { ...at, r: 0.3 }),
+      ],
+    };
+  },
+  risotto: (d) => ({
+    vessel: d.pick('deepPlate', 'bowl'),
+    moves: [
+      heap(d, 'whiterice', {
+        grain: 'brownRice',
+        color: '#f6dfae',
+      }),
+      { do: 'toss', parts: coat(piecesOf(d), '#f3d9a2', 0.15), r: 0.62 },
+      ...strewGrain(d, 'whiterice', 160),
+      ...finish(d, { r: 0.55 }),
+    ],
+  }),
+  'satay plate': serve.plate!,
   tosti: (d) => ({
     vessel: 'plate',
     moves: [
