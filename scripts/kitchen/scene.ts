@@ -341,12 +341,16 @@ function mound(job: Job, m: Extract<Move, { do: 'mound' }>) {
 function nest(job: Job, p: Extract<Move, { do: 'nest' }>) {
   const { k, v } = job,
     { r } = k,
-    R = Math.min(v.radius * 0.98, 2.6 + Math.sqrt(p.grams) * 0.37),
+    wide = 2.6 + Math.sqrt(p.grams) * 0.37;
+  // The lowest strands lie where the vessel is wide enough for them.
+  let low = Math.max(v.floor, job.level - 1.2);
+  while (v.inner(low) < wide * 1.1 && low < v.floor + 2) low += 0.1;
+  const R = Math.min(wide, v.inner(low) / 1.1),
     H = p.grams / (R * R * 1.9),
     w = p.thick,
     c = hex(p.color),
     c2 = hex(p.color2);
-  const ground = Math.max(v.floor, job.level - H * 0.75);
+  const ground = Math.max(low, job.level - H * 0.75);
   const dome = (x: number, y: number) => ground + H * Math.max(0, 1 - (Math.hypot(x, y) / R) ** 3);
   const strands = Array.from({ length: 170 }, (_, n) => {
     const dir = r() * 6.3,
