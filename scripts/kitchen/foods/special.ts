@@ -1,4 +1,16 @@
-import { box, capsule, cut, disc, ellipsoid, hex, join, mix, noise, sculpt, smooth } from '../geometry';
+import {
+  box,
+  capsule,
+  cut,
+  disc,
+  ellipsoid,
+  hex,
+  join,
+  mix,
+  noise,
+  sculpt,
+  smooth,
+} from '../geometry';
 import { type Piece, roast, spots, two } from './kit';
 
 /** What only a few dishes need. */
