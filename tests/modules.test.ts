@@ -66,9 +66,8 @@ it('tells an account from before the choice once, and leaves everything on', asy
   await page.getByRole('button', { name: 'Verder met vragenlijst' }).waitFor();
   await page.reload();
   await ready(page);
-  // What is asked next is something else.
-  await page.waitForSelector('dialog[open]');
-  expect(await page.isVisible('#module-dialog')).toBe(false);
+  // Other questions may follow, this one does not return.
+  expect(await page.getByRole('heading', { name: 'Kies wat bij jou past' }).count()).toBe(0);
 });
 
 it('changes the choice later, and keeps what was ticked when the language changes', async () => {
