@@ -8,7 +8,6 @@ import type { rooms } from './rooms';
 export const vacant: Vacancies<typeof rooms> = {
   home: {
     rewards: 'vacant',
-    recipes: 'vacant',
     life: 'vacant',
     charts: 'vacant',
   },
@@ -18,7 +17,6 @@ export const vacant: Vacancies<typeof rooms> = {
   },
   prompts: {
     route: 'vacant',
-    recipes: 'vacant',
   },
   start: {
     TavoDevMode: 'vacant',
@@ -36,9 +34,7 @@ export const vacant: Vacancies<typeof rooms> = {
   },
   settings: {
     rewards: 'vacant',
-    recipes: 'vacant',
     situation: 'vacant',
-    homeRecipes: 'vacant',
     bodyModel: 'vacant',
   },
 };

@@ -32,6 +32,7 @@ export const settledLogbook = (more: Partial<Logbook> = {}): Logbook => ({
   intro: { welcome: true, tour: 'v2' },
   coaching: PelaCoachCore.generate(PelaCoachCore.defaults(), day()),
   tracker: { ...PelaDiaryCore.fresh(), goalSetupDone: true },
+  recipePreferences: { version: 1, introduced: true, diet: 'all', exclude: [] },
   ...more,
 });
 

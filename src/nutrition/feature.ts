@@ -4,6 +4,7 @@ import { app, within } from '../modules/app';
 import type { Action, Feature } from '../modules/feature';
 import { TavoModules } from '../modules/registry';
 import { diaryCard } from './diary/home-card';
+import { diaryRecipes } from './diary/recipes';
 import { addWater, removeRecord, undoLast } from './diary/record';
 import { selectDay, selectedDay, session, showDay, shownDay } from './diary/session';
 import { followProfile } from './energy/follow';
@@ -63,6 +64,15 @@ const fold: Action = (meal, element) => {
 /** Water stands on the page of the day; older links still ask for it by its own name. */
 const page = later(async () => (await import('./diary/page')).diaryScreen);
 
+/** A portion needs its recipe, which may be on its way. */
+const portions = later(async () => {
+  const [{ recipePortion }] = await Promise.all([adding.load(), diaryRecipes.load()]);
+  return recipePortion;
+});
+
+const addPortion = (recipeId: string, cookId?: string): unknown =>
+  within(portions, (recipePortion) => recipePortion(recipeId, cookId))('', document.body);
+
 /** What somebody eats and drinks, and the energy they aim for. */
 export const feature = {
   screens: { diary: page, water: page },
@@ -76,7 +86,7 @@ export const feature = {
     'data-diary-quick': within(adding, ({ quick }) => quick()),
     'data-diary-edit': within(adding, ({ editEntry }, id) => editEntry(id)),
     'data-diary-scan': within(adding, ({ scan }) => scan()),
-    'data-log-recipe': within(adding, ({ recipePortion }, id) => recipePortion(id)),
+    'data-log-recipe': (id) => addPortion(id),
     'data-dashboard-water': within(adding, ({ water }) => water()),
     'data-nutrition-help': within(adding, ({ showHelp }) => showHelp()),
 
@@ -134,6 +144,6 @@ export const feature = {
 /** Logs a portion of a recipe, from its page or after cooking it; answers whether the diary is on. */
 export function recipeOpen(recipeId: string, cookId?: string): boolean {
   if (!TavoModules.active('diary')) return false;
-  void adding.use(({ recipePortion }) => recipePortion(recipeId, cookId));
+  void addPortion(recipeId, cookId);
   return true;
 }

@@ -1,16 +1,21 @@
 import { later } from '../kit/later';
-import { app, within } from '../modules/app';
+import { accountId, app, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
 import { type DiaryRecipe, provideRecipes } from '../nutrition/diary/recipes';
 import { pictureOf } from './catalogue/pictures';
+import { recipesCard, switchCard } from './home-card';
 import { type LibraryRecipe, RecipeBook } from './library/book';
+import { isDue, isPutOff } from './preferences/place';
 
+const preferences = later(() => import('./preferences'));
+const replacing = later(() => import('./library/replace'));
+const hiding = later(() => import('./hide-card'));
+const finder = later(() => import('./library/finder'));
 /** The screens of the library; they come with the recipes. */
 const library = later(async () => {
-  const [part] = await Promise.all([import('./library/screen'), RecipeBook.load()]);
+  const [part] = await Promise.all([import('./library/screen'), RecipeBook.load(), finder.load()]);
   return part;
 });
-const finder = later(() => import('./library/finder'));
 
 const buttons = [
   ...(['back', 'kind', 'favourites', 'favourite', 'filters', 'chip', 'unfilter', 'clear'] as const),
@@ -23,6 +28,41 @@ const presses = Object.fromEntries(
     within(library, (part, value, button) => part.presses[name]?.(value, button)),
   ]),
 );
+
+const preferencePresses = Object.fromEntries(
+  [
+    ...['data-recipe-preferences', 'data-recipe-onboarding'],
+    ...['later', 'back', 'next', 'close', 'done', 'chip', 'step'].map(
+      (name) => `data-pref-${name}`,
+    ),
+  ].map((name) => [
+    name,
+    within(preferences, (part, value, button) => part.presses[name]?.(value, button)),
+  ]),
+);
+
+const replacementPresses = Object.fromEntries(
+  [
+    'data-replace-ingredient',
+    ...['food', 'online', 'scan', 'restore'].map((name) => `data-replacement-${name}`),
+  ].map((name) => [
+    name,
+    within(replacing, (part, value, button) => part.presses[name]?.(value, button)),
+  ]),
+);
+
+/** The questions are fetched before they are asked: one that did not open keeps others from asking. */
+function askPreferences(): boolean {
+  if (!isDue()) return false;
+  const account = accountId();
+  if (preferences.part) preferences.part.openQuestions();
+  else
+    preferences.load().then(
+      () => accountId() === account && app.remind(),
+      () => {},
+    );
+  return true;
+}
 
 const forDiary = (recipe: LibraryRecipe): DiaryRecipe => ({
   id: recipe.id,
@@ -48,11 +88,36 @@ function diaryRecipes(): readonly DiaryRecipe[] {
 /** The cookbook: what there is to eat, for whom it is cooked and what is never shown. */
 export const feature = {
   screens: { snacks: later(async () => (await library.load()).recipesScreen) },
-  presses,
+  home: { recipes: recipesCard },
+  settings: later(async () => (await import('./settings')).recipeSettings),
+  prompts: { recipes: askPreferences },
+  halfway: isPutOff,
+  coachPages: {
+    family: later(async () => (await preferences.load()).coachPages.family),
+    food: later(async () => (await preferences.load()).coachPages.food),
+  },
+  presses: {
+    ...presses,
+    ...preferencePresses,
+    ...replacementPresses,
+    'data-home-recipes-hide': within(hiding, ({ askToHide }) => askToHide()),
+    'data-home-recipes-answer': within(hiding, ({ hide }, answer) => hide(answer)),
+  },
   changes: {
     'data-recipe-order': within(library, ({ changes }, value, field) =>
       changes['data-recipe-order']!(value, field),
     ),
+    'data-home-recipes': switchCard,
+    '#replacement-unit': () => replacing.part?.settleUnit(),
+  },
+  forms: {
+    'recipe-replacement-form': (form) => replacing.use(({ save }) => save(form)),
+  },
+  events: {
+    input({ target }) {
+      if (target instanceof Element && target.matches('[data-pref-family]'))
+        preferences.part?.typed(target);
+    },
   },
   travel(place) {
     if (app.view() === 'snacks') library.part?.follow(place);
@@ -69,6 +134,7 @@ export const feature = {
   forget() {
     RecipeBook.households.clear();
     library.part?.forgetView();
+    preferences.part?.forgetTouched();
   },
   start: {
     PelaSnacks: () =>

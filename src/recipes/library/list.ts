@@ -4,6 +4,7 @@ import { fill, html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { shown } from '../../nutrition/energy/rules';
+import { firstTime } from '../preferences';
 import { type LibraryRecipe, RecipeBook } from './book';
 import { TavoRecipeDietary } from './dietary';
 import { heart, showHearts } from './favourites';
@@ -20,7 +21,7 @@ import {
   sourcesOf,
 } from './finder';
 import { dish, photoOf, picture } from './picture';
-import { person, view } from './state';
+import { person, settleFilters, view } from './state';
 
 const { t } = TavoI18n;
 
@@ -89,12 +90,12 @@ function finder(): Markup {
   const { query, favourites, kind } = view.filters;
   return html`
     <section class="finder" aria-label="${say('Recepten zoeken', 'Search recipes')}">
-      <div class="search">
-        <label class="search-field">${TavoIcons.icon('search')}<span class="visually-hidden">${say('Zoek iets lekkers', 'Search for something tasty')}</span><input type="search" id="recipe-search" data-at-once maxlength="80" autocomplete="off" enterkeyhint="search" placeholder="${say('Zoek gerecht of ingrediënt', 'Search dish or ingredient')}" value="${query}"></label>
+      <div class="recipe-search">
+        <label class="recipe-search-field">${TavoIcons.icon('search')}<span class="visually-hidden">${say('Zoek iets lekkers', 'Search for something tasty')}</span><input type="search" id="recipe-search" data-at-once maxlength="80" autocomplete="off" enterkeyhint="search" placeholder="${say('Zoek gerecht of ingrediënt', 'Search dish or ingredient')}" value="${query}"></label>
         <button type="button" class="round-tool" data-recipe-favourites${pressed(favourites)} aria-label="${say('Mijn favorieten', 'My favourites')}">${TavoIcons.icon('heart', { size: 22, className: favourites ? 'heart is-on' : 'heart' })}</button>
         ${gear()}
       </div>
-      <div class="kinds" role="group" aria-label="${say('Soort recept', 'Recipe type')}">${kinds.map(
+      <div class="recipe-kinds" role="group" aria-label="${say('Soort recept', 'Recipe type')}">${kinds.map(
         (one) =>
           html`<button type="button" data-recipe-kind="${one}"${pressed(one === kind)}>${dish(face(one))}${say(...kindNames[one])}</button>`,
       )}</div>
@@ -104,10 +105,10 @@ function finder(): Markup {
 function resultsHead(): Markup {
   const { order } = view.filters;
   return html`
-    <div class="results">
-      <p class="count" role="status"></p>
+    <div class="recipe-results">
+      <p class="recipe-count" role="status"></p>
       <button type="button" class="pill-button" data-recipe-filters aria-controls="recipe-filters" aria-expanded="${String(view.filtersOpen)}">${TavoIcons.icon('filter', { size: 18, stroke: 2 })}Filters<b hidden></b></button>
-      <label class="order"><span class="visually-hidden">${say('Sorteren op', 'Sort by')}</span><select id="recipe-order" data-recipe-order data-at-once>${orders.map(
+      <label class="recipe-order"><span class="visually-hidden">${say('Sorteren op', 'Sort by')}</span><select id="recipe-order" data-recipe-order data-at-once>${orders.map(
         (one) =>
           html`<option value="${one}"${one === order && html` selected`}>${say(...orderNames[one])}</option>`,
       )}</select></label>
@@ -162,9 +163,9 @@ function filterPanel(): Markup {
     ...new Set(recipes.filter(({ type }) => type === 'snacks').map(({ category }) => category)),
   ];
   return html`
-    <section class="filters card" id="recipe-filters" aria-label="Filters"${!view.filtersOpen && html` hidden`}>
+    <section class="recipe-filters card" id="recipe-filters" aria-label="Filters"${!view.filtersOpen && html` hidden`}>
       <div class="filter-row is-whole"><strong id="filter-source">${say('Eiwitbron', 'Protein source')}</strong>
-        <div class="sources" role="group" aria-labelledby="filter-source">${TavoRecipeDietary.sources
+        <div class="food-kinds" role="group" aria-labelledby="filter-source">${TavoRecipeDietary.sources
           .filter(([id]) => available.has(id))
           .map(
             ([id]) =>
@@ -341,7 +342,7 @@ export function showResults(section: HTMLElement): void {
   if (!grid) return;
   const { found, hidden } = find(RecipeBook.recipes(), view.filters, person());
   redraw(
-    part('.count'),
+    part('.recipe-count'),
     html`<strong>${found.length}</strong> <span>${found.length === 1 ? say('recept', 'recipe') : say('recepten', 'recipes')}</span>`,
   );
   const chips = active().length;
@@ -369,7 +370,7 @@ function about(): Markup {
   const snacks = recipes.filter(({ type }) => type === 'snacks').length;
   const meals = recipes.length - snacks;
   return html`
-    <details class="fold about" id="recipes-about">
+    <details class="fold recipes-about" id="recipes-about">
       <summary>${say('Over recepten en voedingswaarden', 'About recipes and nutrition')}</summary>
       <div class="stack is-tight small">
         ${TavoContentInfo.recipes()}
@@ -387,9 +388,11 @@ function about(): Markup {
 }
 
 export function drawList(section: HTMLElement): void {
+  settleFilters();
   redraw(
     section,
     html`
+      ${firstTime()}
       ${finder()}
       ${resultsHead()}
       ${filterPanel()}

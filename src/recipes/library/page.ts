@@ -2,7 +2,7 @@ import { recipeAction } from '../../agenda/cooking/recipe-action';
 import { TavoContentInfo } from '../../kit/content-notes';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
-import { numberField, readNumber } from '../../kit/numbers';
+import { readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import type { Household } from '../../logbook/types';
@@ -18,6 +18,7 @@ import { nutritionTable } from './nutrition-table';
 import { dish, picture } from './picture';
 import { changesOf } from './replaced';
 import { householdOf, openRecipe, person, quantityOf, view } from './state';
+import { type Stepper, stepper } from './stepper';
 import { amountText } from './words';
 
 const { t } = TavoI18n;
@@ -40,7 +41,7 @@ function ingredient(recipe: LibraryRecipe, line: CookedLine, index: number): Mar
   const { amount, unit, name, grams } = describe(line);
   const shown = t(name);
   return html`
-    <li><span class="amount">${amount}${unit && ` ${t(unit)}`}</span><button type="button" data-replace-ingredient="${index}" data-recipe="${recipe.id}" aria-label="${say('Ingrediënt vervangen', 'Replace ingredient')}: ${shown}"><span class="ingredient-name">${shown}${grams && html` <small>${grams}</small>`}</span>${swap}</button></li>`;
+    <li><span class="ingredient-amount">${amount}${unit && ` ${t(unit)}`}</span><button type="button" data-replace-ingredient="${index}" data-recipe="${recipe.id}" aria-label="${say('Ingrediënt vervangen', 'Replace ingredient')}: ${shown}"><span class="ingredient-name">${shown}${grams && html` <small>${grams}</small>`}</span>${swap}</button></li>`;
 }
 const swap = html`<svg viewBox="0 0 24 24" width="18" height="18" fill="none" stroke="currentColor" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="M7 7h11M14.5 3.5 18 7l-3.5 3.5M17 17H6M9.5 13.5 6 17l3.5 3.5"/></svg>`;
 
@@ -52,16 +53,9 @@ function yieldLabel(recipe: LibraryRecipe): string {
 
 // ---- Who eats along
 
-interface Stepper {
-  name: 'adults' | 'children' | 'pieces';
-  label: string;
-  less: string;
-  more: string;
-  least: number;
-  most: number;
-}
+type Amount = Omit<Stepper, 'id' | 'press' | 'field'>;
 
-const eaters = (): readonly Stepper[] => [
+const eaters = (): readonly Amount[] => [
   {
     name: 'adults',
     label: say('Volwassen porties', 'Adult portions'),
@@ -80,6 +74,7 @@ const eaters = (): readonly Stepper[] => [
   },
 ];
 
+<<<<<<< HEAD
 const stepper = ({ name, label, less, more, least, most }: Stepper): Markup => html`
   <div class="eater-stepper"><label for="recipe-${name}">${label}</label>
     <div><button type="button" data-recipe-step="${name}" data-by="-1" aria-label="${less}">${TavoIcons.icon('minus', { stroke: 2.4 })}</button>${numberField(
@@ -93,13 +88,22 @@ const stepper = ({ name, label, less, more, least, most }: Stepper): Markup => h
       },
     )}<button type="button" data-recipe-step="${name}" data-by="1" aria-label="${more}">${TavoIcons.icon('plus', { stroke: 2.4 })}</button></div>
   </div>`;
+=======
+const amount = (one: Amount): Markup =>
+  stepper({
+    ...one,
+    id: `recipe-${one.name}`,
+    press: 'data-recipe-step',
+    field: html`data-recipe-amount data-at-once aria-describedby="recipe-amount-help"`,
+  });
+>>>>>>> e47aa10 (Ask for whom is cooked and what is never shown, and let an ingredient be replaced)
 
 const table = (): Markup => html`
-  <section class="table" aria-labelledby="recipe-who">
+  <section class="laid-table" aria-labelledby="recipe-who">
     <h2 id="recipe-who">${say('Voor wie kook je?', 'Who are you cooking for?')}</h2>
     <p class="visually-hidden">${say('Kies je porties. De ingrediënten en het recepttotaal passen zich direct aan.', 'Choose your portions. Ingredients and recipe totals update straight away.')}</p>
     <div class="eaters" data-part="eaters"></div>
-    <div class="steppers">${eaters().map(stepper)}</div>
+    <div class="portion-counts">${eaters().map(amount)}</div>
     <p class="problem" role="alert" data-part="problem" hidden></p>
     <div data-part="default"></div>
     <p class="small muted why" id="recipe-amount-help">${say(
@@ -109,8 +113,8 @@ const table = (): Markup => html`
   </section>`;
 
 const pieces = ({ unit }: LibraryRecipe): Markup => html`
-  <section class="table is-pieces">
-    <div class="steppers">${stepper({
+  <section class="laid-table is-pieces">
+    <div class="portion-counts">${amount({
       name: 'pieces',
       label: say(`Hoeveel ${t(unit)} wil je maken?`, `How many ${t(unit)} would you like to make?`),
       less: say('Eén minder', 'One fewer'),
@@ -146,12 +150,12 @@ function usual(recipe: LibraryRecipe): Markup | false {
   if (same(householdOf(recipe), app.logbook().mealHousehold))
     return (
       updated === recipe.id &&
-      html`<p class="default" role="status">${say('Standaard bijgewerkt.', 'Default updated.')}</p>`
+      html`<p class="usual-table" role="status">${say('Standaard bijgewerkt.', 'Default updated.')}</p>`
     );
   return (
     RecipeBook.households.has(recipe.id) &&
     !view.quiet.has(recipe.id) &&
-    html`<div class="default" role="status"><strong>${say('Standaard aanpassen?', 'Change your default?')}</strong><span><button type="button" class="button is-small is-tinted" data-recipe-usual="yes">${say('Ja, als standaard', 'Yes, as default')}</button><button type="button" class="button is-small is-plain" data-recipe-usual="no">${say('Nee, alleen nu', 'No, just this time')}</button></span></div>`
+    html`<div class="usual-table" role="status"><strong>${say('Standaard aanpassen?', 'Change your default?')}</strong><span><button type="button" class="button is-small is-tinted" data-recipe-usual="yes">${say('Ja, als standaard', 'Yes, as default')}</button><button type="button" class="button is-small is-plain" data-recipe-usual="no">${say('Nee, alleen nu', 'No, just this time')}</button></span></div>`
   );
 }
 
@@ -174,7 +178,7 @@ function times(recipe: LibraryRecipe): Markup {
   const share = (value: number | null) => Math.round((100 * (value ?? 0)) / whole);
   return html`
     <svg class="time-bar" viewBox="0 0 100 4" preserveAspectRatio="none" aria-hidden="true"><rect class="is-wait" width="100" height="4"/><rect width="${share(active)}" height="4"/></svg>
-    <dl class="times">
+    <dl class="recipe-times">
       <div><dt>${say('Actief bereiden', 'Active preparation')}</dt><dd>${text(active)}</dd></div>
       <div class="is-wait"><dt>${waitLabel(recipe)}</dt><dd>${text(wait)}</dd></div>
       <div class="is-total"><dt>${say('Totale tijd', 'Total time')}</dt><dd>${text(total)}</dd></div>
@@ -182,15 +186,15 @@ function times(recipe: LibraryRecipe): Markup {
 }
 
 const back = (): Markup =>
-  html`<button type="button" class="over" data-recipe-back aria-label="${say('Terug naar recepten', 'Back to recipes')}">${TavoIcons.icon('chevron-left', { size: 22, stroke: 2.2 })}<span>${say('Terug naar recepten', 'Back to recipes')}</span></button>`;
+  html`<button type="button" class="on-photo" data-recipe-back aria-label="${say('Terug naar recepten', 'Back to recipes')}">${TavoIcons.icon('chevron-left', { size: 22, stroke: 2.2 })}<span>${say('Terug naar recepten', 'Back to recipes')}</span></button>`;
 
 const frame = (recipe: LibraryRecipe): Markup => html`
   <div class="recipe" data-open-recipe="${recipe.id}">
     <figure class="recipe-hero">${picture(recipe, 'page')}</figure>
     <div class="recipe-tools">
       ${back()}
-      ${isOn('diary') && html`<button type="button" class="over has-text" data-log-recipe="${recipe.id}">${TavoIcons.icon('plus', { size: 18, stroke: 2.4 })}${say('Portie toevoegen', 'Log a portion')}</button>`}
-      ${heart(recipe, 'over')}
+      ${isOn('diary') && html`<button type="button" class="on-photo has-text" data-log-recipe="${recipe.id}">${TavoIcons.icon('plus', { size: 18, stroke: 2.4 })}${say('Portie toevoegen', 'Log a portion')}</button>`}
+      ${heart(recipe, 'on-photo')}
     </div>
     <article class="recipe-sheet">
       <header class="recipe-title">
@@ -207,7 +211,7 @@ const frame = (recipe: LibraryRecipe): Markup => html`
         <div class="section-head"><h2 id="recipe-ingredients">${say('Ingrediënten', 'Ingredients')}</h2><p id="recipe-yield-label"></p></div>
         <ul id="recipe-ingredient-list"></ul>
       </section>
-      <section class="before">
+      <section class="recipe-before">
         <h2>${say('Voor je begint', 'Before you start')}</h2>
         <p>${t(recipe.tip)}</p>
         <details class="fold" id="recipe-allergen-details"><summary>${say('Ingrediënten & allergenen', 'Ingredients & allergens')}</summary><div data-part="diet"></div></details>
@@ -215,7 +219,7 @@ const frame = (recipe: LibraryRecipe): Markup => html`
         ${TavoContentInfo.recipes(recipe)}
       </section>
       <section class="nutrition" aria-labelledby="recipe-nutrition" data-part="nutrition"></section>
-      <div class="after">
+      <div class="recipe-after">
         ${isOn('diary') && html`<button type="button" class="button is-wide" data-log-recipe="${recipe.id}">${TavoIcons.icon('plus', { stroke: 2.2 })}${say('Voeg portie toe aan dagboek', 'Add portion to diary')}</button>`}
         ${isMeal(recipe) && isOn('agenda') && html`<button type="button" class="button is-wide" data-agenda-meal="${recipe.id}">${TavoIcons.icon('calendar')}${say('In agenda plannen', 'Plan in calendar')}</button>`}
       </div>

@@ -1,3 +1,4 @@
+import './parts.css';
 import './recipes.css';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { fill } from '../../kit/markup';

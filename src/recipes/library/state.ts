@@ -44,11 +44,21 @@ export const isKind = (name: string | undefined): name is Kind => kinds.includes
 
 /** Shows recipes of another kind. Snacks are measured otherwise, so their limits don't go along. */
 export function chooseKind(kind: Kind): void {
-  const { kind: old, source } = view.filters;
+  const { kind: old } = view.filters;
   if (kind === old) return;
   filter({ kind, category: '' });
   if (kind === 'snacks' || old === 'snacks') filter({ kcal: 0, protein: 0 });
-  if (!sourcesOf(RecipeBook.recipes(), kind, person().preferences).has(source))
+  settleFilters();
+}
+
+/** Takes back filters that can't be chosen any more, because what they tell is never shown at all. */
+export function settleFilters(): void {
+  const { kind, source, avoided } = view.filters;
+  const { preferences } = person();
+  const never: readonly string[] = preferences?.exclude ?? [];
+  if (avoided.some((id) => never.includes(id)))
+    filter({ avoided: avoided.filter((id) => !never.includes(id)) });
+  if (source !== 'all' && !sourcesOf(RecipeBook.recipes(), kind, preferences).has(source))
     filter({ source: 'all' });
 }
 
