@@ -136,6 +136,19 @@ async function toSetAlone(page: Page): Promise<void> {
   await toSet(page);
   if (await isShown(page, '.is-resting')) await act(page, '[data-skip-rest]');
 }
+const dinner = 'meal-collection-potato-hash-with-beef-and-green-beans';
+/** Somebody who cooks for a family without pork, and has a recipe to their own taste. */
+const cook = settledLogbook({
+  mealHousehold: { adults: 2, children: 1, childPortion: 0.5 },
+  recipePreferences: { version: 1, introduced: true, diet: 'all', exclude: ['varken', 'nuts'] },
+  recipeReplacements: [
+    {
+      ...{ recipeId: dinner, index: 2, original: '["greenbean","sperziebonen","g",null]' },
+      ...{ name: 'broccoli', food: 'broccoli', amount: 250, unit: 'g' },
+    },
+  ],
+});
+
 const newcomer = { modulePreferences: TavoModules.preferences([], 'pending') };
 
 /** Every screen that `npm run shots` photographs. Add yours here. */
@@ -316,6 +329,29 @@ export const screens: readonly Screen[] = [
         navigator.serviceWorker.dispatchEvent(new Event('controllerchange')),
       );
     },
+  },
+  { name: 'recipes', path: '/?view=snacks', logbook: settled },
+  {
+    name: 'recipes-filters',
+    path: '/?view=snacks',
+    logbook: settled,
+    window: true,
+    prepare: (page) => press(page, '[data-recipe-filters]'),
+  },
+  { name: 'recipe', path: `/?view=snacks&snack=${dinner}`, logbook: cook },
+  {
+    name: 'recipe-replace',
+    path: `/?view=snacks&snack=${dinner}`,
+    logbook: cook,
+    window: true,
+    prepare: (page) => open(page, '[data-replace-ingredient="1"]'),
+  },
+  {
+    name: 'recipe-preferences',
+    path: '/?view=snacks',
+    logbook: cook,
+    window: true,
+    prepare: (page) => open(page, 'button[data-recipe-preferences]'),
   },
   { name: 'home-eater', path: '/', logbook: eater },
   { name: 'diary', path: '/?view=diary', logbook: eater },

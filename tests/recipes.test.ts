@@ -1,0 +1,156 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { day } from '../src/ground/days';
+import { type App, ableOffline, localLogbook, openApp, settledLogbook } from './app';
+
+let app: App;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app?.close());
+
+const logbook = async (page: Page) => (await localLogbook(page)).data;
+const count = (page: Page) => page.locator('.recipe-count strong').textContent().then(Number);
+const lines = (page: Page) =>
+  page
+    .locator('#recipe-ingredient-list > li')
+    .evaluateAll((items) => items.map((item) => item.textContent!.replace(/\s+/g, ' ').trim()));
+const energy = (page: Page) => page.locator('.nutrition .energy td').last().textContent();
+
+test('tonight’s dinner is found, cooked for three, made one’s own, noted and planned, offline too', async () => {
+  const { page, errors, context } = await app.signedIn('kok@example.nl');
+  await page.click('#main-nav [data-view=food]');
+  await page.waitForSelector('.recipe-card');
+  expect(await count(page)).toBe(478);
+
+  await page.click('[data-recipe-kind=meals]');
+  await page.fill('#recipe-search', 'linzen  curry');
+  await expect.poll(() => count(page)).toBeLessThan(40);
+  await page.click('[data-recipe-filters]');
+  await page.click('[data-recipe-chip=time][data-value="45"]');
+  await page.click('[data-recipe-chip=source][data-value=vega]');
+  const found = await count(page);
+  expect(found).toBeGreaterThan(0);
+  await page.click('[data-recipe-unfilter=source]');
+  await page.click('[data-recipe-reset]');
+  await expect.poll(() => count(page)).toBe(372);
+  expect(await page.inputValue('#recipe-search')).toBe('');
+  await page.click('[data-recipe-filters]');
+
+  // Back leads to the same place in the list, with the heart that was given.
+  const card = page.locator('.recipe-card').nth(9);
+  await card.locator('[data-recipe-favourite]').click();
+  const id = (await card.locator('[data-snack]').getAttribute('data-snack'))!;
+  const place = await page.evaluate(() => scrollY);
+  expect(place).toBeGreaterThan(300);
+  await card.locator('[data-snack]').click();
+  await page.waitForSelector('#recipe-name');
+  expect(new URL(page.url()).searchParams.get('snack')).toBe(id);
+  expect(await page.evaluate(() => scrollY)).toBe(0);
+  await page.goBack();
+  await card.waitFor();
+  await expect.poll(() => page.evaluate(() => scrollY)).toBe(place);
+  expect((await logbook(page)).recipeFavorites).toEqual([id]);
+  await page.goForward();
+  await page.waitForSelector('#recipe-name');
+
+  // Everything follows who eats along; a table without anybody changes nothing.
+  const [before, forTwo] = [await lines(page), await energy(page)];
+  await page.fill('#recipe-adults', '3');
+  await expect.poll(() => lines(page)).not.toEqual(before);
+  expect(await energy(page)).not.toBe(forTwo);
+  expect(await page.textContent('#recipe-yield-label')).toBe('3 volwassenen + 0 kinderen');
+  const forThree = await lines(page);
+  await page.fill('#recipe-adults', '0');
+  await page.getByText('Kies minstens één eter').waitFor();
+  expect(await lines(page)).toEqual(forThree);
+  await page.fill('#recipe-adults', '3');
+  await page.click('[data-recipe-usual=yes]');
+  await page.getByText('Standaard bijgewerkt.').waitFor();
+  expect((await logbook(page)).mealHousehold.adults).toBe(3);
+
+  await page.click('[data-replace-ingredient="0"]');
+  await page.fill('#replacement-name', 'tofu');
+  await page.click('[data-replacement-matches] [data-replacement-food=tofu]');
+  await page.fill('#replacement-amount', '250,5');
+  await page.click('#recipe-replacement-form [type=submit]');
+  await page.getByText('Jouw receptvariant').waitFor();
+  expect((await lines(page))[0]).toContain('tofu');
+  expect((await logbook(page)).recipeReplacements).toMatchObject([
+    { recipeId: id, index: 0, food: 'tofu', amount: 250.5, unit: 'g' },
+  ]);
+
+  await page.locator('[data-agenda-meal]').click();
+  await page.click('#agenda-meal-form .is-primary');
+  await expect.poll(async () => (await logbook(page)).agenda?.meals.length).toBe(1);
+  expect((await logbook(page)).agenda!.meals).toMatchObject([
+    { recipe: id, date: day(), adults: 3 },
+  ]);
+
+  await ableOffline(page);
+  await context.setOffline(true);
+  await page.reload();
+  await page.waitForSelector('#recipe-name');
+  expect((await lines(page))[0]).toContain('tofu');
+  await page.locator('[data-log-recipe]').first().click();
+  await page.click('#diary-dialog button[type=submit]');
+  await expect.poll(async () => (await logbook(page)).tracker.entries.length).toBe(1);
+  expect((await logbook(page)).tracker.entries).toMatchObject([{ recipeId: id, date: day() }]);
+  expect(errors).toEqual([]);
+});
+
+test('an allergy is told once and kept everywhere, on a desktop in English', async () => {
+  const { page, errors } = await app.signedIn(
+    'eve@example.nl',
+    { consent: 'granted', logbook: settledLogbook({ recipePreferences: undefined }) },
+    { viewport: { width: 1280, height: 800 }, isMobile: false },
+  );
+  // Put off, the questions wait on Home.
+  await page.waitForSelector('#recipe-preferences-dialog[open]');
+  await page.click('[data-pref-next]');
+  await page.waitForSelector('[data-pref-back]');
+  await page.keyboard.press('Escape');
+  await page.click('button[data-recipe-onboarding]');
+  await page.getByText('Wat past op jouw bord?').waitFor();
+  await page.click('#dialog-allergens > summary');
+  await page.click('#dialog-allergens [data-value=milk]');
+  await page.click('[data-pref-next]');
+  await page.waitForSelector('#recipe-preferences-dialog:not([open])', { state: 'attached' });
+  expect((await logbook(page)).recipePreferences).toEqual({
+    ...{ version: 1, introduced: true, diet: 'all', exclude: ['milk'] },
+  });
+
+  await page.evaluate(() => localStorage.setItem('tavomi-language', 'en'));
+  await page.goto(`${app.server.url}/?view=snacks`);
+  await page.getByText('dishes hidden by your preferences').waitFor();
+  const shown = await count(page);
+  expect(shown).toBeLessThan(478);
+
+  // A product of which nothing is known may hold milk.
+  const first = page.locator('[data-snack]').first();
+  const id = await first.getAttribute('data-snack');
+  await first.click();
+  await page.click('[data-replace-ingredient="0"]');
+  await page.fill('#replacement-name', 'something from the cupboard');
+  await page.getByText('nutrition and allergens unknown').waitFor();
+  await page.click('#recipe-replacement-form [type=submit]');
+  await page.getByText('This dish falls under your exclusions.').waitFor();
+  expect(await energy(page)).toBe('—');
+  await page.click('[data-recipe-back]');
+  await expect.poll(() => count(page)).toBe(shown - 1);
+  expect(await page.locator(`[data-snack="${id}"]`).count()).toBe(0);
+
+  await page.click('#main-nav [data-view=home]');
+  await page.click('[data-home-recipes-hide]');
+  await page.click('[data-home-recipes-answer=week]');
+  await page.waitForSelector('.recipes-card', { state: 'detached' });
+  await page.click('#cloud-status');
+  await page.getByText('Returns automatically on Monday').waitFor();
+  await page.locator('[data-home-recipes]').check();
+  await expect
+    .poll(async () => (await logbook(page)).homePreferences)
+    .toEqual({
+      ...{ recipesHidden: false, recipesDismissedWeek: '' },
+    });
+  expect(errors).toEqual([]);
+});
