@@ -24,7 +24,7 @@ test('tonight’s dinner is found, cooked for three, made one’s own, noted and
   expect(await count(page)).toBe(478);
 
   await page.click('[data-recipe-kind=meals]');
-  await page.fill('#recipe-search', 'linzen  curry');
+  await page.fill('#recipe-search', 'linzen  ui');
   await expect.poll(() => count(page)).toBeLessThan(40);
   await page.click('[data-recipe-filters]');
   await page.click('[data-recipe-chip=time][data-value="45"]');

@@ -98,6 +98,20 @@ function searchText(recipe: LibraryRecipe): string {
   return text;
 }
 
+/** Reads the recipes for the search while nobody needs the page, so that the first key answers at once. */
+export function readAhead(recipes: readonly LibraryRecipe[]): void {
+  let next = 0;
+  const read = (idle?: IdleDeadline): void => {
+    const isFree = () => (idle ? idle.timeRemaining() > 2 : next % 40 !== 0);
+    do searchText(recipes[next++]!);
+    while (next < recipes.length && isFree());
+    if (next < recipes.length) wait(read);
+  };
+  // Some browsers don't tell when they are idle.
+  const wait = window.requestIdleCallback ?? ((go: () => void) => setTimeout(go, 50));
+  if (recipes.length > 0) wait(read);
+}
+
 let ranks = { language: '', from: 0, places: new Map<string, number>() };
 
 /** Where each recipe stands in the alphabet; comparing names at every key would take most of the time. */

@@ -17,6 +17,7 @@ import {
   type Order,
   orders,
   perServing,
+  readAhead,
   recipeTime,
   sourcesOf,
 } from './finder';
@@ -314,12 +315,27 @@ const nothing = (): Markup => html`
     <button type="button" class="button" data-recipe-reset>${say('Wis filters', 'Clear filters')}</button>
   </div>`;
 
-function showCards(grid: Element, found: readonly LibraryRecipe[]): void {
+/** As many as a phone or a desktop shows at a time. */
+const IN_SIGHT = 7;
+let following: ReturnType<typeof setTimeout> | undefined;
+
+/** Shows the cards; with `soon` those out of sight follow after the answer is on the screen. */
+function showCards(grid: Element, found: readonly LibraryRecipe[], soon: boolean): void {
+  clearTimeout(following);
   if (found.length === 0) {
     redraw(grid, nothing());
     return;
   }
-  const wanted = found.slice(0, view.shown).map(cardOf);
+  const all = found.slice(0, view.shown);
+  const isNew = (recipe: LibraryRecipe) => !cards.has(recipe);
+  const isHeavy = soon && all.slice(IN_SIGHT).some(isNew);
+  if (isHeavy)
+    following = setTimeout(() => {
+      if (!grid.isConnected) return;
+      showCards(grid, found, false);
+      showHearts(grid);
+    }, 60);
+  const wanted = (isHeavy ? all.slice(0, IN_SIGHT) : all).map(cardOf);
   const isSame =
     wanted.length === grid.children.length &&
     wanted.every((element, place) => element === grid.children[place]);
@@ -336,7 +352,7 @@ const hiddenNote = (count: number): Markup =>
   }</span><button type="button" data-recipe-preferences>${say('Voorkeuren aanpassen', 'Change preferences')}</button>`;
 
 /** Brings the results in line with the filters; everything else on the page stays as it is. */
-export function showResults(section: HTMLElement): void {
+export function showResults(section: HTMLElement, soon = false): void {
   const part = (selector: string) => section.querySelector<HTMLElement>(selector)!;
   const grid = section.querySelector('.recipe-grid');
   if (!grid) return;
@@ -354,7 +370,7 @@ export function showResults(section: HTMLElement): void {
   const note = part('.hidden-note');
   note.hidden = hidden === 0;
   redraw(note, hidden > 0 ? hiddenNote(hidden) : html``);
-  showCards(grid, found);
+  showCards(grid, found, soon);
   showHearts(section);
   const left = found.length - view.shown;
   const next = part('[data-recipe-more]');
@@ -387,6 +403,9 @@ function about(): Markup {
     </details>`;
 }
 
+/** In which language the recipes were read for the search. */
+let ahead: string | undefined;
+
 export function drawList(section: HTMLElement): void {
   settleFilters();
   redraw(
@@ -403,4 +422,7 @@ export function drawList(section: HTMLElement): void {
       ${about()}`,
   );
   showResults(section);
+  if (ahead === TavoI18n.language()) return;
+  ahead = TavoI18n.language();
+  readAhead(RecipeBook.recipes());
 }

@@ -14,7 +14,7 @@ import { answerUsual, backToYield, drawRecipe, step, takeAmounts } from './page'
 import { chooseKind, filter, isKind, more, openRecipe, view } from './state';
 
 const section = (): HTMLElement => document.getElementById('view-snacks')!;
-const results = (): void => showResults(section());
+const results = (): void => showResults(section(), true);
 
 /** Where the open recipe is told in the history and the address. */
 const placeOf = (recipe?: string): Place => ({
@@ -107,10 +107,11 @@ export const presses: Readonly<Record<string, Action>> = {
   'data-recipe-reset'() {
     filter(noFilters);
     app.redraw();
+    section().querySelector<HTMLInputElement>('#recipe-search')!.value = '';
   },
   'data-recipe-more'() {
     more();
-    results();
+    showResults(section());
   },
   'data-recipe-step': (name, { dataset }) => step(section(), name, Number(dataset.by)),
   'data-recipe-yield': () => backToYield(section()),
