@@ -87,6 +87,11 @@ test('tonight’s dinner is found, cooked for three, made one’s own, noted and
     { recipe: id, date: day(), adults: 3 },
   ]);
 
+  // From the day it was planned on, back leads to the dish.
+  await page.waitForSelector('.agenda-item');
+  await page.goBack();
+  await page.waitForSelector('#recipe-name');
+
   await ableOffline(page);
   await context.setOffline(true);
   await page.reload();

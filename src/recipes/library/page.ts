@@ -74,21 +74,6 @@ const eaters = (): readonly Amount[] => [
   },
 ];
 
-<<<<<<< HEAD
-const stepper = ({ name, label, less, more, least, most }: Stepper): Markup => html`
-  <div class="eater-stepper"><label for="recipe-${name}">${label}</label>
-    <div><button type="button" data-recipe-step="${name}" data-by="-1" aria-label="${less}">${TavoIcons.icon('minus', { stroke: 2.4 })}</button>${numberField(
-      {
-        id: `recipe-${name}`,
-        name,
-        least,
-        most,
-        whole: true,
-        more: html`data-recipe-amount data-at-once aria-describedby="recipe-amount-help"`,
-      },
-    )}<button type="button" data-recipe-step="${name}" data-by="1" aria-label="${more}">${TavoIcons.icon('plus', { stroke: 2.4 })}</button></div>
-  </div>`;
-=======
 const amount = (one: Amount): Markup =>
   stepper({
     ...one,
@@ -96,7 +81,6 @@ const amount = (one: Amount): Markup =>
     press: 'data-recipe-step',
     field: html`data-recipe-amount data-at-once aria-describedby="recipe-amount-help"`,
   });
->>>>>>> e47aa10 (Ask for whom is cooked and what is never shown, and let an ingredient be replaced)
 
 const table = (): Markup => html`
   <section class="laid-table" aria-labelledby="recipe-who">
