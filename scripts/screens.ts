@@ -149,6 +149,21 @@ const cook = settledLogbook({
   ],
 });
 
+/** Somebody who plans trainings and dinners. */
+const scheduled = settledLogbook({
+  coaching: personal.coaching!,
+  tracker: sampleTracker(),
+  agenda: {
+    ...{ version: 1, reminders: false },
+    slots: [0, 2, 4].map((weekday, place) => ({ task: 'ABC'[place]!, weekday, time: '18:30' })),
+    meals: [
+      {
+        ...{ id: 'pasta', recipe: 'meal-pasta-kip', slot: 'dinner', date: day(), time: '18:00' },
+        ...{ adults: 2, children: 1 },
+      },
+    ],
+  },
+});
 const newcomer = { modulePreferences: TavoModules.preferences([], 'pending') };
 
 /** Every screen that `npm run shots` photographs. Add yours here. */
@@ -156,6 +171,52 @@ export const screens: readonly Screen[] = [
   { name: 'sign-in', path: '/' },
   { name: 'home', path: '/', logbook: settled },
   { name: 'home-trained', path: '/', logbook: trained },
+  {
+    name: 'home-busy',
+    path: '/',
+    logbook: scheduled,
+  },
+  { name: 'agenda', path: '/?view=agenda', logbook: scheduled },
+  {
+    name: 'agenda-dinner',
+    path: '/?view=agenda',
+    logbook: scheduled,
+    window: true,
+    async prepare(page) {
+      await press(page, '[data-agenda-pick-meal=dinner]');
+      await press(page, '#agenda-dialog [data-agenda-meal]');
+    },
+  },
+  {
+    name: 'agenda-week',
+    path: '/?view=agenda',
+    logbook: scheduled,
+    window: true,
+    prepare: (page) => press(page, '.agenda-add[data-agenda-week]'),
+  },
+  {
+    name: 'cooking',
+    path: '/?view=snacks&snack=meal-pasta-kip',
+    logbook: settled,
+    window: true,
+    async prepare(page) {
+      await press(page, '[data-cook-start]');
+      await press(page, '.cook-next');
+      await press(page, '[data-cook-timer]');
+    },
+  },
+  {
+    name: 'cooked',
+    path: '/?view=snacks&snack=meal-pasta-kip',
+    logbook: settled,
+    window: true,
+    async prepare(page) {
+      await press(page, '[data-cook-start]');
+      await page.locator('[data-cook-step="3"]').first().click();
+      await press(page, '[data-cook-finish]');
+    },
+  },
+  { name: 'tour', path: '/', logbook: { ...planned, intro: { welcome: true } }, window: true },
   { name: 'training', path: '/?view=tasks', logbook: trained },
   { name: 'plan-fixed', path: '/', logbook: postponed, prepare: toPlan },
   { name: 'running', path: '/?view=running', logbook: trained },

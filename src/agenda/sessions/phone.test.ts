@@ -72,7 +72,9 @@ beforeEach(() => {
 });
 
 // First, while no other page has been opened.
-it('tells the phone what cooks, again after a failure, without alarms when those are off', async () => {
+it('tells the phone what cooks, again after a failure, without alarms when those are off', {
+  timeout: 30_000,
+}, async () => {
   clock = {};
   const end = Date.now() + 60_000;
   changeCooking('me', () => ({
@@ -84,7 +86,8 @@ it('tells the phone what cooks, again after a failure, without alarms when those
   const { TavoSessions } = await import('./sessions');
   shell.activeSessions.mockRejectedValueOnce(new Error('busy'));
   TavoSessions.refresh();
-  await vi.waitFor(() => expect(shell.activeSessions).toHaveBeenCalled());
+  // A large part of the application comes with the first session.
+  await vi.waitFor(() => expect(shell.activeSessions).toHaveBeenCalled(), 20_000);
   await new Promise((answered) => setTimeout(answered));
   TavoSessions.refresh();
   await vi.waitFor(() => expect(shell.sessions).toHaveLength(1));

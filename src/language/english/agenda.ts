@@ -2,6 +2,7 @@ import type { PhrasePair } from '.';
 
 export const agendaPhrases: readonly PhrasePair[] = [
   ['Je trainingen en maaltijden, dag voor dag.', 'Your workouts and meals, day by day.'],
+  ['Agenda', 'Calendar'],
   ['Ontbijt', 'Breakfast'],
   ['Lunch', 'Lunch'],
   ['Avondeten', 'Dinner'],
