@@ -18,6 +18,23 @@ export function photoOf(recipe: LibraryRecipe): RecipePhoto | undefined {
     : undefined;
 }
 
+const drawings = new WeakMap<LibraryRecipe, string>();
+
+/**
+ * A dish drawn from its ingredients, as a picture of its own: its many shapes then cost the page
+ * nothing while it is filtered and scrolled.
+ */
+export function drawing(recipe: LibraryRecipe): Markup {
+  let address = drawings.get(recipe);
+  if (!address) {
+    const text = String(TavoRecipeArt.render(recipe));
+    const image = text.replace('<svg ', '<svg xmlns="http://www.w3.org/2000/svg" ');
+    address = URL.createObjectURL(new Blob([image], { type: 'image/svg+xml' }));
+    drawings.set(recipe, address);
+  }
+  return html`<img class="is-drawn" src="${address}" alt="" width="360" height="240" decoding="async">`;
+}
+
 const sizes = {
   card: '(max-width: 720px) 45vw, 260px',
   lead: '(max-width: 720px) 92vw, 540px',
@@ -42,9 +59,7 @@ const label = ({ license, credit }: RecipePhoto, onPage: boolean): Markup | fals
 /** The dish as it is served, or drawn from its ingredients. */
 export function picture(recipe: LibraryRecipe, place: keyof typeof sizes): Markup {
   const photo = photoOf(recipe);
-  return photo
-    ? html`${image(photo, place)}${label(photo, place === 'page')}`
-    : TavoRecipeArt.render(recipe);
+  return photo ? html`${image(photo, place)}${label(photo, place === 'page')}` : drawing(recipe);
 }
 
 /** One round dish, cut from the middle of its picture. */
@@ -54,7 +69,7 @@ export function dish(recipe: LibraryRecipe | undefined, className?: string): Mar
     photo
       ? html`<img src="${photo.thumb}" alt="" width="480" height="320" loading="lazy" decoding="async">`
       : recipe
-        ? TavoRecipeArt.render(recipe)
+        ? drawing(recipe)
         : TavoIcons.icon('fork')
   }</span>`;
 }

@@ -5,12 +5,12 @@ import { fill } from '../../kit/markup';
 import { TavoScrollMemory } from '../../kit/scroll';
 import { app } from '../../modules/app';
 import type { Action, Place, Screen } from '../../modules/feature';
-import { TavoRecipeArt } from './art';
 import { RecipeBook } from './book';
 import { showHearts, toggleFavourite } from './favourites';
 import { noFilters, type Order } from './finder';
 import { drawList, showResults } from './list';
 import { answerUsual, backToYield, drawRecipe, step, takeAmounts } from './page';
+import { drawing } from './picture';
 import { chooseKind, filter, isKind, more, openRecipe, view } from './state';
 
 const section = (): HTMLElement => document.getElementById('view-snacks')!;
@@ -143,7 +143,7 @@ function drawInstead({ target }: Event): void {
   const recipe = id && RecipeBook.find(id);
   if (!recipe) return;
   const template = document.createElement('template');
-  fill(template, TavoRecipeArt.render(recipe));
+  fill(template, drawing(recipe));
   frame.querySelector('.photo-label')?.remove();
   target.replaceWith(template.content);
 }
