@@ -1,6 +1,7 @@
 import { MorskCloud } from '../cloud/client';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { nativeShell } from '../device/native';
+import type { PlanLetter } from '../logbook/types';
 import type { Feature } from '../modules/feature';
 import { startOrder } from '../modules/places';
 import { accountChanged, readGuest, restoreAccount } from './account';
@@ -30,6 +31,8 @@ function readAddress(): void {
   shell.activatedNotice = parameters.get('activated') === '1' && !nativeShell();
   const view = parameters.get('view');
   if (isView(view)) shell.view = view;
+  const plan = parameters.get('plan') ?? '';
+  if (/^[A-F]$/.test(plan)) shell.activePlan = plan as PlanLetter;
   readParameters(parameters);
   history.replaceState(entryOf(shell.view), '', addressOf(shell.view));
 }

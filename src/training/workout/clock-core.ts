@@ -86,6 +86,8 @@ export function run(clock: WorkoutClock, now = Date.now()): void {
   if (clock.running) return;
   clock.start = now;
   clock.running = true;
+  // A rest that was over before the break is no news any more.
+  if (!clock.rest) delete clock.restRemaining;
 }
 
 export function pause(clock: WorkoutClock, now = Date.now()): void {

@@ -1,6 +1,7 @@
 import { TavoChime } from '../../agenda/alerts/chime';
 import { TavoActiveWorkout } from '../../agenda/sessions/active-workout';
 import { later } from '../../kit/later';
+import { TrainingCore } from '../../logbook';
 import type { PlanLetter } from '../../logbook/types';
 import { accountId, app, within } from '../../modules/app';
 import type { Feature } from '../../modules/feature';
@@ -76,6 +77,13 @@ export const feature = {
     },
     // Kept by the browser for the way back, the page heard nothing of other tabs meanwhile.
     pageshow: followClocks,
+  },
+  /** A workout that was named in the address may belong to an earlier plan. */
+  beforeRedraw() {
+    const logbook = app.logbook();
+    const letters = TrainingCore.sessionKeys(logbook);
+    if (app.user() && !letters.includes(app.plan()) && !logbook.drafts[app.plan()])
+      app.choosePlan(letters[0] ?? 'A');
   },
   training: trains,
   pauseTraining() {

@@ -101,10 +101,13 @@ function form(draft: StrengthDraft): Markup {
         <label for="finish-notes">${say('Notities', 'Notes')}</label>
         <textarea id="finish-notes" name="notes" rows="3" maxlength="2000" placeholder="${say('Hoe ging het?', 'How did it go?')}">${draft.notes}</textarea>
       </div>
-      ${clock.review && !keeps && html`<button type="button" class="button is-plain" data-keep-draft>${keep}</button>`}
       <footer class="dialog-foot">
         <p class="notice is-danger" role="alert" hidden></p>
-        <button type="button" class="button" data-dialog-leave>${say('Annuleren', 'Cancel')}</button>
+        ${
+          clock.review && !keeps
+            ? html`<button type="button" class="button" data-keep-draft>${keep}</button>`
+            : html`<button type="button" class="button" data-dialog-leave>${say('Annuleren', 'Cancel')}</button>`
+        }
         <button type="submit" class="button is-primary">${keeps ? keep : say('Training afronden', 'Finish workout')}</button>
       </footer>
     </form>`;

@@ -33,7 +33,7 @@ export interface Place {
 const bar = ({ index, count }: Place): Markup => html`
   <div class="focus-bar">
     <button type="button" class="button is-plain is-small" data-workout-close>${TavoIcons.icon('chevron-left')}${say('Overzicht', 'Overview')}</button>
-    <span class="numbers">${say('Oefening', 'Exercise')} ${index + 1} / ${count}</span>
+    <span class="numbers"><span class="focus-word">${say('Oefening', 'Exercise')} </span>${index + 1} / ${count}</span>
     <span class="focus-clock numbers">${TavoIcons.icon('clock', { size: 18 })}<span data-workout-time>00:00</span></span>
   </div>
   <svg class="focus-line" width="100%" height="4" aria-hidden="true"><rect width="${(((index + 1) / count) * 100).toFixed(1)}%" height="4" rx="2"/></svg>`;
@@ -189,7 +189,7 @@ export function sets(set: ExerciseSet, place: Place): Markup {
     ${
       (!complete || place.all) &&
       html`<div class="row focus-more">
-        ${many && html`<button type="button" class="button is-plain is-small" data-all-sets aria-expanded="${String(place.all)}">${TavoIcons.icon('list', { size: 18 })}${place.all ? say('Terug naar mijn set', 'Back to my set') : say('Alle sets bekijken', 'View all sets')}</button>`}
+        ${many && !place.all && html`<button type="button" class="button is-plain is-small" data-all-sets aria-expanded="false">${TavoIcons.icon('list', { size: 18 })}${say('Alle sets bekijken', 'View all sets')}</button>`}
         <button type="button" class="button is-plain is-small" data-manual-rest>${TavoIcons.icon('timer', { size: 18 })}${say('Rust · 1 min', 'Rest · 1 min')}</button>
       </div>`
     }

@@ -117,6 +117,7 @@ const presses: Readonly<Record<string, (value: string) => unknown>> = {
   },
   'data-all-sets'() {
     at = { ...at, all: !at.all };
+    part(dialog.element, 'main').scrollTop = 0;
   },
   'data-own-set': toOwnSet,
   'data-manual-rest'() {
@@ -196,15 +197,15 @@ export function drawFocus(): void {
   else dialog.close();
 }
 
-let rested = false;
+/** Counts on, and goes to the next set when the rest is over. */
 export function tickFocus(): void {
   if (!dialog.isOpen) return;
   const { resting } = place();
-  if (resting !== rested || resting !== dialog.element.classList.contains('is-resting')) {
-    rested = resting;
-    if (!resting) toOwnSet();
-    dialog.draw();
-  } else if (resting) tickRest(dialog.element);
+  const rested = dialog.element.classList.contains('is-resting');
+  if (resting && rested) tickRest(dialog.element);
+  if (resting === rested) return;
+  if (rested) toOwnSet();
+  dialog.draw();
 }
 
 export const closeFocus = (): void => dialog.close();

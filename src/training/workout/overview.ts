@@ -127,9 +127,10 @@ function notice({ sets, date }: StrengthDraft): Markup | false {
 function foot(draft: StrengthDraft): Markup {
   const done = completed(draft);
   const finishes = done > 0 && done === total(draft);
+  const begins = !finishes && !currentClock().running;
   return html`
     <footer class="workout-foot">
-      <button type="button" class="button ${done === 0 && 'is-primary'}" data-workout-clock data-workout-act></button>
+      <button type="button" class="button ${begins && 'is-primary'}" data-workout-clock data-workout-act></button>
       ${done > 0 && html`<button type="button" class="button ${finishes && 'is-primary'}" id="save-session">${say('Training afronden', 'Finish workout')}</button>`}
     </footer>`;
 }

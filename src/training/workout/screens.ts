@@ -1,3 +1,4 @@
+import { app } from '../../modules/app';
 import { TavoCheckIn } from '../safety/check-in';
 import { currentClock, currentDraft, pauseClock } from './current';
 import { closeFinish } from './finish';
@@ -23,7 +24,7 @@ export function tick(): void {
 export function pressClock(): void {
   if (currentClock().running) {
     pauseClock();
-    showClock();
+    app.redraw();
     return;
   }
   const { sets } = currentDraft();
