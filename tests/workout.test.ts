@@ -141,6 +141,28 @@ describe('a workout that is cut off', () => {
   });
 });
 
+it('keeps what was told at its end, and says which workout it was', async () => {
+  const { page } = await trainee({
+    coaching: PelaCoachCore.generate(
+      { ...intake, minutes: [30, 30], sports: { strength: [30, 30] } },
+      today,
+    ),
+  });
+  await page.goto(`${app.server.url}/?view=training&plan=B`);
+  await start(page);
+  await press(page, 'Set afronden');
+  await page.click('[data-workout-close]');
+  await page.click('#save-session');
+  await page.getByText('Makkelijk', { exact: true }).click();
+  await page.fill('#finish-notes', 'Bankje stond schuin');
+  await page.reload();
+  await page.getByText(/^1 \/ \d+ sets klaar$/).waitFor();
+  expect((await kept(page)).drafts.A).toBeUndefined();
+  await page.click('#save-session');
+  expect(await page.inputValue('#finish-notes')).toBe('Bankje stond schuin');
+  expect(await page.isChecked('[name=effort][value=licht]')).toBe(true);
+});
+
 it('goes on in whichever tab it is looked at', async () => {
   const { page, context } = await trainee();
   const other = await context.newPage();

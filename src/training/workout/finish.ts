@@ -126,6 +126,7 @@ const dialog = dialogOf({
     element.addEventListener('click', ({ target }) => {
       if (target instanceof Element && target.closest('[data-keep-draft]')) submit(keepAsDraft);
     });
+    element.addEventListener('input', remember);
     element.addEventListener('submit', (event) => {
       event.preventDefault();
       event.stopPropagation();
@@ -136,6 +137,17 @@ const dialog = dialogOf({
     finishing = '';
   },
 });
+
+/** What is told stays in the workout, whatever happens to the page before it is saved. */
+function remember(): void {
+  const fields = new FormData(dialog.element.querySelector('form')!);
+  if (currentDraft().id !== finishing) return;
+  changeDraft((draft) => {
+    draft.effort = String(fields.get('effort')) as Effort;
+    draft.symptoms = fields.has('symptoms');
+    draft.notes = String(fields.get('notes'));
+  });
+}
 
 /** What stands in the form, or the sentence that tells what to mend. */
 function read(element: HTMLFormElement): Ending {
