@@ -321,6 +321,13 @@ export const screens: readonly Screen[] = [
     prepare: (page) => page.waitForSelector('#training-checkin[open]'),
   },
   {
+    name: 'benchmarks',
+    path: '/?view=plan',
+    logbook: lifter,
+    window: true,
+    prepare: (page) => press(page, '[data-strength-benchmarks]'),
+  },
+  {
     name: 'injury',
     path: '/?view=tasks',
     logbook: lifter,

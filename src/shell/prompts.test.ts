@@ -62,6 +62,7 @@ describe('a quiet moment', () => {
       'questions that a room keeps itself',
       () => furnish([{ prompts: { tour: asked }, halfway: () => true }]),
     ],
+    ['a workout', () => furnish([{ prompts: { tour: asked }, training: () => true }])],
     ['another dialog', () => document.body.append(openDialog())],
     ['the choice of modules', choosing],
   ])('has to wait for %s', (_, prepare) => {

@@ -2,7 +2,7 @@ import { TavoAttention } from '../agenda/attention/attention';
 import { TavoModulesUI } from '../modules';
 import { promptNames } from '../modules/places';
 import { TavoModules } from '../modules/registry';
-import { features } from './rooms';
+import { features, isTraining } from './rooms';
 import { shell } from './state';
 
 /** Questions that were left halfway wait on Home; nothing else is asked until then. */
@@ -21,6 +21,8 @@ function halfway(): boolean {
 export function remind(): void {
   if (document.querySelector('#tavo-picker[open]') || TavoModulesUI.maybe()) return;
   if (!shell.user || document.hidden || document.querySelector('dialog[open]')) return;
+  // Nobody who trains is called away by a question.
+  if (isTraining()) return;
   if (halfway()) return;
   if (promptNames.some((name) => features().some((room) => room.prompts?.[name]?.()))) return;
   TavoAttention.refresh();

@@ -12,6 +12,8 @@ import { TavoExercisePresentation } from '../exercises/presentation';
 import { isBlocked } from '../safety/notices';
 import { changeDraft, currentDraft } from './current';
 import { hasInput } from './draft-core';
+import { isFocusOpen, openExercise } from './focus';
+import { closeHelp } from './help';
 import { fallbackOf, swapCandidates, swapExercise, takeFallback } from './swap-core';
 
 const { t } = TavoI18n;
@@ -158,5 +160,7 @@ export async function useFallback(index: number): Promise<void> {
   const now = currentDraft();
   if (now.id !== id || now.sets[index]?.exercise !== set.exercise) return;
   changeDraft((draft, next) => takeFallback(next, draft, index));
+  closeHelp();
+  if (isFocusOpen()) openExercise(index);
   app.redraw();
 }
