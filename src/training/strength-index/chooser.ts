@@ -7,6 +7,7 @@ import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { type Exercise, PelaLibrary } from '../exercises';
 import { TavoExercisePresentation } from '../exercises/presentation';
+import { PelaCoach } from '../plan/coach';
 import { TavoInjuryCore } from '../safety/injury-core';
 import { regionName } from '../safety/notices';
 import { type BenchmarkGroup, STANDARD, type StrengthAnchor } from './anchors';
@@ -211,6 +212,7 @@ export function openBenchmarks(): void {
   const { coaching } = logbook;
   if (!coaching?.complete || Object.keys(coaching.plans).length === 0) {
     app.notify('Stel eerst je persoonlijke krachttrainingen in.');
+    PelaCoach.openWizard();
     return;
   }
   const anchors = TavoStrengthIndex.current(logbook)?.anchors ?? [];
