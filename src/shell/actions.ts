@@ -1,6 +1,7 @@
 import { notify } from '../kit/dom';
 import { TavoScrollMemory } from '../kit/scroll';
 import type { Action, Feature } from '../modules/feature';
+import { TavoModules } from '../modules/registry';
 import { features } from './rooms';
 import { shell } from './state';
 import { revealTarget, screenOf, switchView } from './views';
@@ -8,9 +9,10 @@ import { revealTarget, screenOf, switchView } from './views';
 /** A brand link or a navigation entry; what shows one thing of a screen leads back to the screen. */
 function goTo(view: string, { dataset }: HTMLElement): void {
   const focus = dataset.focusTarget;
-  const same = view === shell.view && !focus && Object.keys(shell.place).length === 0;
+  const shown = TavoScrollMemory.current();
+  const same = TavoModules.resolve(shell.state, view) === shell.view && !focus;
   switchView(view, { focus });
-  if (same) TavoScrollMemory.top();
+  if (same && TavoScrollMemory.current() === shown) TavoScrollMemory.top();
 }
 
 const own: Readonly<Record<string, Action>> = {

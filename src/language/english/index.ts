@@ -11,6 +11,7 @@ import { logbookPhrases } from './logbook';
 import { motionPhrases } from './motion3d';
 import { nutritionPhrases } from './nutrition';
 import { planPhrases } from './plan';
+import { recipePhrases } from './recipes';
 import { pushPhrases } from './reminders';
 import { sessionPhrases } from './sessions';
 import { settingsPhrases } from './settings';
@@ -37,6 +38,7 @@ export const TavoEnglish: readonly PhrasePair[] = [
   ...motionPhrases,
   ...planPhrases,
   ...pushPhrases,
+  ...recipePhrases,
   ...sessionPhrases,
   ...settingsPhrases,
   ...shellPhrases,

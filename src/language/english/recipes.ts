@@ -1,0 +1,11 @@
+import type { PhrasePair } from '.';
+
+/** The recipe library: its name, and what its rules answer. */
+export const recipePhrases: readonly PhrasePair[] = [
+  ['Recepten', 'Recipes'],
+  ['Dit ingrediënt bestaat niet meer.', 'This ingredient no longer exists.'],
+  [
+    'Kies minstens één eter, met maximaal 12 volwassenen en 12 kinderen.',
+    'Choose at least one eater, with at most 12 adults and 12 children.',
+  ],
+];
