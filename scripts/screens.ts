@@ -306,6 +306,20 @@ export const screens: readonly Screen[] = [
       await press(page, '#save-session');
     },
   },
+  ...[0, 1].map((step) => ({
+    name: step ? 'sport-check' : 'sport',
+    path: '/?view=tasks',
+    logbook: settledLogbook({
+      coaching: PelaCoachCore.generate(busy, day()),
+      trainingPreferences: { checkIn: false },
+    }),
+    window: true,
+    async prepare(page: Page) {
+      await open(page, '[data-todo="sport_running_0"]');
+      for (let pressed = 0; pressed < step * 2; pressed++)
+        await press(page, '[data-sport="toggle"]');
+    },
+  })),
   {
     name: 'workout-swap',
     path: workout,

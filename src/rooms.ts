@@ -8,6 +8,7 @@ import { feature as settings } from './settings/feature';
 import { feature as account } from './shell/feature';
 import { feature as plan } from './training/plan/feature';
 import { feature as safety } from './training/safety/feature';
+import { feature as sports } from './training/sports/feature';
 import { feature as strengthIndex } from './training/strength-index/feature';
 import { feature as week } from './training/week/feature';
 import { feature as workout } from './training/workout/feature';
@@ -19,6 +20,7 @@ export const rooms = [
   week,
   safety,
   strengthIndex,
+  sports,
   workout,
   agenda,
   nutrition,

@@ -96,13 +96,6 @@ describe('the week', () => {
       const dead = page.locator('[data-calorie-estimate], [data-recipe-onboarding]');
       expect(await dead.count(), view).toBe(0);
     }
-    const sports = { strength: [45], yoga: [60] };
-    const intake = { ...PelaCoachCore.defaults(), minutes: sports.strength, sports };
-    const coaching = PelaCoachCore.generate({ ...intake, running: 0 }, today);
-    const other = await somebody({ coaching });
-    await other.click('.home-week [data-view=tasks]');
-    await other.waitForSelector('[data-plan-card="sport_yoga_0"]');
-    expect(await other.locator('[data-todo="sport_yoga_0"]').count()).toBe(0);
   });
 });
 

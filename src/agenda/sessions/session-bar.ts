@@ -85,11 +85,7 @@ const rowsNow = (now = Date.now()): Row[] =>
   [trainingRow(now), cookingRow(now)].filter((row) => row !== undefined);
 
 /** What covers the whole screen with a session of its own. */
-const covers = [
-  '#cooking-mode[open]',
-  '#workout-exercise[open]',
-  '#coach-dialog.sport-focus[open]',
-];
+const covers = ['#cooking-mode[open]', '#workout-exercise[open]', '#sport-session[open]'];
 
 const value = (text: string): Markup => html`<span class="numbers" data-live-value>${text}</span>`;
 

@@ -42,6 +42,7 @@ const coach = {
     sports = sports.map((one) => (one.id === id ? { ...one, running: false, review: true } : one));
   }),
   resumeSession: vi.fn(),
+  close: vi.fn(),
 } satisfies SportSessions;
 
 beforeEach(() => {

@@ -60,6 +60,8 @@ export interface SportSessions {
   activeSession(): ActiveSport | undefined;
   stopSession(id: string, show: boolean): void;
   resumeSession(id?: string): void;
+  /** Closes the screen with its clock, which runs on. */
+  close(): void;
 }
 
 export type SessionKind = TrainingClaim['kind'] | 'cooking';
@@ -102,6 +104,7 @@ function stop({ kind, id }: TrainingClaim, show: boolean): void {
 
 function closeTrainings(): void {
   strength?.close();
+  sport?.close();
   for (const id of ['coach-dialog', 'finish-workout-dialog'])
     (document.getElementById(id) as HTMLDialogElement | null)?.close();
 }

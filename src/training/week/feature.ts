@@ -38,6 +38,7 @@ export const feature = {
     'data-open-log': within(part, ({ openTrainingLog }) => openTrainingLog()),
     'data-open-task-log': within(part, ({ openTrainingLog }, task) => openTrainingLog(task)),
     'data-delete-session': within(part, ({ deleteSession }, id) => deleteSession(id)),
+    'data-delete-activity': within(part, ({ deleteActivity }, id) => deleteActivity(id)),
     'data-delete-run': within(part, ({ deleteRun }, id) => deleteRun(id)),
   },
   forms: {

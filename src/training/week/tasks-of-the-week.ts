@@ -10,26 +10,20 @@ import { choicesOf, type WeekItem, weekOf } from './week-items';
 
 const isLetter = (id: string): id is PlanLetter => /^[A-F]$/.test(id);
 
-const canShow = (view: 'training' | 'running'): boolean =>
-  app.shows(view) && TavoModules.allowed(app.logbook(), view);
-
 /** What opening a training of the week does for this person now. */
 export function opens({ id }: Pick<WeekItem, 'id'>): NonNullable<CardOptions['opens']> {
-  if (isLetter(id)) return canShow('training') ? 'start' : 'read';
-  if (PelaCoach.openSport) return 'start';
-  return !id.startsWith('sport_') && canShow('running') ? 'start' : 'nothing';
+  if (isLetter(id)) return TavoModules.allowed(app.logbook(), 'training') ? 'start' : 'read';
+  return TavoModules.enabled(app.logbook(), 'training') ? 'start' : 'nothing';
 }
 
 /** Opens a training of the week: the workout, or the clock or form of a sport. */
 export function openTask(id: string): void {
   if (!TavoModules.enabled(app.logbook(), 'training')) return;
-  const way = opens({ id });
-  if (way === 'read') app.navigate('plan', { focus: `plan-${id}` });
+  if (opens({ id }) === 'read') app.navigate('plan', { focus: `plan-${id}` });
   else if (isLetter(id)) {
     app.choosePlan(id);
     app.navigate('training');
-  } else if (!PelaCoach.openSport) app.navigate(way === 'start' ? 'running' : 'tasks');
-  else if (id.startsWith('sport_')) PelaCoach.openSport(id);
+  } else if (id.startsWith('sport_')) PelaCoach.openSport(id);
   else PelaCoach.openSport(id === 'extra' ? 'sport_running_1' : 'sport_running_0');
 }
 

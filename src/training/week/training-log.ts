@@ -14,6 +14,7 @@ import { say, TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { ExerciseSet, Logbook, Run, StrengthSession } from '../../logbook/types';
 import { app } from '../../modules/app';
+import { activityHistory } from '../sports/history';
 import { weekOf } from './week-items';
 
 const { t } = TavoI18n;
@@ -170,7 +171,8 @@ function draw(element: HTMLElement): void {
         <h2 id="training-log-title" tabindex="-1">Trainingslogboek</h2>
         ${closeButton()}
       </header>
-      <div class="log-columns">${sessionsColumn()}${runsColumn()}</div>`,
+      <div class="log-columns">${sessionsColumn()}${runsColumn()}</div>
+      ${activityHistory()}`,
   );
 }
 
@@ -248,6 +250,19 @@ export async function deleteRun(id: string): Promise<void> {
   change((next) => {
     next.runs = next.runs.filter((run) => run.id !== id);
     next.activities &&= next.activities.filter((activity) => `activity-${activity.id}` !== id);
+  });
+}
+
+/** A run stands in the running log too, and leaves it with its activity. */
+export async function deleteActivity(id: string): Promise<void> {
+  const sure = await TavoControls.confirm(
+    say('Dit sportmoment verwijderen?', 'Delete this workout?'),
+    say('Verwijder', 'Delete'),
+  );
+  if (!sure) return;
+  change((next) => {
+    next.activities &&= next.activities.filter((activity) => activity.id !== id);
+    next.runs = next.runs.filter((run) => run.id !== `activity-${id}`);
   });
 }
 

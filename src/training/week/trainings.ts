@@ -3,6 +3,7 @@ export { plan } from '../plan/page/plan';
 export { running } from './running';
 export { tasks } from './tasks';
 export {
+  deleteActivity,
   deleteRun,
   deleteSession,
   openTrainingLog,

@@ -12,6 +12,7 @@ import { route } from '../../kit/route';
 import { say } from '../../language';
 import type { Effort, StrengthDraft, StrengthSession } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
+import { type EffortChoice, effortChoice } from '../effort-choice';
 import { seconds } from './clock-core';
 import { changeClock, dropClock } from './clocks';
 import { changeDraft, currentClock, currentDraft, forgetShown } from './current';
@@ -28,10 +29,10 @@ export interface Ending {
 }
 
 const LONGEST = 36_000;
-const efforts: readonly (readonly [Effort, dutch: string, english: string, height: number])[] = [
-  ['licht', 'Makkelijk', 'Easy', 8],
-  ['goed', 'Goed te doen', 'Manageable', 20],
-  ['zwaar', 'Zwaar', 'Hard', 34],
+const efforts: readonly EffortChoice<Effort>[] = [
+  ['licht', 'Makkelijk', 'Easy'],
+  ['goed', 'Goed te doen', 'Manageable'],
+  ['zwaar', 'Zwaar', 'Hard'],
 ];
 
 const HEIGHT = 190;
@@ -56,9 +57,6 @@ function view(share: number): Markup {
   return route(HEIGHT, summit, [], { sky, walked: at });
 }
 
-const hill = (height: number): Markup =>
-  html`<svg class="effort-hill" viewBox="0 0 64 40" width="64" height="40" aria-hidden="true"><path d="M2 37C18 37 22 ${37 - height} 32 ${37 - height}S46 ${34 - height / 6} 62 ${35 - height / 5}"/></svg>`;
-
 function form(draft: StrengthDraft): Markup {
   const clock = currentClock();
   const done = completed(draft);
@@ -75,13 +73,7 @@ function form(draft: StrengthDraft): Markup {
       ${view(done / total(draft))}
     </header>
     <form id="finish-workout" novalidate>
-      <fieldset class="efforts">
-        <legend>${say('Hoe voelde het?', 'How did it feel?')}</legend>
-        ${efforts.map(
-          ([effort, dutch, english, height]) =>
-            html`<label class="effort"><input type="radio" name="effort" value="${effort}" ${draft.effort === effort && html`checked`}>${hill(height)}<span>${say(dutch, english)}</span></label>`,
-        )}
-      </fieldset>
+      ${effortChoice(efforts, draft.effort)}
       <div class="fields">
         <div class="field">
           <label for="finish-duration">${say('Duur (minuten)', 'Duration (minutes)')}</label>

@@ -5,6 +5,7 @@ import { say } from '../../../language';
 import { accountId, app } from '../../../modules/app';
 import { TavoModules } from '../../../modules/registry';
 import { PelaLibrary } from '../../exercises';
+import { openSport } from '../../sports/clocks';
 import { type CoachHooks, hooks, setHooks } from './hooks';
 
 type Screens = typeof import('./screens');
@@ -96,6 +97,6 @@ export const PelaCoach = {
   session: (): void => screens.part?.session(),
   forget: (): void => screens.part?.forget(),
   libraryButton,
-  /** Opens the clock and the form of a sport session, once there are any. */
-  openSport: undefined as ((task: string) => void) | undefined,
+  /** Opens the clock and the form of a sport session. */
+  openSport: (task: string): void => openSport(task),
 };

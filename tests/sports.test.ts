@@ -1,0 +1,116 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import { day } from '../src/ground/days';
+import { PelaCoachCore } from '../src/training/plan/coach-core';
+import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
+
+let app: App;
+const open: Device[] = [];
+
+beforeAll(async () => {
+  app = await openApp();
+});
+afterEach(async () => {
+  for (const { context, errors } of open.splice(0)) {
+    await context.close();
+    expect(errors).toEqual([]);
+  }
+});
+afterAll(() => app?.close());
+
+let people = 0;
+/** Somebody who runs, does yoga and cycles beside a little strength training. */
+async function mover(checkIn = false): Promise<Device> {
+  const sports = { strength: [30], running: [25], yoga: [45], cycling: [60] };
+  const intake = { ...PelaCoachCore.defaults(), sports, minutes: [30], running: 1 as const };
+  const logbook = settledLogbook({
+    coaching: PelaCoachCore.generate(intake, day()),
+    trainingPreferences: { checkIn },
+  });
+  const device = await app.signedIn(`mover${++people}@example.nl`, { consent: 'granted', logbook });
+  open.push(device);
+  return device;
+}
+
+async function start(page: Page, task: string): Promise<void> {
+  await page.goto(`${app.server.url}/?view=tasks`);
+  await page.locator(`[data-todo="${task}"]`).first().click();
+  await page.waitForSelector('#sport-session[open]');
+}
+const kept = async (page: Page) => (await localLogbook(page)).data;
+const save = (page: Page) => page.click('#sport-form [type=submit]');
+
+it('goes on timing a run while the page is closed, and keeps the run in both logs', async () => {
+  const { page, context } = await mover();
+  await start(page, 'sport_running_0');
+  await page.getByRole('button', { name: 'Start training' }).click();
+  await page.getByRole('button', { name: 'Stop training' }).waitFor();
+  await page.goto('about:blank');
+
+  const later = await context.newPage();
+  await later.clock.install({ time: Date.now() + 27 * 60_000 });
+  await start(later, 'sport_running_0');
+  expect(await later.innerText('.sport-time')).toMatch(/^27:/);
+  await save(later);
+  await later.getByRole('heading', { name: 'Controleer je trainingstijd' }).waitFor();
+  expect((await kept(later)).activities ?? []).toEqual([]);
+
+  await later.fill('#sport-minutes', '300:01');
+  await save(later);
+  await later.getByText('Vul je duur in als minuten:seconden, bijvoorbeeld 27:05.').waitFor();
+  await later.fill('#sport-minutes', '27:30');
+  await later.fill('#sport-distance', '4,2');
+  await save(later);
+  await later.locator('#toast', { hasText: 'Activiteit bewaard.' }).waitFor();
+  const { activities, runs } = await kept(later);
+  expect(activities).toMatchObject([
+    { task: 'sport_running_0', sport: 'running', minutes: 27.5, distance: 4.2 },
+  ]);
+  expect(runs).toMatchObject([
+    { id: `activity-${activities![0]!.id}`, minutes: 27.5, distanceKm: 4.2 },
+  ]);
+
+  await later.goto(`${app.server.url}/?view=tasks`);
+  await later.locator('[data-open-log], [data-open-task-log]').first().click();
+  await later.locator('[data-delete-activity]').click();
+  await confirm(later);
+  await expect.poll(async () => (await kept(later)).runs).toEqual([]);
+  expect((await kept(later)).activities).toEqual([]);
+});
+
+it('keeps a session for later, makes room for another one, and abandons it', async () => {
+  const { page } = await mover();
+  await start(page, 'sport_yoga_0');
+  await page.getByRole('button', { name: 'Start training' }).click();
+  await page.click('#sport-session [data-dialog-leave]');
+  await start(page, 'sport_cycling_0');
+  await page.getByRole('button', { name: 'Start training' }).click();
+  await page.click('[data-training-guard="back"]');
+  await page.getByRole('heading', { name: 'Yoga' }).waitFor();
+  await page.getByRole('button', { name: 'Stop training' }).click();
+  await page.fill('#sport-minutes', '12:00');
+  await page.click('[data-sport="keep"]');
+  await page.waitForSelector('#sport-session', { state: 'hidden' });
+  expect((await kept(page)).activityDrafts).toMatchObject({ sport_yoga_0: { elapsed: 720 } });
+
+  await start(page, 'sport_yoga_0');
+  expect(await page.innerText('.sport-time')).toBe('12:00');
+  await page.click('[data-sport="abandon"]');
+  await confirm(page);
+  await page.locator('#toast', { hasText: 'Er is niets bewaard' }).waitFor();
+  expect((await kept(page)).activityDrafts).toEqual({});
+});
+
+it('makes the target shorter for somebody who is tired, and gives it back', async () => {
+  const { page } = await mover(true);
+  await start(page, 'sport_yoga_0');
+  for (const answer of ['sleep:low', 'energy:low', 'motivation:good'])
+    await page.click(`[data-answer="${answer}"]`);
+  await page.click('[data-check-in="continue"]');
+  await page.getByText('45 → 36 min').waitFor();
+  await page.click('[data-check-in="lighter"]');
+  await page.click('[data-check-in="go"]');
+  expect(await page.innerText('.sport-planned')).toContain('36 min gepland');
+  await page.click('[data-sport="restore"]');
+  expect(await page.innerText('.sport-planned')).toContain('45 min gepland');
+});
