@@ -71,7 +71,8 @@ it('goes on timing a run while the page is closed, and keeps the run in both log
   ]);
 
   await later.goto(`${app.server.url}/?view=tasks`);
-  await later.locator('[data-open-log], [data-open-task-log]').first().click();
+  await later.click('#week-archive-done > summary');
+  await later.click('[data-open-task-log="sport_running_0"]');
   await later.locator('[data-delete-activity]').click();
   await confirm(later);
   await expect.poll(async () => (await kept(later)).runs).toEqual([]);
@@ -86,7 +87,7 @@ it('keeps a session for later, makes room for another one, and abandons it', asy
   await start(page, 'sport_cycling_0');
   await page.getByRole('button', { name: 'Start training' }).click();
   await page.click('[data-training-guard="back"]');
-  await page.getByRole('heading', { name: 'Yoga' }).waitFor();
+  await page.locator('#sport-title', { hasText: 'Yoga' }).waitFor();
   await page.getByRole('button', { name: 'Stop training' }).click();
   await page.fill('#sport-minutes', '12:00');
   await page.click('[data-sport="keep"]');
