@@ -73,7 +73,8 @@ export function tasks(intake: Intake | undefined, plans: Plans | undefined): rea
 
 /** Whether a task was left out or done in the week of a Monday. */
 function statusOf(logbook: Planner, week: DayString): (task: string) => Status {
-  const isThen = ({ date }: { date: DayString }) => monday(date) === week;
+  const after = addDays(week, 7);
+  const isThen = ({ date }: { date: DayString }) => date >= week && date < after;
   const skipped = logbook.weekly?.[week]?.skipped ?? [];
   const trained = new Set<string>([
     ...logbook.sessions.filter(isThen).map(({ plan }) => plan),
