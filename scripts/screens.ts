@@ -34,13 +34,13 @@ async function open(page: Page, selector: string): Promise<void> {
   await dialog(page);
 }
 
-/** Somebody in the tenth week of the fixed plan, who trained once this week and ran once. */
+/** Somebody in the tenth week of the fixed plan, who trained once this week and ran today. */
 function halfway(): Logbook {
   const today = day();
   const { sessions, runs, weights } = sampleLogbook(68, today);
   const now = monday(today);
   const [session] = sessions.filter(({ plan }) => plan === 'A');
-  const run = { id: 'run', date: now, minutes: 20.5, distanceKm: 5, notes: '', symptoms: false };
+  const run = { id: 'run', date: today, minutes: 20.5, distanceKm: 5, notes: '', symptoms: false };
   return settledLogbook({
     profile: { startDate: addDays(today, -67), startWeight: 84, milestones: [] },
     sessions: [

@@ -62,6 +62,7 @@ describe('the week', () => {
     await page.locator('[data-restore]').first().press('Enter');
     expect(await page.locator('[data-restore]').count()).toBe(4);
     expect(await page.locator('#week-archive-skipped [data-restore]:focus').count()).toBe(1);
+    await page.click('.plan-more > summary');
     await page.click('[data-skip]');
     await confirm(page);
     await expect.poll(() => page.locator('[data-restore]').count()).toBe(5);
@@ -164,7 +165,7 @@ describe('weighing in', () => {
     await list.locator('summary').click();
     await page.click(`[data-delete-weight="${today}"]`);
     await confirm(page);
-    await list.getByText('Nog geen metingen.').waitFor();
+    await list.waitFor({ state: 'detached' });
     await page.keyboard.press('Escape');
     expect((await logbook(page)).weights).toEqual([]);
     expect(await page.evaluate(() => document.activeElement?.id)).toBe('dashboard-measure');
@@ -223,6 +224,7 @@ it('does not wipe a logbook that the cloud would bring back', async () => {
   await other.page.click('[data-add-extra]');
   await expect.poll(() => other.page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
   await page.click('#view-home [data-view=tasks]');
+  await page.click('.plan-more > summary');
   await page.click('[data-skip]');
   await confirm(page);
   await page.waitForSelector('#storage-warning:not([hidden])');

@@ -5,13 +5,15 @@ import { html, type Markup } from './markup';
 export interface Stop {
   /** Where it lies on the way, 0 to 1. */
   at: number;
-  state: 'done' | 'here' | 'ahead' | 'new' | 'free';
+  /** `reached` is where we are, and done: the way draws itself up to it. */
+  state: 'done' | 'here' | 'reached' | 'ahead' | 'new' | 'free';
   label?: string;
   /** What waits there; the stop is large enough to show it. */
   icon?: string;
 }
 
 function radius({ state, icon }: Stop): number {
+  if (state === 'reached') return 16;
   if (icon) return 13;
   if (state === 'free') return 4;
   return state === 'here' ? 9 : 6;
@@ -48,7 +50,7 @@ export function route(
       <svg width="100%" height="${height}" viewBox="0 0 100 ${height}" preserveAspectRatio="none">
         <path class="route-hill" d="${line} L100 ${height} L0 ${height}Z"/>
         <path class="route-line" d="${line}" vector-effect="non-scaling-stroke"/>
-        ${walked > 0 && html`<path class="route-walked" d="${path(top, walked)}" vector-effect="non-scaling-stroke"/>`}
+        ${walked > 0 && html`<path class="route-walked${stops.some(({ state }) => state === 'reached') && ' is-drawn'}" d="${path(top, walked)}" vector-effect="non-scaling-stroke"/>`}
       </svg>
       ${stops.map((stop) => {
         const { at, state, label, icon } = stop;

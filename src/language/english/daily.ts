@@ -48,7 +48,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Gewicht (kg)', 'Weight (kg)'],
   ['Bijv. 93,0', 'E.g. 93.0'],
   ['Meetmoment opslaan', 'Save check-in'],
-  ['Meting toevoegen ↗', 'Add measurement ↗'],
+  ['Meting toevoegen', 'Add measurement'],
   ['Zo meet je vergelijkbaar', 'How to get comparable measurements'],
   [
     'Kies een vaste dag en ongeveer dezelfde tijd. Het liefst ’s ochtends, na het plassen en voor je ontbijt.',
@@ -76,7 +76,6 @@ export const dailyPhrases: readonly PhrasePair[] = [
     'Je gewicht schommelt elke dag een beetje door vocht en spijsvertering. Meerdere metingen samen laten zien waar je staat, en hoe je je voelt telt net zo goed mee.',
     'Fluid and digestion make your weight vary a little every day. Several measurements together show where you stand, and how you feel counts just as much.',
   ],
-  ['Nog geen metingen.', 'No measurements yet.'],
   ['Controleer datum en gewicht.', 'Check the date and weight.'],
   [
     'Vul je gewicht of minimaal één lichaamsmeting in.',
@@ -116,7 +115,6 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Hoe ging het?', 'How did it go?'],
   ['Klachten tijdens of na het lopen', 'Symptoms during or after the run'],
   ['Loopmoment opslaan', 'Save run'],
-  ['Loopmoment opslaan ↗', 'Save run ↗'],
   ['Controleer datum en duur.', 'Check the date and duration.'],
   ['Controleer de afstand.', 'Check the distance.'],
   ['Loopmoment opgeslagen en verwerkt in je weeklijst.', 'Run saved and added to your week.'],

@@ -95,13 +95,16 @@ function draw(element: HTMLElement): void {
             <div class="field"><label for="weight-date">Meetdatum</label><input type="date" id="weight-date" name="date" required max="${today}" value="${record?.date ?? today}"></div>
           </div>
           ${bodyFields(app.logbook(), record, onBody || hasBody)}
-          <button type="submit" class="button is-primary is-wide">${record ? 'Meetmoment opslaan' : 'Meting toevoegen ↗'}</button>
+          <button type="submit" class="button is-primary is-wide">${record ? 'Meetmoment opslaan' : 'Meting toevoegen'}</button>
         </form>
         ${measurementGuidance()}
-        <details class="fold" id="all-measurements">
-          <summary translate="no">${say(`Alle ${moments.length} metingen bekijken`, `View all ${moments.length} measurements`)}</summary>
-          ${moments.length > 0 ? html`<ul class="list">${moments.map(momentRow)}</ul>` : html`<p class="muted">Nog geen metingen.</p>`}
-        </details>
+        ${
+          moments.length > 0 &&
+          html`<details class="fold" id="all-measurements">
+            <summary translate="no">${moments.length === 1 ? say('Je meting bekijken', 'View your measurement') : say(`Alle ${moments.length} metingen bekijken`, `View all ${moments.length} measurements`)}</summary>
+            <ul class="list">${moments.map(momentRow)}</ul>
+          </details>`
+        }
       </div>`,
   );
 }

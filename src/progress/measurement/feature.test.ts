@@ -11,7 +11,10 @@ const now = vi.hoisted(() => ({
   phone: undefined as object | undefined,
   open: true,
 }));
-vi.mock('../../modules/app', () => ({ app: { logbook: () => now.logbook } }));
+vi.mock('../../modules/app', async (original) => ({
+  ...(await original<object>()),
+  app: { logbook: () => now.logbook },
+}));
 vi.mock('../../device/native', async (original) => ({
   ...(await original<object>()),
   nativeShell: () => now.phone,

@@ -46,7 +46,7 @@ export const running: Screen = {
               'Totale minuten',
               'Hoe ging het?',
             )}
-            <button type="submit" class="button is-primary is-wide">Loopmoment opslaan ↗</button>
+            <button type="submit" class="button is-primary is-wide">Loopmoment opslaan</button>
           </form>
         </section>
         <section class="card stack" aria-labelledby="running-year-title">

@@ -16,7 +16,7 @@ export const tasks: Screen = {
       section,
       html`
         <div class="row">
-          <button type="button" class="button is-small" data-view="plan">${TavoIcons.icon('filter')}${say('Schema aanpassen', 'Adjust plan')}</button>
+          <button type="button" class="button is-small" data-view="plan">${TavoIcons.icon('list')}${say('Bekijk je plan', 'See your plan')}</button>
         </div>
         ${weeklyCard()}
         ${PelaCoach.libraryButton()}

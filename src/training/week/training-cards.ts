@@ -12,8 +12,6 @@ export interface CardOptions {
   today?: number;
   /** What opening the training does: start it, only show its exercises, or nothing. */
   opens?: 'start' | 'read' | 'nothing';
-  /** The one training that is proposed next. */
-  next?: boolean;
   /** Pictures of what is done in it. */
   pictures?: readonly Markup[];
 }
@@ -138,9 +136,27 @@ function hero(facts: HeroFacts): Markup {
     </section>`;
 }
 
+/** What is seldom done with a training, behind three dots. */
+function more(item: WeekItem): Markup {
+  const { id, unplanned } = item;
+  const name = t(item.name);
+  return html`
+    <details class="plan-more" data-fold="more-${id}">
+      <summary class="icon-button" aria-label="${say('Meer over', 'More about')} ${name}"><span aria-hidden="true">•••</span></summary>
+      <div class="plan-more-list">
+        ${
+          unplanned &&
+          TavoModules.active('agenda') &&
+          html`<button type="button" class="button is-small" data-agenda-plan-task="${id}">${TavoIcons.icon('calendar')}${say('Plan in', 'Schedule')}</button>`
+        }
+        <button type="button" class="button is-small" data-skip="${id}" aria-label="${name} ${say('deze week overslaan', 'skip this week')}">${say('Deze week overslaan', 'Skip this week')}</button>
+      </div>
+    </details>`;
+}
+
 function planCard(
   item: WeekItem,
-  { today, opens = 'start', next = true, pictures = [] }: CardOptions = {},
+  { today, opens = 'start', pictures = [] }: CardOptions = {},
 ): Markup {
   const { id, resumed } = item;
   const name = t(item.name);
@@ -164,19 +180,11 @@ function planCard(
           <p class="kicker">${eyebrow()}</p>
           <h3>${name}</h3>
         </div>
-        ${canOpen && html`<button type="button" class="icon-button" data-todo="${id}" aria-label="Open ${name}">${TavoIcons.icon('chevron-right')}</button>`}
+        ${more(item)}
       </div>
       ${pictures.length > 0 && html`<div class="plan-card-pictures">${pictures}</div>`}
       ${pills.length > 0 ? html`<ul class="pills">${pills}</ul>` : html`<p class="muted">${t(item.detail)}</p>`}
-      <div class="plan-card-buttons">
-        ${canOpen && html`<button type="button" class="button ${next && opens === 'start' && 'is-primary'}" data-todo="${id}" aria-label="${startName} · ${name}">${start()}${TavoIcons.icon('arrow-right')}</button>`}
-        ${
-          item.unplanned &&
-          TavoModules.active('agenda') &&
-          html`<button type="button" class="button" data-agenda-plan-task="${id}">${TavoIcons.icon('calendar')}${say('Plan in', 'Schedule')}</button>`
-        }
-        <button type="button" class="button is-plain plan-card-skip" data-skip="${id}" aria-label="${name} ${say('deze week overslaan', 'skip this week')}">${say('Deze week overslaan', 'Skip this week')}</button>
-      </div>
+      ${canOpen && html`<button type="button" class="button is-wide ${opens === 'start' && 'is-primary'}" data-todo="${id}" aria-label="${startName} · ${name}">${start()}${TavoIcons.icon('arrow-right')}</button>`}
       ${resumed && html`<p class="small muted">${say('Je invoer is bewaard', 'Your entries are saved')}</p>`}
     </article>`;
 }
@@ -221,6 +229,10 @@ function compactRow(item: WeekItem, { today, opens = 'start' }: CardOptions = {}
     : html`<li class="list-row" translate="no">${content}</li>`;
 }
 
+/** A training that is not the next one: opening it, and what else can be done with it. */
+const planRow = (item: WeekItem, options?: CardOptions): Markup =>
+  html`<div class="plan-row" data-plan-card="${item.id}" translate="no"><ul>${compactRow(item, options)}</ul>${more(item)}</div>`;
+
 /** The cards and rows of this week's trainings. */
 export const TavoTrainingCards = {
   kind,
@@ -232,5 +244,6 @@ export const TavoTrainingCards = {
   planCard,
   archiveRow,
   compactRow,
+  planRow,
   iconOf: (item: WeekItem): IconName => TavoIcons.sport(kind(item)),
 };

@@ -131,8 +131,8 @@ function sessionsColumn(): Markup {
   return html`
     <section class="stack" aria-labelledby="log-sessions">
       <div translate="no">
-        <h3 id="log-sessions">${count === 1 ? say('1 krachttraining', '1 strength workout') : say(`${count} krachttrainingen`, `${count} strength workouts`)}</h3>
-        <p class="muted">${say(`${number(sets)} sets gedaan`, `${number(sets)} sets done`)}</p>
+        <h3 id="log-sessions">${count === 0 ? say('Krachttrainingen', 'Strength workouts') : count === 1 ? say('1 krachttraining', '1 strength workout') : say(`${count} krachttrainingen`, `${count} strength workouts`)}</h3>
+        ${count > 0 && html`<p class="muted">${say(`${number(sets)} sets gedaan`, `${number(sets)} sets done`)}</p>`}
       </div>
       ${
         count > 0

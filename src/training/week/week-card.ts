@@ -32,7 +32,14 @@ function way({ monday, pending }: Week): Markup {
     const ahead = icon ? 'ahead' : 'free';
     return {
       at: (index + 0.5) / 7,
-      state: date === today ? 'here' : trained.has(date) ? 'done' : ahead,
+      state:
+        date === today
+          ? trained.has(date)
+            ? 'reached'
+            : 'here'
+          : trained.has(date)
+            ? 'done'
+            : ahead,
       label: formatDay(date, { weekday: 'short' }),
       ...(icon && { icon }),
     };
@@ -110,6 +117,7 @@ const archive = (id: string, title: string, items: readonly WeekItem[], restore:
 function full({ monday, settings, done, pending, skipped, count }: Week): Markup {
   const today = weekday(day());
   const next = pending.find((item) => item.weekday === today) ?? pending[0];
+  const others = pending.filter((item) => item !== next);
   const choices = [
     ...(pending.length > 0
       ? [
@@ -146,14 +154,9 @@ function full({ monday, settings, done, pending, skipped, count }: Week): Markup
     </div>
     <div class="stack" id="week-plan-list">
       ${
-        pending.length > 0
-          ? pending.map((item) =>
-              TavoTrainingCards.planCard(resumed(item), {
-                ...options(item),
-                next: item === next,
-                pictures: pictures(item),
-              }),
-            )
+        next
+          ? html`${TavoTrainingCards.planCard(resumed(next), { ...options(next), pictures: pictures(next) })}
+            ${others.length > 0 && html`<div class="card">${others.map((item) => TavoTrainingCards.planRow(item, options(item)))}</div>`}`
           : emptyList(done.length > 0)
       }
     </div>

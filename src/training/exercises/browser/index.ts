@@ -75,6 +75,14 @@ const needs = ({ equipment }: Exercise): string =>
 const inSession = (options: ExerciseBrowserOptions, id: string): boolean =>
   options.items().some((item) => item.id === id);
 
+/** The movement itself; the map of the muscles is a small mark on it. */
+const picture = ({ id }: Exercise): Markup | undefined => {
+  const file = TavoExerciseImageFiles[id];
+  return file === undefined
+    ? undefined
+    : html`<img src="${file}" alt="" width="960" height="640" loading="lazy" decoding="async">`;
+};
+
 function card({ options, chosen }: Browser, exercise: Exercise, { ok }: Availability): Markup {
   const { id, name, target } = exercise;
   const shown = t(name);
@@ -85,7 +93,8 @@ function card({ options, chosen }: Browser, exercise: Exercise, { ok }: Availabi
     : !ok && say('Niet beschikbaar voor je profiel', 'Unavailable for your profile');
   return html`<li class="exercise-card${!ok && ' is-unavailable'}${selected && ' is-selected'}">
     <button type="button" class="exercise-open" data-exercise-info="${id}" aria-label="${say('Bekijk', 'View')} ${shown}">
-      <span class="exercise-body">${mapLink(exercise)}<small>${anatomy(exercise).back ? say('Achterzijde', 'Back') : say('Voorzijde', 'Front')}</small></span>
+      <span class="exercise-look">${picture(exercise)}</span>
+      <span class="exercise-body">${mapLink(exercise)}</span>
       <span class="exercise-text">
         <strong>${shown}</strong>
         <span>${t(target)}</span>
@@ -113,7 +122,7 @@ function drawResults(current: Browser): void {
   const available = found.filter(({ availability }) => availability.ok).length;
   fill(
     root.querySelector('#library-results')!,
-    html`<p class="small muted" role="status">${found.length} ${say('resultaten', 'results')} · ${available} ${say('beschikbaar voor jou', 'available to you')}</p>${
+    html`<p class="small muted" role="status">${found.length} ${found.length === 1 ? say('oefening', 'exercise') : say('oefeningen', 'exercises')}${available < found.length && ` · ${available} ${say('beschikbaar voor jou', 'available to you')}`}</p>${
       found.length > 0
         ? html`<ul class="exercise-cards">${found.map(({ exercise, availability }) => card(current, exercise, availability))}</ul>`
         : nothingFound()
