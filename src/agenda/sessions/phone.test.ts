@@ -64,6 +64,7 @@ beforeEach(() => {
   vi.stubGlobal('PelaNative', shell);
   localStorage.clear();
   Object.assign(app, {
+    view: () => 'home',
     logbook: () => logbook,
     user: () => ({ id: account }),
     notify: vi.fn(),
