@@ -218,6 +218,7 @@ export const screens: readonly Screen[] = [
   },
   { name: 'tour', path: '/', logbook: { ...planned, intro: { welcome: true } }, window: true },
   { name: 'training', path: '/?view=tasks', logbook: trained },
+  { name: 'training-full', path: '/?view=tasks', logbook: personal },
   { name: 'plan-fixed', path: '/', logbook: postponed, prepare: toPlan },
   { name: 'running', path: '/?view=running', logbook: trained },
   { name: 'plan-personal', path: '/?view=plan', logbook: personal },

@@ -45,3 +45,14 @@ it('names products in English, the national table before phrases and other produ
   expect(i18n.foodName({ name: 'Vla', nameEn: '' })).toBe('Custard');
   expect(i18n.t(undefined)).toBe('');
 });
+
+it('leaves a name that somebody gave as it was written', async () => {
+  const i18n = await engine('en');
+  await i18n.ready();
+  i18n.add('Rug', 'Back');
+  expect(i18n.t('Mijn Rug dag')).toBe('Mijn Back dag');
+  i18n.keep(['Mijn Rug dag', 'Rug']);
+  expect(['Mijn Rug dag', 'Rug'].map(i18n.t)).toEqual(['Mijn Rug dag', 'Back']);
+  i18n.keep([]);
+  expect(i18n.t('Mijn Rug dag')).toBe('Mijn Back dag');
+});

@@ -62,9 +62,14 @@ function language(): Language {
   return current;
 }
 
+/** Names that people gave themselves: no word in them is ours to translate. */
+let ownNames: ReadonlySet<string> = new Set();
+
 const t = (text: unknown): string => {
   const source = String(text ?? '');
-  return (language() === 'en' && english()?.translate(source)) || source;
+  const all = language() === 'en' && english();
+  if (!all || (ownNames.has(source.trim()) && !all.has(source))) return source;
+  return all.translate(source) || source;
 };
 
 const page = pageTranslator(language, t);
@@ -113,6 +118,11 @@ export const TavoI18n = {
   apply,
   language,
   locale: (): 'en-GB' | 'nl-NL' => (language() === 'en' ? 'en-GB' : 'nl-NL'),
+
+  /** Leaves names as their owner wrote them, in place of the ones before. */
+  keep(names: readonly string[]): void {
+    ownNames = new Set(names.map((name) => name.trim()));
+  },
 
   /** Registers an English twin; a later one replaces an earlier one. */
   add(dutch: string, twin: string): void {

@@ -42,7 +42,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Meetmoment aanpassen', 'Edit check-in'],
   [
     'Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.',
-    'Once a week is a calm rhythm. You can always add extra measurements.',
+    'Once a week is plenty. You can always add more measurements.',
   ],
   ['Meetdatum', 'Date'],
   ['Gewicht (kg)', 'Weight (kg)'],
@@ -175,7 +175,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ],
   [
     'Eén rustig stuk zonder pauze mag. Het hoeft niet.',
-    'One easy stretch without a break is fine. It is not a must.',
+    'One easy stretch without a break is fine, but there is no need for it.',
   ],
   [
     'Kies een route waar je blij van wordt. Houd het ontspannen.',

@@ -1,8 +1,15 @@
 import { TavoAttention } from '../../agenda/attention/attention';
 import { later } from '../../kit/later';
+import { TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
 import type { Feature } from '../../modules/feature';
 import { PelaCoach } from './coach';
+
+/** What somebody called a training stays as it is in every language. */
+function keepTitles(): void {
+  const plans = Object.values(app.logbook().coaching?.plans ?? {});
+  TavoI18n.keep(plans.filter(({ autoTitle }) => !autoTitle).map(({ title }) => title));
+}
 
 /** The training plan and every exercise. */
 export const feature = {
@@ -29,6 +36,12 @@ export const feature = {
         },
       }),
   },
-  beforeRedraw: PelaCoach.session,
-  forget: PelaCoach.forget,
+  beforeRedraw() {
+    PelaCoach.session();
+    keepTitles();
+  },
+  forget() {
+    PelaCoach.forget();
+    TavoI18n.keep([]);
+  },
 } as const satisfies Feature;
