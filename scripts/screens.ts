@@ -98,6 +98,33 @@ const slimming = settledLogbook({
     day(),
   ),
 });
+/** The same person, ten weeks on, who notes everything. */
+const following: Logbook = {
+  ...trained,
+  coaching: slimming.coaching!,
+  tracker: sampleTracker(),
+  profile: {
+    startDate: addDays(day(), -70),
+    startWeight: 80,
+    milestones: [
+      { date: addDays(day(), 30), kg: 75 },
+      { date: addDays(day(), 120), kg: 70 },
+    ],
+  },
+  weights: [80, 79.6, 79.7, 78.9, 78.4, 78.6, 77.9, 77.2, 77, 76.4].map((kg, week) => ({
+    date: addDays(day(), 7 * week - 65),
+    kg,
+  })),
+  bodyProgress: {
+    version: 1,
+    enabled: false,
+    model: null,
+    measurements: [
+      { date: addDays(day(), -65), values: { waist: 88, hips: 104 } },
+      { date: addDays(day(), -2), values: { waist: 84.5, hips: 102 } },
+    ],
+  },
+};
 /** What the product database would answer. */
 const scanned = {
   product: {
@@ -221,6 +248,8 @@ export const screens: readonly Screen[] = [
   { name: 'training-full', path: '/?view=tasks', logbook: personal },
   { name: 'plan-fixed', path: '/', logbook: postponed, prepare: toPlan },
   { name: 'running', path: '/?view=running', logbook: trained },
+  { name: 'progress', path: '/?view=progress', logbook: following },
+  { name: 'progress-start', path: '/?view=progress', logbook: settled },
   { name: 'plan-personal', path: '/?view=plan', logbook: personal },
   {
     name: 'plan-editor',

@@ -3,6 +3,7 @@ import { feature as home } from './home/feature';
 import { feature as nutrition } from './nutrition/feature';
 import { feature as offline } from './offline/feature';
 import { feature as measurement } from './progress/measurement/feature';
+import { feature as progress } from './progress/page/feature';
 import { feature as recipes } from './recipes/feature';
 import { feature as settings } from './settings/feature';
 import { feature as account } from './shell/feature';
@@ -26,6 +27,7 @@ export const rooms = [
   nutrition,
   recipes,
   measurement,
+  progress,
   home,
   settings,
   offline,

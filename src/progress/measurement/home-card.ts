@@ -41,6 +41,7 @@ export function weightCard(): Markup | false {
     .weights.filter(({ date }) => date <= today)
     .sort((one, other) => ordinal(one.date) - ordinal(other.date));
   const latest = past.at(-1);
+  const isHidden = app.logbook().chartPreferences?.hidden.includes('weight');
   const state = () => {
     if (due(app.logbook(), today))
       return say('Tijd voor je wekelijkse meting?', 'Time for your weekly weigh-in?');
@@ -53,9 +54,9 @@ export function weightCard(): Markup | false {
       <div class="card-head">
         <h2 id="home-weight-title">${say('Voortgang', 'Progress')}</h2>
         ${app.shows('progress') && html`<button type="button" class="button is-plain is-small" data-view="progress">${say('Bekijk je voortgang', 'See your progress')}</button>`}
-        ${latest && html`<span class="figure">${weightText(latest.kg)}</span>`}
+        ${latest && !isHidden && html`<span class="figure">${weightText(latest.kg)}</span>`}
       </div>
-      ${weightLine(past, today)}
+      ${!isHidden && weightLine(past, today)}
       <div class="row is-wrap">
         ${TavoIcons.tile('scale', 'calm')}
         <span class="list-text"><strong>${say('Meetmoment', 'Weigh-in')}</strong><small>${state()}</small></span>

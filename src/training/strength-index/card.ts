@@ -20,6 +20,8 @@ export interface StrengthChart {
   /** The weeks of the present index, as many as the range asks for: a number, or all of them. */
   weeks(logbook: Logbook, range: number | 'all'): Parameters<DrawIndex>[0];
   draw: DrawIndex;
+  /** Stands beside the title. */
+  tools?: Markup;
 }
 
 /** The strength of somebody over time, for the progress screen. */
@@ -32,14 +34,14 @@ export const PelaStrength = {
     return true;
   },
 
-  render(logbook: Logbook, { weeks, draw }: StrengthChart): Markup {
+  render(logbook: Logbook, { weeks, draw, tools }: StrengthChart): Markup {
     const period = TavoStrengthIndex.current(logbook);
     const title = period
       ? say('Krachtindex', 'Strength index')
       : say('Eerdere krachtindex', 'Previous strength index');
     return html`
       <section class="card stack strength-chart" translate="no" aria-label="${say('Krachttraining over tijd', 'Strength training over time')}">
-        <h2>${title}</h2>
+        <div class="card-head"><h2>${title}</h2>${tools}</div>
         <div class="segments" role="group" aria-label="${say('Periode', 'Period')}">${ranges.map(
           ([key, dutch, english]) =>
             html`<button type="button" data-strength-filter="${key}" aria-pressed="${String(key === range)}">${say(dutch, english)}</button>`,

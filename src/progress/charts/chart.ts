@@ -1,0 +1,138 @@
+import './chart.css';
+import { html, type Markup } from '../../kit/markup';
+import { say } from '../../language';
+
+/** Something on a chart that can be read, in the units of its drawing. */
+export interface ChartPoint {
+  x: number;
+  y: number;
+  value: string;
+  when: string;
+}
+
+export interface ChartFrame {
+  /** Names the chart on the page. */
+  id: string;
+  /** What is drawn, for who hears it. */
+  label: string;
+  /** From left to right; never empty. */
+  points: readonly ChartPoint[];
+  drawing: Markup;
+  height: number;
+  /** The values can be read elsewhere on the page already. */
+  listed?: boolean;
+}
+
+export const WIDTH = 350;
+
+const drawn = new Map<string, { points: readonly ChartPoint[]; at: number }>();
+/** Nothing of an account stays when it is left. */
+export const forgetCharts = (): void => drawn.clear();
+
+const spoken = ({ value, when }: ChartPoint): string => `${when}: ${value}`;
+const place = ({ x }: ChartPoint): string => `translate(${x.toFixed(1)} 0)`;
+
+/**
+ * A drawing that tells its values one by one: under a finger or the mouse, with the arrow keys and
+ * aloud. The value stands above it, where no finger covers it.
+ */
+export function chartFrame({ id, label, points, drawing, height, listed }: ChartFrame): Markup {
+  const before = drawn.get(id);
+  const isSame =
+    before?.points.length === points.length && before.points.at(-1)?.when === points.at(-1)?.when;
+  const at = isSame ? before!.at : points.length - 1;
+  drawn.set(id, { points, at });
+  const point = points[at]!;
+  return html`
+    <figure class="chart">
+      <figcaption class="chart-value" aria-hidden="true"><strong class="figure">${point.value}</strong> <span>${point.when}</span></figcaption>
+      <div class="chart-plot" data-chart="${id}" role="slider" tabindex="0" aria-label="${label}" aria-valuemin="1" aria-valuemax="${points.length}" aria-valuenow="${at + 1}" aria-valuetext="${spoken(point)}">
+        <svg viewBox="0 0 ${WIDTH} ${height}" aria-hidden="true">
+          ${drawing}
+          <g class="chart-mark" transform="${place(point)}"><path d="M0 24V${height - 24}"/><circle class="chart-halo" cy="${point.y.toFixed(1)}" r="12"/><circle cy="${point.y.toFixed(1)}" r="6"/></g>
+        </svg>
+      </div>
+      ${
+        !listed &&
+        html`
+          <details class="fold chart-table" data-fold="${id}-table">
+            <summary>${say('Bekijk als tabel', 'View as a table')}</summary>
+            <table>
+              <caption class="visually-hidden">${label}</caption>
+              <tbody>${points.toReversed().map(({ value, when }) => html`<tr><th scope="row">${when}</th><td>${value}</td></tr>`)}</tbody>
+            </table>
+          </details>`
+      }
+    </figure>`;
+}
+
+function choose(plot: HTMLElement, at: number): void {
+  const chart = drawn.get(plot.dataset.chart!);
+  const point = chart?.points[at];
+  if (!chart || !point || chart.at === at) return;
+  chart.at = at;
+  plot.setAttribute('aria-valuenow', String(at + 1));
+  plot.setAttribute('aria-valuetext', spoken(point));
+  const [value, when] = plot.previousElementSibling!.children;
+  value!.textContent = point.value;
+  when!.textContent = point.when;
+  const mark = plot.querySelector('.chart-mark')!;
+  mark.setAttribute('transform', place(point));
+  for (const circle of mark.querySelectorAll('circle')) circle.setAttribute('cy', String(point.y));
+}
+
+const plotOf = ({ target }: Event): HTMLElement | null =>
+  target instanceof Element ? target.closest<HTMLElement>('[data-chart]') : null;
+
+function follow(event: PointerEvent): void {
+  const plot = plotOf(event);
+  const points = plot && drawn.get(plot.dataset.chart!)?.points;
+  if (!points) return;
+  const { left, width } = plot.getBoundingClientRect();
+  const x = ((event.clientX - left) / width) * WIDTH;
+  let nearest = 0;
+  for (const [index, point] of points.entries())
+    if (Math.abs(point.x - x) < Math.abs(points[nearest]!.x - x)) nearest = index;
+  choose(plot, nearest);
+}
+
+function step(event: KeyboardEvent): void {
+  const plot = plotOf(event);
+  const chart = plot && drawn.get(plot.dataset.chart!);
+  if (!chart) return;
+  const last = chart.points.length - 1;
+  const aims: Record<string, number> = {
+    ArrowLeft: chart.at - 1,
+    ArrowDown: chart.at - 1,
+    ArrowRight: chart.at + 1,
+    ArrowUp: chart.at + 1,
+    Home: 0,
+    End: last,
+  };
+  const aim = aims[event.key];
+  if (aim === undefined) return;
+  event.preventDefault();
+  choose(plot, Math.min(last, Math.max(0, aim)));
+}
+
+/** Once, for all charts of the page. */
+export function startCharts(): void {
+  document.addEventListener('pointerdown', follow);
+  document.addEventListener('pointermove', follow);
+  document.addEventListener('keydown', step);
+}
+
+/** Three lines across with their values, from the bottom of the scale to its top. */
+export function scaleLines(
+  [low, high]: readonly [number, number],
+  y: (value: number) => number,
+  text: (value: number) => string,
+): Markup[] {
+  return [low, (low + high) / 2, high].map(
+    (value) =>
+      html`<path class="chart-grid" d="M42 ${y(value).toFixed(1)}H330"/><text x="35" y="${(y(value) + 4).toFixed(1)}" text-anchor="end">${text(value)}</text>`,
+  );
+}
+
+export const path = (points: readonly Pick<ChartPoint, 'x' | 'y'>[]): string =>
+  `M${points.map(({ x, y }) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`;

@@ -1,0 +1,114 @@
+import { addDays, type DayString, ordinal } from '../../ground/days';
+import { formatDay } from '../../kit/dates';
+import { html, type Markup } from '../../kit/markup';
+import { say } from '../../language';
+import type { Logbook } from '../../logbook/types';
+import { PelaSports } from '../../training/sports/sports';
+import { amount } from '../charts/amount';
+import { sportRecords, strengthSeries } from '../charts/series';
+import { weighInsUpTo, weightSummary } from '../weight-route/summary';
+
+export type Topic = 'weight' | 'strength' | 'training' | 'start';
+
+export interface Lead {
+  topic: Topic;
+  sentence: Markup;
+  more?: string | undefined;
+}
+
+const dated = (date: DayString, today: DayString): string =>
+  formatDay(date, {
+    day: 'numeric',
+    month: 'long',
+    ...(date.slice(0, 4) !== today.slice(0, 4) && { year: 'numeric' }),
+  });
+
+/** What is left to the next milestone, while it lies ahead. */
+function wayToGo(logbook: Logbook, today: DayString): string | undefined {
+  const { latest, target, direction } = weightSummary(logbook, today);
+  if (!latest || !target || !direction || target.date < today) return undefined;
+  const left = direction === 'down' ? latest.kg - target.kg : target.kg - latest.kg;
+  const aim = `${amount(target.kg)} kg`;
+  if (left <= 0) return say(`Je doel van ${aim} is bereikt.`, `You reached your goal of ${aim}.`);
+  const on = dated(target.date, today);
+  return say(
+    `Nog ${amount(left)} kg tot ${aim}, je doel voor ${on}.`,
+    `${amount(left)} kg to go to ${aim}, your goal for ${on}.`,
+  );
+}
+
+/** For who wants another weight; three weigh-ins over two weeks are the least that tells something. */
+function aboutWeight(logbook: Logbook, today: DayString): Lead | undefined {
+  if (!weightSummary(logbook, today).direction) return undefined;
+  const past = weighInsUpTo(logbook, today);
+  const since = past.filter(({ date }) => date >= logbook.profile.startDate);
+  const counted = since.length >= 3 ? since : past;
+  const [first] = counted;
+  const latest = counted.at(-1);
+  if (!first || !latest || counted.length < 3) return undefined;
+  if (ordinal(latest.date) - ordinal(first.date) < 14) return undefined;
+  const change = latest.kg - first.kg;
+  const on = dated(first.date, today);
+  const kg = `${amount(Math.abs(change))} kg`;
+  const more = wayToGo(logbook, today);
+  const topic = 'weight';
+  if (Math.abs(change) < 0.5)
+    return {
+      topic,
+      more,
+      sentence: html`${say('Je gewicht is', 'Your weight has been')} <em>${say('stabiel', 'steady')}</em> ${say('sinds', 'since')} ${on}.`,
+    };
+  const than = change < 0 ? say('lichter', 'lighter') : say('zwaarder', 'heavier');
+  return {
+    topic,
+    more,
+    sentence: html`${say('Je bent', 'You are')} <em>${kg} ${than}</em> ${say('dan op', 'than on')} ${on}.`,
+  };
+}
+
+function aboutStrength(logbook: Logbook, today: DayString): Lead | undefined {
+  const weeks = strengthSeries(logbook, today).filter(({ strength }) => strength !== null);
+  const [first] = weeks;
+  const latest = weeks.at(-1);
+  if (!first || !latest || weeks.length < 3) return undefined;
+  const percent = Math.round((latest.strength! / first.strength! - 1) * 100);
+  if (percent < 1) return undefined;
+  return {
+    topic: 'strength',
+    sentence: html`${say('Je krachtindex staat', 'Your strength index is')} <em>${percent}% ${say('hoger', 'higher')}</em> ${say('dan in de week van', 'than in the week of')} ${dated(first.date, today)}.`,
+  };
+}
+
+function aboutTraining(logbook: Logbook, today: DayString): Lead | undefined {
+  const first = addDays(today, -27);
+  const isRecent = ({ date }: { date: DayString }) => date >= first && date <= today;
+  const sports = PelaSports.all.filter(({ id }) => id !== 'strength');
+  const count =
+    logbook.sessions.filter(isRecent).length +
+    sports.flatMap(({ id }) => sportRecords(logbook, id, today)).filter(isRecent).length;
+  if (count === 0) return undefined;
+  const times = count === 1 ? say('één keer', 'once') : say(`${count} keer`, `${count} times`);
+  return {
+    topic: 'training',
+    sentence: html`${say('Je hebt', 'You trained')} <em>${times}</em> ${say('getraind in de afgelopen vier weken.', 'in the past four weeks.')}`,
+  };
+}
+
+/** The change that matters most to this person, in their own numbers. */
+export function leadOf(logbook: Logbook, today: DayString, charts: readonly string[]): Lead {
+  const isTraining = charts.some((id) => !['weight', 'calories', 'water'].includes(id));
+  const lead =
+    (charts.includes('weight') && aboutWeight(logbook, today)) ||
+    (charts.includes('strength') && aboutStrength(logbook, today)) ||
+    (isTraining && aboutTraining(logbook, today));
+  return (
+    lead || {
+      topic: 'start',
+      sentence: html`${say('Hier zie je straks', 'Here you will see')} <em>${say('wat er verandert', 'what changes')}</em>.`,
+      more: say(
+        'Elke training en elke meting die je bewaart, telt mee.',
+        'Every workout and every measurement you save counts.',
+      ),
+    }
+  );
+}

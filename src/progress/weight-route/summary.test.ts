@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { TrainingCore } from '../../logbook';
+import type { Logbook } from '../../logbook/types';
+import { leadOf } from '../page/lead';
+import { weightSummary } from './summary';
+
+const today = '2026-03-20';
+const weighed = (kgs: Record<string, number>, target?: number): Logbook => {
+  const logbook = TrainingCore.fresh();
+  logbook.weights = Object.entries(kgs).map(([date, kg]) => ({ date, kg }));
+  logbook.profile.startDate = '2026-01-01';
+  logbook.profile.milestones = target ? [{ date: '2026-05-01', kg: target }] : [];
+  return logbook;
+};
+
+it.each([
+  ['two weigh-ins', { '2026-02-01': 90, '2026-03-20': 85 }, 80, undefined],
+  ['hardly any change', { '2026-02-08': 90, '2026-02-18': 89, '2026-03-20': 88.7 }, 80, 'flat'],
+  ['the way of the goal', { '2026-02-08': 90, '2026-02-18': 89, '2026-03-20': 88 }, 80, 'good'],
+  ['the other way', { '2026-02-08': 90, '2026-02-18': 89, '2026-03-20': 88 }, 95, 'other'],
+])('judges %s', (_, kgs, target, status) => {
+  expect(weightSummary(weighed(kgs, target), today).status).toBe(status);
+});
+
+const told = (logbook: Logbook, charts = ['weight']) => {
+  const { topic, sentence, more } = leadOf(logbook, today, charts);
+  return [topic, String(sentence).replace(/<[^>]+>/g, ''), more];
+};
+
+it('begins with the change somebody works for, when there is enough to tell it', () => {
+  const kgs = { '2026-02-08': 90, '2026-02-18': 89, '2026-03-20': 88 };
+  expect(told(weighed(kgs, 80))).toEqual([
+    'weight',
+    'Je bent 2 kg lichter dan op 8 februari.',
+    'Nog 8 kg tot 80 kg, je doel voor 1 mei.',
+  ]);
+  // Nobody who has no goal for it, or put it away, reads about their weight first.
+  expect(told(weighed(kgs))[0]).toBe('start');
+  expect(told(weighed(kgs, 80), [])[0]).toBe('start');
+  expect(told(weighed({ '2026-02-08': 90, '2026-03-20': 88 }, 80))[0]).toBe('start');
+});

@@ -1,0 +1,58 @@
+import { type DayString, day, ordinal } from '../../ground/days';
+import { TrainingCore } from '../../logbook';
+import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
+
+type Weighed = Pick<Logbook, 'weights' | 'profile' | 'coaching'>;
+
+const byDate = (one: { date: DayString }, other: { date: DayString }): number =>
+  one.date < other.date ? -1 : 1;
+
+export const weighInsUpTo = ({ weights }: Pick<Logbook, 'weights'>, today: DayString): WeighIn[] =>
+  weights.filter(({ date }) => date <= today).sort(byDate);
+
+/** The milestone to go for now, or the last one when all their dates are past. */
+export function nextMilestone(
+  { profile }: Pick<Logbook, 'profile'>,
+  today: DayString,
+): Milestone | undefined {
+  const milestones = [...profile.milestones].sort(byDate);
+  return milestones.find(({ date }) => date >= today) ?? milestones.at(-1);
+}
+
+export interface WeightSummary {
+  latest: WeighIn | undefined;
+  first: WeighIn | undefined;
+  target: Milestone | undefined;
+  direction: 'down' | 'up' | undefined;
+  /** Kilograms in about the last four weeks. */
+  change: number | undefined;
+  /** Two weigh-ins are no trend yet. */
+  status: 'good' | 'flat' | 'other' | undefined;
+}
+
+function directionOf(logbook: Weighed, target: Milestone | undefined): WeightSummary['direction'] {
+  const [start] = TrainingCore.goalPoints(logbook);
+  if (target && start && start.kg !== target.kg) return target.kg < start.kg ? 'down' : 'up';
+  const goal = logbook.coaching?.intake.goal;
+  if (goal === 'loss') return 'down';
+  return goal === 'muscle' ? 'up' : undefined;
+}
+
+/** Where somebody's weight stands, and where it goes. */
+export function weightSummary(logbook: Weighed, today: DayString = day()): WeightSummary {
+  const past = weighInsUpTo(logbook, today);
+  const [first] = past;
+  const latest = past.at(-1);
+  const target = nextMilestone(logbook, today);
+  const direction = directionOf(logbook, target);
+  if (!first || !latest || past.length < 3)
+    return { latest, first, target, direction, change: undefined, status: undefined };
+  const before = ordinal(latest.date) - 28;
+  const base = past.findLast(({ date }) => ordinal(date) <= before) ?? first;
+  const change = latest.kg - base.kg;
+  const status = () => {
+    if (Math.abs(change) < 0.5) return 'flat';
+    return (change < 0 ? 'down' : 'up') === direction ? 'good' : 'other';
+  };
+  return { latest, first, target, direction, change, status: status() };
+}
