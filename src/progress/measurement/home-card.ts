@@ -53,7 +53,6 @@ export function weightCard(): Markup | false {
     <section class="card stack home-weight" aria-labelledby="home-weight-title">
       <div class="card-head">
         <h2 id="home-weight-title">${say('Voortgang', 'Progress')}</h2>
-        ${app.shows('progress') && html`<button type="button" class="button is-plain is-small" data-view="progress">${say('Bekijk je voortgang', 'See your progress')}</button>`}
         ${latest && !isHidden && html`<span class="figure">${weightText(latest.kg)}</span>`}
       </div>
       ${!isHidden && weightLine(past, today)}
@@ -62,5 +61,6 @@ export function weightCard(): Markup | false {
         <span class="list-text"><strong>${say('Meetmoment', 'Weigh-in')}</strong><small>${state()}</small></span>
         <button type="button" class="button is-small" id="dashboard-measure" aria-label="${say('Meetmoment toevoegen', 'Add a weigh-in')}">${TavoIcons.icon('plus')}${say('Toevoegen', 'Add')}</button>
       </div>
+      ${app.shows('progress') && html`<button type="button" class="button is-plain is-small" data-view="progress">${say('Bekijk je voortgang', 'See your progress')}</button>`}
     </section>`;
 }
