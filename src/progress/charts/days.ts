@@ -50,17 +50,18 @@ export function dayChart(
     const status = value === undefined ? 'empty' : intakeStatus(kind, value, goal);
     return html`<rect class="chart-bar is-${status}" x="${(x(index) - width / 2).toFixed(1)}" y="${(160 - height).toFixed(1)}" width="${width.toFixed(1)}" height="${height.toFixed(1)}" rx="${Math.min(4, height / 2)}"/>`;
   };
+  const state = (date: DayString, value: number | undefined): string => {
+    const status = value === undefined ? undefined : intakeStatus(kind, value, goal);
+    // A day that isn't over falls short of nothing yet.
+    if (date === today && (!status || status === 'low'))
+      return say('de dag loopt nog', 'day in progress');
+    return status ? statusText(kind, status) : say('niet ingevuld', 'no entries');
+  };
   const point = ({ date, value }: IntakeDay, index: number): ChartPoint => ({
     x: x(index),
     y: y(value ?? 0),
     value: value === undefined ? '—' : `${Math.round(value)} ${unit}`,
-    when: [
-      formatDay(date, { weekday: 'short', day: 'numeric', month: 'short' }),
-      value === undefined
-        ? say('niet ingevuld', 'no entries')
-        : statusText(kind, intakeStatus(kind, value, goal)),
-      ...(date === today ? [say('dag loopt nog', 'day in progress')] : []),
-    ].join(' · '),
+    when: `${formatDay(date, { weekday: 'short', day: 'numeric', month: 'short' })} · ${state(date, value)}`,
   });
   const isWeek = days.length === 7;
   const every = days.length > 14 ? 5 : 2;
@@ -74,7 +75,7 @@ export function dayChart(
     height: 194,
     drawing: html`
       ${days.map(bar)}
-      ${goal && html`<path class="chart-goal" d="M15 ${y(goal).toFixed(1)}H335"/><text x="335" y="${(y(goal) - 6).toFixed(1)}" text-anchor="end">${say('doel', 'target')} ${amount(goal)}</text>`}
+      ${goal && html`<path class="chart-goal" d="M15 ${y(goal).toFixed(1)}H335"/><text x="15" y="${(y(goal) - 6).toFixed(1)}">${say('doel', 'target')} ${amount(goal)}</text>`}
       ${days.map(
         ({ date }, index) =>
           (isWeek || (days.length - 1 - index) % every === 0) &&

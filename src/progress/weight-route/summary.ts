@@ -50,9 +50,11 @@ export function weightSummary(logbook: Weighed, today: DayString = day()): Weigh
   const before = ordinal(latest.date) - 28;
   const base = past.findLast(({ date }) => ordinal(date) <= before) ?? first;
   const change = latest.kg - base.kg;
+  // Going on past the goal is nothing to cheer for.
+  const isPast = target && (direction === 'down' ? latest.kg < target.kg : latest.kg > target.kg);
   const status = () => {
     if (Math.abs(change) < 0.5) return 'flat';
-    return (change < 0 ? 'down' : 'up') === direction ? 'good' : 'other';
+    return !isPast && (change < 0 ? 'down' : 'up') === direction ? 'good' : 'other';
   };
   return { latest, first, target, direction, change, status: status() };
 }
