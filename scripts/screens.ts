@@ -686,6 +686,12 @@ export const screens: readonly Screen[] = [
     prepare: (page) => press(page, '#kit-form .is-primary'),
   },
   {
+    name: 'demo-3d',
+    path: '/demo-3d.html',
+    prepare: (page) =>
+      page.waitForFunction(() => document.querySelector('[data-m3-ready]') !== null),
+  },
+  {
     name: 'exercises',
     path: '/library.html',
     window: true,

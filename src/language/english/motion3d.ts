@@ -61,6 +61,8 @@ export const motionPhrases: readonly PhrasePair[] = [
 
   // The public page
   ['Bilspieren', 'Glutes'],
+  ['Hip thrust', 'Hip thrust'],
+  ['Barbell hip thrust', 'Barbell hip thrust'],
   ['Tavomi. · 3D-oefeningen', 'Tavomi. · 3D exercises'],
   ['3D-oefeningen', '3D exercises'],
   [

@@ -121,13 +121,21 @@ fill(
     ([id, name, needs], index) =>
       html`<button type="button" class="card" data-demo="${id}" aria-pressed="false"><small>0${index + 1}</small><strong>${name}</strong><span>${needs}</span></button>`,
   )}</div>
-  <button type="button" class="button is-wide" id="demo-all" translate="no">${say(`Alle ${count} oefeningen bekijken`, `View all ${count} exercises`)}</button>`,
+  <button type="button" class="button is-wide" id="demo-all" translate="no"></button>`,
 );
 find('#demo-choice').addEventListener('click', ({ target }) => {
   const choice = (target as Element).closest<HTMLElement>('[data-demo]');
   if (choice) show(choice.dataset.demo!);
   else if ((target as Element).closest('#demo-all')) picker.open();
 });
+const nameAll = (): void => {
+  find('#demo-all').textContent = say(
+    `Alle ${count} oefeningen bekijken`,
+    `View all ${count} exercises`,
+  );
+};
+nameAll();
+window.addEventListener('tavomi-language', nameAll);
 show(shown);
 // The steps of the others come a moment later.
 PelaLibrary.texts().then(

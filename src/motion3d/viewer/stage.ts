@@ -166,7 +166,7 @@ export class Stage {
 
   look(view: View): void {
     const { x: width, y: height, z: depth } = this.#size;
-    const far = Math.max(2.5, 1.95 * height, 1.6 * width, 1.6 * depth);
+    const far = Math.max(2.5, 2.15 * height, 1.6 * width, 1.6 * depth);
     const from: Record<View, Vec> = {
       angle: [0.7 * far, this.#isLow ? 1.1 : 0.7, (this.#behind ? -0.78 : 0.78) * far],
       side: [far, 0.5, 0.04],
