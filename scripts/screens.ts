@@ -351,6 +351,24 @@ export const screens: readonly Screen[] = [
     },
   })),
   {
+    name: 'life-paused',
+    path: '/',
+    logbook: settledLogbook({
+      trainingPause: {
+        ...{ version: 1, active: true, started: day(), until: '', remind: false, token: 'a' },
+      },
+    }),
+  },
+  ...['health', 'pause'].map((kind) => ({
+    name: `life-${kind}`,
+    path: '/?view=data',
+    logbook: settledLogbook({
+      coaching: PelaCoachCore.generate({ ...PelaCoachCore.defaults(), sex: 'female' }, day()),
+    }),
+    window: true,
+    prepare: (page: Page) => open(page, `[data-life="${kind}"]`),
+  })),
+  {
     name: 'workout-swap',
     path: workout,
     logbook: lifter,

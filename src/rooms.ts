@@ -1,5 +1,6 @@
 import { feature as agenda } from './agenda/feature';
 import { feature as home } from './home/feature';
+import { feature as life } from './life/feature';
 import { feature as nutrition } from './nutrition/feature';
 import { feature as offline } from './offline/feature';
 import { feature as measurement } from './progress/measurement/feature';
@@ -23,6 +24,7 @@ export const rooms = [
   strengthIndex,
   sports,
   workout,
+  life,
   agenda,
   nutrition,
   recipes,

@@ -8,11 +8,9 @@ import type { rooms } from './rooms';
 export const vacant: Vacancies<typeof rooms> = {
   home: {
     rewards: 'vacant',
-    life: 'vacant',
     charts: 'vacant',
   },
   banners: {
-    life: 'vacant',
     developer: 'vacant',
   },
   prompts: {
@@ -34,7 +32,6 @@ export const vacant: Vacancies<typeof rooms> = {
   },
   settings: {
     rewards: 'vacant',
-    situation: 'vacant',
     bodyModel: 'vacant',
   },
 };

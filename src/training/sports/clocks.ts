@@ -7,6 +7,8 @@ import {
 import { TavoPrivacy } from '../../cloud/consent/privacy';
 import { monday } from '../../ground/days';
 import { later } from '../../kit/later';
+import { TavoLifeCore } from '../../life/life-core';
+import { openLife } from '../../life/open';
 import type { SportTaskId } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
@@ -159,6 +161,11 @@ export const sportSessions: SportSessions = {
 export function openSport(task: SportTaskId, review = false): void {
   const account = accountId();
   if (!account || !sportOf(task) || !TavoModules.enabled(app.logbook(), 'training')) return;
+  // The plan was made for another situation.
+  if (TavoLifeCore.needsReview(app.logbook())) {
+    openLife('health');
+    return;
+  }
   void screen.use(({ open }) => {
     if (accountId() === account) open(task, review);
   });

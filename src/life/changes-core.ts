@@ -1,0 +1,91 @@
+import { addDays, addMonths, type DayString, validDate } from '../ground/days';
+import type { Logbook } from '../logbook/types';
+import type { Intake } from '../training/plan/coach-core/types';
+import { type HealthProfile, TavoLifeCore, type TrainingPause } from './life-core';
+
+/** What somebody filled in about their situation. */
+export interface SituationForm {
+  situation: HealthProfile['situation'];
+  dueDate: string;
+  endedDate: string;
+  breastfeeding: HealthProfile['breastfeeding'];
+  followup: boolean;
+  consent: boolean;
+}
+
+/** How long training pauses: months, until a date, or until somebody resumes it. */
+export interface PauseForm {
+  duration: '1' | '2' | '3' | 'date' | 'indefinite';
+  until: string;
+  remind: boolean;
+}
+
+const FOLLOW_UP_DAYS = 28;
+
+/** Fails with the Dutch sentence that tells what to mend. */
+export function situationOf(form: SituationForm, today: DayString): HealthProfile {
+  const { situation, breastfeeding } = form;
+  const dueDate = situation === 'pregnant' ? form.dueDate : '';
+  const endedDate = situation === 'recovery' ? form.endedDate : '';
+  const isWrong = (date: string) => date !== '' && !validDate(date);
+  if (isWrong(dueDate) || isWrong(endedDate) || endedDate > today)
+    throw new Error('Controleer de datum.');
+  const asks = situation === 'pregnant' && form.followup;
+  if (asks && !dueDate) throw new Error('Vul een uitgerekende datum in voor deze vraag.');
+  if (!form.consent) throw new Error('Geef toestemming om deze gegevens op te slaan.');
+  return {
+    ...{ version: 1, situation, dueDate, endedDate, breastfeeding },
+    checkAfter: asks ? addDays(dueDate, FOLLOW_UP_DAYS) : '',
+    consentAt: today,
+    trainingReview: true,
+  };
+}
+
+/** Fails with the Dutch sentence that tells what to mend. */
+export function pauseOf({ duration, until, remind }: PauseForm, today: DayString): TrainingPause {
+  let end = '';
+  if (duration !== 'indefinite') {
+    end = duration === 'date' ? until : addMonths(today, Number(duration));
+    if (!validDate(end) || end < today) throw new Error('Kies vandaag of een latere datum.');
+  }
+  return {
+    ...{ version: 1, active: true, started: today, until: end },
+    remind: remind && end !== '',
+    token: crypto.randomUUID(),
+  };
+}
+
+/** Changes the intake of the plan, and that of a conversation about a new plan that was left halfway. */
+function eachIntake(next: Logbook, change: (intake: Intake) => Intake): void {
+  if (next.coaching) next.coaching = { ...next.coaching, intake: change(next.coaching.intake) };
+  const talk = next.onboarding?.training;
+  if (talk) next.onboarding!.training = { ...talk, intake: change(talk.intake) };
+}
+
+/** What was agreed with a care provider was about another situation, so it no longer counts. */
+export function shareSituation(next: Logbook, profile: HealthProfile, today: DayString): void {
+  next.healthProfile = profile;
+  eachIntake(next, (intake) => ({
+    ...TavoLifeCore.applyIntake(next, intake, today),
+    cleared: false,
+  }));
+}
+
+/**
+ * Takes the situation out of everything that knows of it, unfinished questions included. Training
+ * pauses, because the plan was made with it.
+ */
+export function removeSituation(next: Logbook, today: DayString): void {
+  delete next.healthProfile;
+  eachIntake(next, (intake) => ({
+    ...intake,
+    ...{ pregnant: false, pregnancyWeek: 0, postpartumMonths: null, breastfeeding: 'none' },
+    ...{ cleared: false, medical: true },
+  }));
+  const questions = next.onboarding?.nutrition;
+  if (questions) {
+    const { pregnant: _, breastfeeding: __, ...answers } = questions.answers;
+    next.onboarding!.nutrition = { ...questions, answers };
+  }
+  next.trainingPause = pauseOf({ duration: 'indefinite', until: '', remind: false }, today);
+}

@@ -1,0 +1,99 @@
+import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import { addDays, day } from '../src/ground/days';
+import type { Logbook } from '../src/logbook/types';
+import { begin, goTo } from '../src/training/plan/coach/wizard/talk-core';
+import { PelaCoachCore } from '../src/training/plan/coach-core';
+import { type App, type Device, localLogbook, openApp, settledLogbook } from './app';
+
+let app: App;
+const open: Device[] = [];
+
+beforeAll(async () => {
+  app = await openApp();
+});
+afterEach(async () => {
+  for (const { context, errors } of open.splice(0)) {
+    await context.close();
+    expect(errors).toEqual([]);
+  }
+});
+afterAll(() => app?.close());
+
+const sports = { strength: [30], boxing: [45], yoga: [30] };
+const intake = { ...PelaCoachCore.defaults(), sex: 'female' as const, sports, minutes: [30] };
+const coaching = PelaCoachCore.generate(intake, day());
+
+let people = 0;
+async function somebody(more: Partial<Logbook> = {}) {
+  const logbook = settledLogbook({ coaching, trainingPreferences: { checkIn: false }, ...more });
+  const device = await app.signedIn(`life${++people}@example.nl`, { consent: 'granted', logbook });
+  open.push(device);
+  const { page } = device;
+  return { page, kept: async () => (await localLogbook(page)).data };
+}
+
+it('shares a pregnancy while a sport is timed, and takes all of it back', async () => {
+  const { page, kept } = await somebody();
+  await page.goto(`${app.server.url}/?view=tasks`);
+  await page.click('[data-todo="sport_yoga_0"]');
+  await page.getByRole('button', { name: 'Start training' }).click();
+  await page.click('#sport-session [data-dialog-leave]');
+
+  await page.goto(`${app.server.url}/?view=data`);
+  await page.locator('[data-life="health"]').first().click();
+  await page.getByText('Zwanger', { exact: true }).click();
+  await page.click('#life-dialog [type=submit]');
+  await page.getByText('Geef toestemming om deze gegevens op te slaan.').waitFor();
+  await page.check('#life-dialog [name=consent]');
+  await page.click('#life-dialog [type=submit]');
+  await page.locator('#toast', { hasText: 'Situatie opgeslagen.' }).waitFor();
+  const told = await kept();
+  expect(told.healthProfile).toMatchObject({ situation: 'pregnant', trainingReview: true });
+  expect(Object.keys(told.coaching!.intake.sports!)).toEqual(['strength', 'yoga']);
+  expect(told.activityDrafts).toHaveProperty('sport_yoga_0');
+
+  await page.locator('[data-life="health"]').first().click();
+  await page.getByText('Deze gegevens verwijderen').click();
+  await page.click('[data-life-remove]');
+  await page.waitForSelector('#life-dialog', { state: 'hidden' });
+  const after = await kept();
+  expect(after.healthProfile).toBeUndefined();
+  expect(after.coaching!.intake).toMatchObject({ pregnant: false, medical: true });
+  await page.goto(app.server.url);
+  await page.getByText('Ruimte voor jezelf').waitFor();
+});
+
+it('pauses training and takes it up again with the questions of the coach', async () => {
+  const { page, kept } = await somebody();
+  await page.goto(`${app.server.url}/?view=data`);
+  await page.locator('[data-life="pause"]').first().click();
+  await page.getByText('Zelf een datum kiezen').click();
+  await page.fill('#life-until', addDays(day(), 10));
+  await page.click('#life-dialog [type=submit]');
+  await page.waitForSelector('#life-dialog', { state: 'hidden' });
+  expect((await kept()).trainingPause).toMatchObject({ active: true, until: addDays(day(), 10) });
+  await page.goto(`${app.server.url}/?view=plan`);
+  await page.getByText('Ruimte voor jezelf').waitFor();
+  await page.locator('[data-life="pause"]').first().click();
+  await page.click('[data-life-resume]');
+  await page.waitForSelector('#coach-dialog[open]');
+  expect((await kept()).trainingPause).toMatchObject({ active: false });
+});
+
+it('goes on with the questions of the coach, which know the new situation', async () => {
+  const training = begin(settledLogbook({ coaching }), { diary: true, recipes: false });
+  goTo(training, '1');
+  const { page, kept } = await somebody({ onboarding: { version: 1, training } });
+  await page.goto(`${app.server.url}/?view=data`);
+  await page.locator('[data-coach-intake]').first().click();
+  await page.click('#coach-dialog [data-life="health"]');
+  await page.getByText('Herstel na een zwangerschap').click();
+  await page.check('#life-dialog [name=consent]');
+  await page.click('#life-dialog [type=submit]');
+  await page.waitForSelector('#life-dialog', { state: 'hidden' });
+  await page.waitForSelector('#coach-dialog[data-journey-stage="1"]');
+  await page.locator('[data-clearance]:not([hidden])').waitFor();
+  await expect
+    .poll(async () => (await kept()).onboarding?.training?.intake)
+    .toMatchObject({ postpartumMonths: 0, cleared: false });
+});
