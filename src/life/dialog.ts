@@ -246,6 +246,7 @@ function attempt(action: () => void): void {
   } catch (error) {
     saved = false;
     dialog.fail(TavoI18n.t((error as Error).message));
+    dialog.element.querySelector('[role="alert"]')?.scrollIntoView({ block: 'center' });
   }
 }
 

@@ -7,6 +7,7 @@ import { exercisePhrases } from './exercises';
 import { fixedPlanPhrases } from './fixed-plan';
 import { foodPhrases } from './foods';
 import { injuryPhrases } from './injuries';
+import { lifePhrases } from './life';
 import { logbookPhrases } from './logbook';
 import { motionPhrases } from './motion3d';
 import { nutritionPhrases } from './nutrition';
@@ -33,6 +34,7 @@ export const TavoEnglish: readonly PhrasePair[] = [
   ...fixedPlanPhrases,
   ...foodPhrases,
   ...injuryPhrases,
+  ...lifePhrases,
   ...logbookPhrases,
   ...nutritionPhrases,
   ...motionPhrases,

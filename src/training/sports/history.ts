@@ -10,9 +10,19 @@ import { PelaSports } from './sports';
 
 const { t } = TavoI18n;
 
+/** As the form of a sport stores them, and as the strength workout does. */
+const efforts: Readonly<Record<string, string>> = {
+  ...{ Rustig: 'Easy', 'Goed te doen': 'Manageable', Zwaar: 'Hard' },
+  ...{ licht: 'easy', goed: 'manageable', zwaar: 'hard' },
+};
+
 function row({ id, sport, date, minutes, effort, distance, notes }: Activity): Markup {
   const name = t(PelaSports.byId[sport]?.name ?? 'Sport');
-  const facts = [shortDay(date), t(effort), distance !== null && `${numberText(distance)} km`];
+  const facts = [
+    shortDay(date),
+    say(effort, efforts[effort] ?? effort),
+    distance !== null && `${numberText(distance)} km`,
+  ];
   return html`
     <li class="list-row" data-history-activity="${id}" tabindex="-1">
       ${TavoIcons.tile(TavoIcons.sport(sport), 'cardio', { className: 'is-small', size: 18 })}

@@ -196,6 +196,12 @@ const part = <Found extends HTMLElement = HTMLElement>(selector: string): Found 
 
 const names = ['date', 'minutes', 'distance', 'notes'] as const;
 
+/** Says what is wrong, where it is seen. */
+function refuse(text: string): void {
+  dialog.fail(text);
+  part('[role="alert"]')?.scrollIntoView({ block: 'nearest' });
+}
+
 /** Puts the form of the clock in the fields, except where somebody types. */
 function write(draft: SportForm): void {
   for (const name of names) {
@@ -255,7 +261,7 @@ function endAt(end: number): void {
       write(draft);
     });
   } catch {
-    dialog.fail(
+    refuse(
       say(
         'Kies een eindtijd na je laatste start en niet in de toekomst, of vul de duur zelf in.',
         'Choose an end time after your last start and not in the future, or enter the duration yourself.',
@@ -374,10 +380,10 @@ function commit(alter: Parameters<typeof app.commit>[0]): boolean {
       quiet: true,
       tooLarge: 'Maak eerst een back-up: je logboek nadert de opslaglimiet.',
     });
-    if (!saved) dialog.fail(reopen());
+    if (!saved) refuse(reopen());
     return saved;
   } catch (error) {
-    dialog.fail(t((error as Error).message));
+    refuse(t((error as Error).message));
     return false;
   }
 }
@@ -394,7 +400,7 @@ function keep(): void {
   if (!clock?.review) return;
   const minutes = parseDuration(clock.draft.minutes || '0');
   if (!(minutes >= 0 && minutes <= longest(sportOf(task)!.id))) {
-    dialog.fail(say('Controleer eerst je duur.', 'Review your duration first.'));
+    refuse(say('Controleer eerst je duur.', 'Review your duration first.'));
     return;
   }
   const kept: SportSession = {
@@ -459,7 +465,7 @@ function readMinutes({ draft }: SportSession, sport: string): number {
 function save(): void {
   const clock = current();
   if (!clock) {
-    dialog.fail(reopen());
+    refuse(reopen());
     return;
   }
   // The time is looked at once before it counts.
@@ -481,7 +487,7 @@ function save(): void {
         say('Controleer de datum: uiterlijk vandaag.', 'Check the date: no later than today.'),
       );
   } catch (error) {
-    dialog.fail((error as Error).message);
+    refuse((error as Error).message);
     return;
   }
   const { date, effort, notes } = draft;
