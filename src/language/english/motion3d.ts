@@ -61,6 +61,7 @@ export const motionPhrases: readonly PhrasePair[] = [
 
   // The public page
   ['Bilspieren', 'Glutes'],
+  ['Start', 'Start'],
   ['Hip thrust', 'Hip thrust'],
   ['Barbell hip thrust', 'Barbell hip thrust'],
   ['Tavomi. · 3D-oefeningen', 'Tavomi. · 3D exercises'],
