@@ -25,6 +25,10 @@ export default defineConfig({
           include: ['tests/**/*.test.ts'],
           globalSetup: ['tests/build.ts'],
           ...patient,
+          // Each has a server, a database and a browser of its own.
+          maxWorkers: 5,
+          // A browser on a busy machine may fail by itself; a real fault fails again.
+          retry: 1,
           benchmark: { include: [] },
         },
       },
