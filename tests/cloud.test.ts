@@ -212,7 +212,7 @@ test('consent is a choice: later, recipes only, or a ticked yes', async () => {
   await page.getByRole('button', { name: 'Annuleren' }).click();
   expect(await page.getByRole('button', { name: 'Keuze opslaan' }).isDisabled()).toBe(true);
   await recipesOnly.click();
-  await page.getByRole('button', { name: 'Doorgaan' }).click();
+  await page.click('.tavo-confirm .is-primary');
   await page.waitForFunction(() => modules.outcome === 'withdrawn');
   expect(await page.evaluate(() => modules.TavoPrivacy.restricted())).toBe(true);
 });
@@ -268,7 +268,7 @@ test('somebody takes everything along, gives consent, and leaves for good', asyn
   }
   await page.getByLabel('Typ VERWIJDER').fill('VERWIJDER');
   await press('Mijn account verwijderen');
-  await press('Doorgaan');
+  await page.click('.tavo-confirm .is-primary');
   await expect.poll(() => calls.length).toBe(1);
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');

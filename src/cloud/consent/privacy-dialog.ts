@@ -127,7 +127,8 @@ async function deleteAccount(account: string): Promise<void> {
   );
   if (!sure || !isSame(account)) return;
   await MorskCloud.deleteAccount();
-  if (!isSame(account)) return;
+  // Its session is gone with it; only somebody else who signed in meanwhile keeps this device as it is.
+  if ((hooks.identity() ?? account) !== account) return;
   await hooks.clear();
   dialog.close();
 }
