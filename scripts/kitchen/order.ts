@@ -5,9 +5,9 @@ import { writtenMeals, writtenSnacks } from '../../src/recipes/catalogue/data';
 import { planOf } from './menu';
 import type { Plan } from './plan';
 
-/** The plan of every recipe that can be cooked here. */
+/** The plan of every recipe; snacks are first in the library, and small. */
 export const plans = (): Plan[] =>
-  [...writtenMeals, ...writtenSnacks].flatMap((recipe) => planOf(recipe) ?? []);
+  [...writtenSnacks, ...[...writtenMeals].reverse()].flatMap((recipe) => planOf(recipe) ?? []);
 
 /** Tells whether a picture is still that of its plan. */
 export const markOf = (plan: Plan) =>

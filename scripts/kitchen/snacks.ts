@@ -48,6 +48,48 @@ const row = (
     ...after,
   ],
 });
+/** Flat cakes and cookies: in a ring, stacked, or overlapping in a line on a board. */
+function laid(
+  how: 'ring' | 'stack' | 'line',
+  piece: string,
+  after: Move[] = [],
+  coat?: [string, number],
+): Snack {
+  if (how === 'ring') return row(piece, 5, after, 'plate', coat);
+  const spots =
+    how === 'line'
+      ? [-0.54, -0.18, 0.18, 0.54].map((x) => ({ x, y: 0.3 * x }))
+      : [0, 1, 2, 3]
+          .map((n) => ({ x: -0.22 + 0.02 * (n % 2), y: 0.12 }))
+          .concat({ x: 0.46, y: -0.26 });
+  return {
+    vessel: how === 'line' ? 'board' : 'plate',
+    cutlery: 'none',
+    moves: [
+      ...spots.flatMap((at, n): Move[] => [
+        { do: 'lay', piece, ...at, turn: n * 1.3, coat },
+        { do: 'settle' },
+      ]),
+      ...after,
+    ],
+  };
+}
+/** What was mixed in colours the crumb. */
+const tints: Partial<Record<Food, [string, number]>> = {
+  cocoa: ['#4a2414', 0.8],
+  raspberry: ['#c9506a', 0.26],
+  strawberry: ['#de7a78', 0.24],
+  blueberry: ['#6a5a8a', 0.26],
+  carrot: ['#ee8426', 0.36],
+  pumpkin: ['#f49a2c', 0.42],
+  zucchini: ['#8fa04a', 0.3],
+  apricot: ['#f0983a', 0.3],
+  mango: ['#ffc24a', 0.3],
+  peanut: ['#b3702c', 0.32],
+  banana: ['#f6dc98', 0.3],
+  pear: ['#f3e6b4', 0.36],
+};
+const tintOf = (d: Dish) => tints[(Object.keys(tints) as Food[]).find((f) => d.grams[f])!];
 /** Something creamy in a small bowl. */
 const spoonful = (
   color: string,
@@ -103,20 +145,19 @@ export const firstSnacks: Readonly<Record<string, Snack>> = {
     strew('nutBit', 22, 0.6, 0.06),
     { do: 'toss', parts: [few('date', 2)], x: 0.3, y: -0.2, r: 0.1 },
   ]),
-  pindakoekjes: row(
+  pindakoekjes: laid(
+    'stack',
     'cookie',
-    5,
-    [{ do: 'drizzle', color: '#b9742f', ml: 12, look: 'smooth', r: 0.5 }],
-    'plate',
-    ['#b3702c', 0.3],
+    [{ do: 'drizzle', color: '#b9742f', ml: 9, look: 'smooth', x: -0.22, y: 0.12, r: 0.28 }],
+    ['#b3702c', 0.4],
   ),
-  appelkoekjes: row('cookie', 5, [
-    strew('raisin', 12, 0.6, 0.1),
-    strew('appleSoft', 7, 0.55, 0.3),
+  appelkoekjes: laid('line', 'cookie', [
+    strew('raisin', 14, 0.6, 0.05),
+    strew('appleSoft', 9, 0.6, 0.2),
     strew('spice', 120, 0.7),
   ]),
   tahinkoekjes: row('cookie', 5, [strew('chocolate', 16, 0.62, 0.2)], 'plate', ['#f0d7a2', 0.35]),
-  perenkoekjes: row('cookie', 5, [strew('hazelnut', 7, 0.6, 0.3), strew('zest', 24, 0.6)]),
+  perenkoekjes: laid('stack', 'cookie', [strew('hazelnut', 12, 0.75, 0), strew('zest', 24, 0.6)]),
   'gevulde-dadels': row('filledDate', 7, [], 'saucer'),
   frambozenmuffins: pile('muffin', 3, [few('raspberry', 9)], [], 'plate', 0.4),
   chiapudding: {
@@ -321,6 +362,8 @@ const fruit: Food[] = [
 ];
 
 const dipColors: Partial<Record<Food, [string, string]>> = {
+  pepperjar: ['#ee8c5c', '#f7ae84'],
+  spinach: ['#a9c072', '#c6d698'],
   whitebean: ['#f6e4bd', '#fff1d6'],
   chickpea: ['#ecc98a', '#f6dcaa'],
   hummus: ['#ecc98a', '#f6dcaa'],
@@ -342,7 +385,7 @@ const dipColors: Partial<Record<Food, [string, string]>> = {
 export const snacks: Readonly<Record<string, (d: Dish) => Snack>> = {
   loaf: (d) =>
     row(
-      d.has('cocoa', 'chocolate')
+      d.has('cocoa')
         ? 'cakeDark'
         : d.has('raspberry', 'strawberry')
           ? 'cakeBerry'
@@ -353,9 +396,9 @@ export const snacks: Readonly<Record<string, (d: Dish) => Snack>> = {
               : d.has('zucchini')
                 ? 'cakeGreen'
                 : 'cakePlain',
-      3,
+      d.pick(3, 2, 3),
       baked(d),
-      'plate',
+      d.pick('plate', 'board', 'saucer', 'plate'),
     ),
   traycake: (d) =>
     pile(
@@ -374,34 +417,24 @@ export const snacks: Readonly<Record<string, (d: Dish) => Snack>> = {
     ),
   brownie: (d) => pile('brownie', 4, [], baked(d), 'plate', 0.42),
   beanbrownie: (d) => pile('brownie', 3, [], baked(d), 'saucer', 0.4),
-  muffin: (d) =>
-    pile(
-      d.has('cocoa', 'chocolate') && !d.has('banana')
-        ? 'muffinDark'
-        : d.has('zucchini', 'spinach')
-          ? 'muffinGreen'
-          : 'muffin',
+  muffin(d) {
+    const { vessel, moves } = pile(
+      'muffin',
       3,
       [],
       baked(d),
-      'plate',
+      d.pick('plate', 'board', 'saucer'),
       0.42,
-    ),
-  cookie: (d) =>
-    row(
-      'cookie',
-      5,
-      baked(d, 0.14),
-      'plate',
-      d.has('cocoa')
-        ? ['#4a2414', 0.8]
-        : d.has('peanut')
-          ? ['#b3702c', 0.3]
-          : d.has('tahini')
-            ? ['#f0d7a2', 0.3]
-            : undefined,
-    ),
-  bar: (d) => pile('oatBar', 4, [], baked(d), 'plate', 0.4),
+    );
+    const muffins: Part = { piece: 'muffin', count: d.pick(3, 4, 3), coat: tintOf(d) };
+    return {
+      vessel,
+      cutlery: 'none',
+      moves: [{ do: 'toss', parts: [muffins], r: 0.4 }, ...moves.slice(1)],
+    };
+  },
+  cookie: (d) => laid(d.pick('stack', 'line', 'ring'), 'cookie', baked(d, 0.1), tintOf(d)),
+  bar: (d) => pile('oatBar', 4, [], baked(d, 0.1), d.has('banana') ? 'board' : 'plate', 0.4),
   pancake: (d) => pancakes(d, 'pancake'),
   savourypancake: (d) => pancakes(d, 'greenPatty'),
   eggmuffin: (d) => pile('eggMuffin', 3, [], baked(d, 0.1), 'plate', 0.42),
@@ -517,7 +550,10 @@ export function pancakes(d: Dish, piece: string): Snack {
     .slice(0, 2)
     .flatMap((f) => d.part(f))
     .map((p) => ({ ...p, fan: false }));
-  const dairy = (Object.keys(creams) as Food[]).find((f) => d.grams[f]);
+  // Of a snack the quark is in the batter.
+  const dairy = /snack/.test(d.kind)
+    ? undefined
+    : (Object.keys(creams) as Food[]).find((f) => d.grams[f]);
   const spot = { x: -0.24, y: 0.1 };
   return {
     vessel: 'plate',
