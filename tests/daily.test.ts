@@ -176,6 +176,16 @@ describe('a run', () => {
   it('is noted with its pace and found again from the week', async () => {
     const page = await somebody(fixedPlanLogbook());
     await page.click('[data-todo="run"]');
+    await page.locator('#sport-title', { hasText: 'Hardlopen' }).waitFor();
+    await page.click('#sport-session [data-dialog-leave]');
+    // Who has no personal plan yet begins on Home at each visit, so an address doesn't lead there.
+    await page.evaluate(() => {
+      const button = document.createElement('button');
+      button.dataset.view = 'running';
+      document.body.append(button);
+      button.click();
+      button.remove();
+    });
     await page.fill('#run-session-minutes', '20,5');
     await page.fill('#run-session-distance', '0');
     await page.click('#run-session-form [type=submit]');
