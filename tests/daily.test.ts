@@ -174,7 +174,7 @@ describe('weighing in', () => {
 
 describe('a run', () => {
   it('is noted with its pace and found again from the week', async () => {
-    const page = await somebody(fixedPlanLogbook());
+    const page = await somebody(fixedPlanLogbook({ trainingPreferences: { checkIn: false } }));
     await page.click('[data-todo="run"]');
     await page.locator('#sport-title', { hasText: 'Hardlopen' }).waitFor();
     await page.click('#sport-session [data-dialog-leave]');
