@@ -27,6 +27,7 @@ export default defineConfig({
           ...patient,
           // Each has a server, a database and a browser of its own.
           maxWorkers: 5,
+          sequence: { groupOrder: 1 },
           // A browser on a busy machine may fail by itself; a real fault fails again.
           retry: 1,
           benchmark: { include: [] },
