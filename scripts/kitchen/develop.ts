@@ -161,7 +161,7 @@ export async function develop(base: string, target: string) {
     await picture
       .clone()
       .resize(width, (width * 2) / 3, { kernel: 'lanczos3' })
-      .sharpen({ sigma: 0.7, m1: 0.4, m2: 0.6 })
+      .sharpen({ sigma: 0.6, m1: 0.25, m2: 0.4 })
       .webp({ quality, effort: 4 })
       .toFile(`${target}${name}.webp`);
 }

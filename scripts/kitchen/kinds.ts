@@ -32,6 +32,7 @@ const own: Readonly<Record<string, string>> = {
   'meal-breakfast-bananenbrood-havermout': 'loaf',
   'meal-lunch-kip-bowl-rijst-groenten': 'bowl',
   'meal-lunch-tonijnsalade-volkorenbrood': 'toast',
+  'meal-lunch-burrito-bowl-bonen': 'bowl',
   'meal-lunch-tosti-kaas-tomaat': 'tosti',
   'meal-lunch-couscous-geroosterde-groenten': 'salad',
   'meal-lunch-kipfilet-sandwich-pesto': 'burger',

@@ -95,7 +95,7 @@ export const larder: Partial<Record<Food, Show>> = {
       : of('ham', c, 1, { order: 1 }, 7),
   // Fish
   salmon: (c) =>
-    chopped(c) || /stew|curry|soup|pasta|wok|wrap|bake|salad|bowl|pan|frittata/.test(c.kind)
+    chopped(c) || /stew|curry|soup|pasta|wok|wrap|bake|salad|bowl|pan|frittata|stuffed/.test(c.kind)
       ? of('salmonChunk', c, 0.8, { order: 1 })
       : of('salmon', c, 1, { order: 1 }, 1),
   smokedsalmon: always('smokedSalmon', 1, { order: 1 }, 7),
@@ -110,17 +110,19 @@ export const larder: Partial<Record<Food, Show>> = {
     c.grams < 45 ||
     (/gehaktbal|paneer/.test(c.text) && !/spek/.test(c.text))
       ? undefined
-      : /pocheer|kuiltje/.test(c.text)
-        ? of('poachedEgg', c, 1, top, 2)
-        : /wok|pan/.test(c.kind)
-          ? of('scramble', c, 0.9, { order: 0.8 }, 14)
-          : /omelet/.test(c.text)
-            ? of('omelette', c, 1, { order: 1 }, 1)
-            : /roerei|losgeklopt|klop[^.]*ei|roer[^.]*eieren/.test(c.text)
-              ? of('scramble', c, 0.9, { order: 0.8 }, 14)
-              : /spiegelei|bak de eieren|bak het ei/.test(c.text)
-                ? of('friedEgg', c, 1, top, 2)
-                : of('eggHalf', c, 1, top, 3),
+      : c.kind === 'wrap' && /prak/.test(c.text)
+        ? of('scramble', c, 0.9, { order: 0.8 }, 12)
+        : /pocheer|kuiltje/.test(c.text)
+          ? of('poachedEgg', c, 1, top, 2)
+          : /wok|pan/.test(c.kind)
+            ? of('scramble', c, 0.9, { order: 0.8 }, 14)
+            : /omelet/.test(c.text)
+              ? of('omelette', c, 1, { order: 1 }, 1)
+              : /roerei|losgeklopt|klop[^.]*ei|roer[^.]*eieren/.test(c.text)
+                ? of('scramble', c, 0.9, { order: 0.8 }, 14)
+                : /spiegelei|bak de eieren|bak het ei/.test(c.text)
+                  ? of('friedEgg', c, 1, top, 2)
+                  : of('eggHalf', c, 1, top, 3),
   tofu: (c) =>
     c.cut === 'slice'
       ? of('tofuSlab', c, 0.85, { order: 1, fan: true }, 3)

@@ -639,7 +639,7 @@ const serve: Record<string, Serve> = {
       for (const p of parts)
         if (p.piece === 'mince')
           Object.assign(p, { piece: 'meatball', count: 4, coat: [sauce[0], 0.2] });
-    const flecks = parts.filter((p) => /Soft$/.test(p.piece)),
+    const flecks = parts.filter((p) => /(?:kale|spinach)Soft$/.test(p.piece)),
       rest = parts.filter((p) => !flecks.includes(p)),
       main = rest.filter((p) => whole.test(p.piece));
     return {
@@ -762,7 +762,7 @@ const serve: Record<string, Serve> = {
     };
   },
   stuffed(d) {
-    const courgette = /courgette/.test(d.id),
+    const courgette = /courgette/.test(d.id) && !/pepper|paprika/.test(d.id),
       g = grainOf(d),
       shell = courgette
         ? 'stuffedCourgette'
@@ -1096,7 +1096,14 @@ Object.assign(serve, {
     cutlery: 'none',
     moves: [
       { do: 'lay', piece: 'flatbread', x: 0, y: 0 },
-      { do: 'pour', color: '#b02c10', color2: '#cf4a1e', size: 5.6, thick: 0.08, lumps: 0.05 },
+      {
+        do: 'pour',
+        color: d.has('cremefraiche') ? '#fff4e0' : '#b02c10',
+        color2: d.has('cremefraiche') ? '#fbe6c4' : '#cf4a1e',
+        size: 5.6,
+        thick: 0.08,
+        lumps: 0.05,
+      },
       {
         do: 'toss',
         parts: piecesOf(d, ['wrap', 'tortilla', 'cheese']).map((p) => ({

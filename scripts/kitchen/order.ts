@@ -9,9 +9,14 @@ import type { Plan } from './plan';
 export const plans = (): Plan[] =>
   [...writtenSnacks, ...[...writtenMeals].reverse()].flatMap((recipe) => planOf(recipe) ?? []);
 
+/** Enough for a clean large picture; a third more of either takes a third more time. */
+export const quality = { width: 800, samples: 8 };
 /** Tells whether a picture is still that of its plan. */
 export const markOf = (plan: Plan) =>
-  createHash('sha256').update(JSON.stringify(plan)).digest('hex').slice(0, 12);
+  createHash('sha256')
+    .update(JSON.stringify([plan, quality]))
+    .digest('hex')
+    .slice(0, 12);
 
 const file = join(import.meta.dirname, 'published.generated.json');
 export const publishedFile = file;

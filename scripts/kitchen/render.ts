@@ -6,7 +6,7 @@
 import { fork } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { markOf, plans, published } from './order';
+import { markOf, plans, published, quality } from './order';
 import { cache } from './store';
 
 const args = process.argv.slice(2),
@@ -30,7 +30,9 @@ const queue = plans()
   .filter(({ id }) => !names.length || names.some((n) => id.includes(n)))
   .filter((_, i) => i % every === 0)
   .map((plan) => ({ plan, mark: markOf(plan) }))
-  .filter(({ plan, mark }) => !done(plan.id, mark));
+  .filter(({ plan, mark }) => !done(plan.id, mark))
+  // Recipes without any picture come first.
+  .sort((a, b) => Number(!!published()[a.plan.id]) - Number(!!published()[b.plan.id]));
 console.log(`${queue.length} pictures to make`);
 
 let made = 0;
@@ -53,8 +55,7 @@ for (let i = 0; i < Math.min(jobs, total); i++) {
     worker.send({
       plan: next.plan,
       target: join(folder, next.plan.id),
-      width: draft ? 330 : 720,
-      samples: draft ? 4 : 6,
+      ...(draft ? { width: 330, samples: 4 } : quality),
     });
   });
 }

@@ -74,6 +74,19 @@ function laid(
     ],
   };
 }
+/** What stands on its foot, side by side. */
+const standing = (piece: string, count: number, coat?: [string, number]): Move[] =>
+  [
+    { x: -0.36, y: 0.2 },
+    { x: 0.37, y: 0.14 },
+    { x: 0.02, y: -0.42 },
+    { x: 0.05, y: 0.62 },
+  ]
+    .slice(0, count)
+    .flatMap((at, n): Move[] => [
+      { do: 'lay', piece, ...at, turn: n * 1.7, coat },
+      { do: 'settle' },
+    ]);
 /** What was mixed in colours the crumb. */
 const tints: Partial<Record<Food, [string, number]>> = {
   cocoa: ['#4a2414', 0.8],
@@ -129,7 +142,7 @@ const dip = (color: string, color2: string, parts: Part[], after: Move[]): Snack
   cutlery: 'none',
   moves: [
     { do: 'liquid', ml: 88, color, color2, look: 'cream', swirl: 0.9 },
-    { do: 'parts', parts, out: 0.9 },
+    { do: 'parts', parts: parts.length > 1 ? parts : [...parts, ...parts, ...parts], out: 0.9 },
     ...after,
   ],
 });
@@ -159,7 +172,10 @@ export const firstSnacks: Readonly<Record<string, Snack>> = {
   tahinkoekjes: row('cookie', 5, [strew('chocolate', 16, 0.62, 0.2)], 'plate', ['#f0d7a2', 0.35]),
   perenkoekjes: laid('stack', 'cookie', [strew('hazelnut', 12, 0.75, 0), strew('zest', 24, 0.6)]),
   'gevulde-dadels': row('filledDate', 7, [], 'saucer'),
-  frambozenmuffins: pile('muffin', 3, [few('raspberry', 9)], [], 'plate', 0.4),
+  frambozenmuffins: {
+    vessel: 'plate',
+    moves: [...standing('muffin', 4), strew('raspberry', 12, 0.7, 0.2)],
+  },
   chiapudding: {
     vessel: 'jar',
     cutlery: 'spoon',
@@ -417,27 +433,20 @@ export const snacks: Readonly<Record<string, (d: Dish) => Snack>> = {
     ),
   brownie: (d) => pile('brownie', 4, [], baked(d), 'plate', 0.42),
   beanbrownie: (d) => pile('brownie', 3, [], baked(d), 'saucer', 0.4),
-  muffin(d) {
-    const { vessel, moves } = pile(
-      'muffin',
-      3,
-      [],
-      baked(d),
-      d.pick('plate', 'board', 'saucer'),
-      0.42,
-    );
-    const muffins: Part = { piece: 'muffin', count: d.pick(3, 4, 3), coat: tintOf(d) };
-    return {
-      vessel,
-      cutlery: 'none',
-      moves: [{ do: 'toss', parts: [muffins], r: 0.4 }, ...moves.slice(1)],
-    };
-  },
+  muffin: (d) => ({
+    vessel: d.pick('plate', 'board', 'plate'),
+    cutlery: 'none',
+    moves: [...standing('muffin', d.pick(3, 4, 3), tintOf(d)), ...baked(d, 0.1)],
+  }),
   cookie: (d) => laid(d.pick('stack', 'line', 'ring'), 'cookie', baked(d, 0.1), tintOf(d)),
   bar: (d) => pile('oatBar', 4, [], baked(d, 0.1), d.has('banana') ? 'board' : 'plate', 0.4),
   pancake: (d) => pancakes(d, 'pancake'),
-  savourypancake: (d) => pancakes(d, 'greenPatty'),
-  eggmuffin: (d) => pile('eggMuffin', 3, [], baked(d, 0.1), 'plate', 0.42),
+  savourypancake: (d) => row('greenPatty', 5, baked(d, 0.1), d.pick('plate', 'saucer')),
+  eggmuffin: (d) => ({
+    vessel: d.pick('plate', 'board', 'plate'),
+    cutlery: 'none',
+    moves: [...standing('eggMuffin', 3), ...baked(d, 0.1)],
+  }),
   dip(d) {
     const base = (Object.keys(d.grams) as Food[]).find((f) => dipColors[f]) ?? 'hummus',
       [c, c2] = dipColors[base]!;
@@ -647,7 +656,24 @@ export function toast(d: Dish): Snack {
               } as Move,
             ]
           : []),
-        { do: 'toss', parts, ...at, r: 0.17 },
+        ...parts
+          .filter((p) => pieces[p.piece]!.grams > 20)
+          .slice(0, 2)
+          .map(
+            (p, n): Move => ({
+              do: 'lay',
+              piece: p.piece,
+              x: at.x + 0.16 * n - 0.06,
+              y: at.y - 0.1 * n,
+              coat: p.coat,
+            }),
+          ),
+        {
+          do: 'toss',
+          parts: parts.filter((p) => pieces[p.piece]!.grams <= 20),
+          ...at,
+          r: slice === 'bread' ? 0.17 : 0.11,
+        },
         { do: 'settle' },
         ...(Object.keys(studs) as Food[])
           .filter(

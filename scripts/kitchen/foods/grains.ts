@@ -641,11 +641,7 @@ export const grains: Record<string, Piece> = {
         110,
         (x, y, z) =>
           Math.min(
-            cut(
-              box(x + 1.6, y, z, 4.2, 1.75, 0.75, 0.7) + 0.03 * noise(x * 2 + s, y * 2, z),
-              99,
-              0.1,
-            ),
+            box(x + 1.6, y, z, 4.2, 1.75, 0.75, 0.7) + 0.03 * noise(x * 2 + s, y * 2, z),
             box(x - 4, y, z, 2.3, 0.42, 0.13, 0.12),
           ),
         (x, y, z) =>

@@ -388,11 +388,11 @@ export const protein: Record<string, Piece> = {
       return sculpt(
         [L + 0.2, 1.2, 0.5],
         50,
-        (x, y, z) => cut(body(x, y), Math.abs(z) - 0.34, 0.14),
+        (x, y, z) => cut(body(x, y), Math.abs(z) - 0.27, 0.12),
         (x, y, _z) =>
           mix(
-            mix(hex('#d3604c'), hex('#a85a40'), smooth(-0.65, -0.3, body(x, y))),
-            hex('#532a18'),
+            mix(hex('#cc7f6c'), hex('#8f583e'), smooth(-0.8, -0.3, body(x, y))),
+            hex('#43210f'),
             smooth(-0.25, -0.08, body(x, y)),
           ),
         'moist',
