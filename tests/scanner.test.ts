@@ -186,6 +186,8 @@ it('searches the product database by name when asked to', async () => {
   await page.click('[data-diary-add]');
   await page.click('[data-online-search]');
   await page.getByText('Typ eerst wat je zoekt.').waitFor();
+  // However slow the machine, no second passes between the searches.
+  await page.clock.setFixedTime(new Date());
   await page.fill('#diary-search', 'reep');
   await page.click('[data-online-search]');
   await page.getByText('Controleer bij merkproducten altijd het etiket.').waitFor();

@@ -43,7 +43,9 @@ function spellings(word: string): string[] {
   if (small) forms.push(small[1]! + (small[2] ?? ''));
   for (const [start, replacement] of synonyms)
     if (word.startsWith(start)) forms.push(replacement + word.slice(start.length));
-  if (word.length > 3 && /[se]$/.test(word)) forms.push(word.slice(0, -1));
+  // Of four letters only a plural such as "eggs": "kaas" would find "muskaatwijn".
+  if (word.length > 4 ? /[se]$/.test(word) : /^..[^aeiou]s$/.test(word))
+    forms.push(word.slice(0, -1));
   if (word.length > 5 && word.endsWith('en')) forms.push(single(word.slice(0, -2)));
   return forms;
 }
