@@ -623,7 +623,8 @@ export const screens: readonly Screen[] = [
   {
     name: 'settings-search',
     path: '/?view=data',
-    logbook: settled,
+    // Somebody else: questions that were left open on another picture would lead Home.
+    logbook: { ...settled },
     prepare: (page) => page.fill('#settings-search', 'toestemming'),
   },
   {

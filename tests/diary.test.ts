@@ -164,7 +164,7 @@ describe('a day', () => {
 describe('choosing', () => {
   it('pages, filters and finds its way back', async () => {
     const page = await somebody();
-    await page.click('[data-diary-add]');
+    await page.click('[data-diary-add]:visible');
     await page.getByText('Typ wat je at, scan een barcode').waitFor();
     await page.fill('#diary-search', 'banaan');
     const rows = page.locator('.found .entry');
@@ -187,7 +187,7 @@ describe('choosing', () => {
 
   it('converts what was counted into what is weighed', async () => {
     const page = await somebody();
-    await page.click('[data-diary-add]');
+    await page.click('[data-diary-add]:visible');
     await page.fill('#diary-search', 'volkorenbrood');
     await page.locator('.found .entry').first().click();
     const quantity = page.locator('[name=quantity]');
@@ -206,7 +206,7 @@ describe('choosing', () => {
 describe('own products', () => {
   it('are typed from a label, and corrected without changing what was eaten', async () => {
     const page = await somebody();
-    await page.click('[data-diary-add]');
+    await page.click('[data-diary-add]:visible');
     await page.click('[data-diary-custom]');
     await page.click('[data-custom-label]');
     await page.fill('#diary-custom-form [name=name]', 'Koek van de bakker');
@@ -221,7 +221,7 @@ describe('own products', () => {
     const before = await tracker(page);
     expect(before.foods).toMatchObject([{ per100: { kcal: 412.5, fat: null } }]);
 
-    await page.click('[data-diary-add]');
+    await page.click('[data-diary-add]:visible');
     await page.fill('#diary-search', 'bakker');
     await page.click('[data-custom-edit]');
     await page.fill('#diary-custom-form [name=kcal]', '300');
@@ -235,7 +235,7 @@ describe('own products', () => {
 
   it('are composed from others and eaten again by the portion', async () => {
     const page = await somebody();
-    await page.click('[data-diary-add]');
+    await page.click('[data-diary-add]:visible');
     await page.click('[data-diary-custom]');
     await page.click('[data-custom-compose]');
     await page.fill('#diary-compose-form [name=name]', 'Boterham met pindakaas');

@@ -61,6 +61,8 @@ async function somebody(answer: Answer, camera = true): Promise<{ page: Page; as
     await answer(route);
   });
   await page.click('[data-diary-history]');
+  // Home has such buttons too, and stays until the diary has come.
+  await page.waitForSelector('#view-diary:not([hidden])');
   return { page, asked };
 }
 const tracker = async (page: Page) => (await localLogbook(page)).data.tracker;
@@ -102,7 +104,7 @@ it('reads a package in front of the camera, and knows it the next time without a
   await page.context().setOffline(false);
   await page.unroute('**/.netlify/functions/food-*');
   await page.route('**/food-search*', json({ products: [found.product] }));
-  await page.click('[data-diary-add]');
+  await page.click('[data-diary-add]:visible');
   await page.fill('#diary-search', 'havervlokken');
   await page.click('[data-online-search]');
   await page.click('[data-online-product]');
@@ -183,7 +185,7 @@ it('searches the product database by name when asked to', async () => {
     product_name: `Reep ${place}`,
   }));
   const { page, asked } = await somebody(json({ products }));
-  await page.click('[data-diary-add]');
+  await page.click('[data-diary-add]:visible');
   await page.click('[data-online-search]');
   await page.getByText('Typ eerst wat je zoekt.').waitFor();
   // However slow the machine, no second passes between the searches.
