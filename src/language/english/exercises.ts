@@ -176,6 +176,7 @@ export const exercisePhrases: readonly PhrasePair[] = [
   // Back
   ['Lage cable row', 'Seated cable row'],
   ['Eénarmige cable row', 'Single-arm cable row'],
+  ['Eénarmige cable row met steun', 'Supported single-arm cable row'],
   ['Cable row met pauze', 'Paused cable row'],
   ['Hoge lat pulldown', 'Lat pulldown'],
   ['Eénarmige lat pulldown', 'Single-arm lat pulldown'],

@@ -4,6 +4,10 @@ import type { PhrasePair } from '.';
 export const recipePhrases: readonly PhrasePair[] = [
   ['Recepten', 'Recipes'],
   ['Dit ingrediënt bestaat niet meer.', 'This ingredient no longer exists.'],
+  ['witte bonen uit blik, uitgelekt', 'canned white beans, drained'],
+  ['kidneybonen, uitgelekt', 'canned kidney beans, drained'],
+  ['kikkererwten uit blik, uitgelekt', 'canned chickpeas, drained'],
+  ['linzen, gekookt', 'cooked lentils'],
   [
     'Kies minstens één eter, met maximaal 12 volwassenen en 12 kinderen.',
     'Choose at least one eater, with at most 12 adults and 12 children.',
