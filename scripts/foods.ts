@@ -202,7 +202,7 @@ const portionRows = portionFile ? readPortionRows(readFileSync(portionFile, 'utf
 const portions = portionTable(products, portionRows);
 write(
   'portions.generated.json',
-  `{"products":${JSON.stringify(portions.products)},"profiles":[\n${lines(portions.profiles)}\n]}\n`,
+  `{"products":${JSON.stringify(portions.products)},"measures":[\n${lines(portions.measures)}\n],"profiles":[\n${lines(portions.profiles)}\n]}\n`,
 );
 
 console.log(

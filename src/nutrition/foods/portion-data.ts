@@ -18,20 +18,29 @@ export interface PortionProfile {
   gramsPerMl?: number;
 }
 
+/** Every measure stands here once, however many foods have it. */
 export interface PortionTable {
-  profiles: readonly PortionProfile[];
+  measures: readonly PortionOption[];
+  profiles: readonly PackedProfile[];
   /** Per product, in the order of the product list, the place of its profile. */
   products: readonly number[];
 }
+
+/** A profile with the places of its measures. */
+export type PackedProfile = Omit<PortionProfile, 'options'> & { options: readonly number[] };
 
 /** Products with the same measures share one profile. */
 export function portionsById(
   products: readonly BuiltInProduct[],
   table: PortionTable,
 ): Record<string, PortionProfile> {
+  const profiles = table.profiles.map((profile) => ({
+    ...profile,
+    options: profile.options.map((place) => table.measures[place]!),
+  }));
   const byId: Record<string, PortionProfile> = {};
   products.forEach(({ id }, index) => {
-    byId[id] = table.profiles[table.products[index]!]!;
+    byId[id] = profiles[table.products[index]!]!;
   });
   return byId;
 }
