@@ -100,6 +100,32 @@ PEOPLE = {
 }
 
 
+def hem(piece, skins, calm=5):
+    """Evens the open edge of a sheet and closes it against the skin; `skins` names the skin under each shape."""
+    rim = piece.rim()
+    used = np.unique(rim)
+    a, b = np.searchsorted(used, rim).T
+    for k in [*skins, *skins.values()]:
+        line = piece[k][used]
+        for _ in range(calm):
+            total = np.zeros_like(line)
+            count = np.zeros(len(line))
+            for i, j in (a, b), (b, a):
+                np.add.at(total, i, line[j])
+                np.add.at(count, i, 1)
+            line = (line + total / count[:, None]) / 2
+        piece[k][used] = line
+    lip = len(piece[next(iter(skins))])
+    piece.data['rim'] = np.isin(np.arange(lip), used) * 1.0
+    data = {
+        k: np.concatenate([v, piece[skins.get(k, k)][used]])
+        for k, v in piece.data.items()
+        if k not in skins.values()
+    }
+    data['rim'][lip:] = 0
+    return Mesh(data, piece.faces + [[used[j], used[i], lip + i, lip + j] for i, j in zip(a, b)])
+
+
 # ---------------------------------------------------------------- the character
 class Human:
     def __init__(self, name):
@@ -397,47 +423,28 @@ class Human:
             sock,
         )
 
-    def layer(self, inside, thick, calm, uv):
-        """A smooth sheet over the skin where inside(points) > 0, with an even edge that closes against the skin."""
-        at, quads = self.plain, self.quads
+    def drape(self, at, inside, thick, calm):
+        """A smooth sheet at least `thick` off the skin `at`; `inside` tells how far every point lies from its edge."""
+        quads = self.quads
         n, mean = normals(at, quads), neighbour_mean(quads, SKIN)
-        near = smooth(-0.07, -0.04, inside(at))[:, None]
+        near = smooth(-0.07, -0.04, inside)[:, None]
         sheet = at.copy()
         for _ in range(calm):
             sheet += (mean @ sheet - sheet) * near
         push = calmer = np.maximum(thick - ((sheet - at) * n).sum(1), 0)
         for _ in range(20):
             calmer = mean @ calmer  # away from the edge the cloth need not follow every bump
-        push = push + (calmer - push) * smooth(0.015, 0.05, inside(at))
+        push = push + (calmer - push) * smooth(0.015, 0.05, inside)
         sheet = self.bridge(sheet + n * push[:, None])
-        skin = sheet - n * (((sheet - at) * n).sum(1, keepdims=True) + 0.003)
+        return sheet, sheet - n * (((sheet - at) * n).sum(1, keepdims=True) + 0.003)
+
+    def layer(self, inside, thick, calm, uv):
+        """A smooth sheet over the skin where inside(points) > 0, with an even edge that closes against the skin."""
+        sheet, skin = self.drape(self.plain, inside(self.plain), thick, calm)
         piece = Mesh(
-            dict(at=sheet, skin=skin, uv=uv(sheet), w=self.weights, cloth=np.ones(SKIN)), quads
+            dict(at=sheet, skin=skin, uv=uv(sheet), w=self.weights, cloth=np.ones(SKIN)), self.quads
         ).snap(inside(sheet))
-        rim = piece.rim()
-        used = np.unique(rim)
-        a, b = np.searchsorted(used, rim).T
-        for k in 'at', 'skin':
-            line = piece[k][used]
-            for _ in range(5):
-                total = np.zeros_like(line)
-                count = np.zeros(len(line))
-                for i, j in (a, b), (b, a):
-                    np.add.at(total, i, line[j])
-                    np.add.at(count, i, 1)
-                line = (line + total / count[:, None]) / 2
-            piece[k][used] = line
-        lip = len(piece['at'])
-        piece.data['rim'] = np.isin(np.arange(lip), used) * 1.0
-        data = {
-            k: np.concatenate([v, piece['skin' if k == 'at' else k][used]])
-            for k, v in piece.data.items()
-            if k != 'skin'
-        }
-        data['rim'][lip:] = 0
-        return Mesh(
-            data, piece.faces + [[used[j], used[i], lip + i, lip + j] for i, j in zip(a, b)]
-        )
+        return hem(piece, {'at': 'skin'})
 
     def dress(self):
         """Skin and clothes as one mesh without hidden skin, so nothing can poke through."""
@@ -499,37 +506,47 @@ class Human:
         )
         return np.minimum(up - line, (up + 0.1) * 4)
 
-    def hair(self):
-        """Combed hair: a sheet over the scalp, and for the woman a ponytail."""
-        at = self.rest
-        eye, ear = self.place('l-eye'), self.ear()
-        man = self.sex == 'male'
-        inside = self.hairline
-        knot = np.array([0, eye[1] + 0.052, ear[2] - 0.098])  # where the hair is gathered
+    def combed(self, man):
+        """Short hair, or hair gathered in a ponytail: its thickness over the scalp, and how the strands lie."""
+        at, eye, knot = self.rest, self.place('l-eye'), self.knot()
 
         def comb(p):
             d = p - knot
             return np.c_[p[:, 0] * 3 if man else np.arctan2(d[:, 0], d[:, 1]) / 6.283, p[:, 2] * 2]
 
-        grow = smooth(0, 0.07 if man else 0.03, inside(at)) * (
+        grow = smooth(0, 0.07 if man else 0.03, self.hairline(at)) * (
             0.005 + man * 0.008 * smooth(0.04, 0.12, at[:, 1] - eye[1])
         )
-        cap = self.layer(inside, 0.0025 + grow, 10, comb)
-        if man:
-            return cap
-        t = np.linspace(0, 1, 15)
+        return 0.0025 + grow, comb
+
+    def knot(self):
+        """Where the hair is gathered."""
+        return np.array([0, self.place('l-eye')[1] + 0.052, self.ear()[2] - 0.098])
+
+    def tail(self):
+        """The hair that hangs from the knot."""
+        knot, t = self.knot(), np.linspace(0, 1, 15)
         path = np.c_[
             0 * t,
             knot[1] + 0.028 * np.sin(t * 3) - 0.18 * t**1.6,
             knot[2] + 0.012 - 0.085 * np.sin(t * 1.9),
         ]
-        tail = tube(
+        return tube(
             path,
             np.interp(
                 t, [0, 0.06, 0.12, 0.45, 0.8, 1], [0.016, 0.0135, 0.017, 0.027, 0.021, 0.002]
             ),
             [1, 0, 0],
         )
+
+    def hair(self):
+        """Combed hair: a sheet over the scalp, and for the woman a ponytail."""
+        man = self.sex == 'male'
+        thick, comb = self.combed(man)
+        cap = self.layer(self.hairline, thick, 10, comb)
+        if man:
+            return cap
+        tail = self.tail()
         w = np.zeros((len(tail['at']), len(self.names)))
         free = smooth(0.02, 0.25, tail['uv'][:, 1])
         w[:, self.names.index('ponytail')] = free

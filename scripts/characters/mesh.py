@@ -141,7 +141,7 @@ class Mesh:
         return np.array([e for e in edges if e[::-1] not in edges])
 
     def __add__(self, other):
-        n = len(self['at'])
+        n = len(self['uv'])
         return Mesh(
             {k: np.concatenate([v, other[k]]) for k, v in self.data.items()},
             self.faces + [[i + n for i in f] for f in other.faces],
