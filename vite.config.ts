@@ -18,6 +18,7 @@ const publicSettings: Plugin = {
       supabasePublishableKey: env.SUPABASE_PUBLISHABLE_KEY ?? '',
       vapidPublicKey: env.VAPID_PUBLIC_KEY ?? '',
       faroUrl: env.FARO_URL ?? '',
+      dashboardUrl: env.DASHBOARD_URL ?? '',
       ...(env.CONTACT_EMAIL && { contactEmail: env.CONTACT_EMAIL }),
     };
     const source = `globalThis.MORSK_CONFIG = ${JSON.stringify(settings)};\n`;

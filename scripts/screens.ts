@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import type { RunningServer } from '../server';
 import { addDays, day, monday } from '../src/ground/days';
 import { sampleLogbook } from '../src/logbook/sample';
 import type { Logbook } from '../src/logbook/types';
@@ -8,6 +9,7 @@ import { type Intake, PelaCoachCore } from '../src/training/plan/coach-core';
 import { TavoTrainingWeek } from '../src/training/week/week-core';
 import { fixedPlanLogbook, settledLogbook } from '../tests/app';
 import { sampleTracker } from './sample-diary';
+import { sampleUsage } from './sample-usage';
 
 export interface Screen {
   /** Names the picture, and chooses it: `npm run shots -- kit`. */
@@ -17,6 +19,8 @@ export interface Screen {
   prepare?(page: Page): Promise<unknown>;
   /** Signs in an account with this logbook; an empty record is a fresh one. */
   logbook?: object;
+  /** What the server has to hold beside that account; once. */
+  furnish?(server: RunningServer, email: string): Promise<unknown>;
   /** Only what the window shows; needed for dialogs, which cover the window and not the page. */
   window?: boolean;
   /** Only this element. */
@@ -191,6 +195,8 @@ const scheduled = settledLogbook({
     ],
   },
 });
+/** Whoever runs this Tavomi. */
+const office = { ...settled };
 const newcomer = { modulePreferences: TavoModules.preferences([], 'pending') };
 
 /** Every screen that `npm run shots` photographs. Add yours here. */
@@ -653,6 +659,22 @@ export const screens: readonly Screen[] = [
   },
   { name: 'welcome', path: '/', logbook: { ...planned, intro: {} }, window: true, prepare: dialog },
   { name: 'modules-news', path: '/', logbook: {}, window: true, prepare: dialog },
+  {
+    name: 'analytics',
+    path: '/analytics.html',
+    logbook: office,
+    async furnish(server, email) {
+      await server.makeAdmin(email);
+      await sampleUsage(server.db);
+    },
+    prepare: (page) => page.waitForSelector('.admin-figures'),
+  },
+  {
+    name: 'analytics-refused',
+    path: '/analytics.html',
+    logbook: settled,
+    prepare: (page) => page.waitForSelector('.admin-status.is-error'),
+  },
   { name: 'kit', path: '/kit.html', window: true },
   ...['home', 'buttons', 'fields', 'choices', 'lists', 'progress', 'icons'].map((part) => ({
     name: `kit-${part}`,

@@ -52,12 +52,13 @@ type Storage = Awaited<ReturnType<BrowserContext['storageState']>>;
 const sessions = new Map<object, Promise<Storage>>();
 
 /** What a device keeps once an account with this logbook has signed in; done once for all ways. */
-async function session(logbook: object): Promise<Storage> {
+async function session(logbook: object, furnish: Screen['furnish']): Promise<Storage> {
   const email = `foto${sessions.size}@example.com`;
   await server.account(email, PASSWORD, {
     consent: 'granted',
     logbook: { ...TrainingCore.fresh(), ...logbook },
   });
+  await furnish?.(server, email);
   const context = await browser.newContext();
   const page = await context.newPage();
   await page.goto(server.url);
@@ -68,10 +69,10 @@ async function session(logbook: object): Promise<Storage> {
 }
 
 async function photograph(
-  { name, path: address, logbook, prepare, window, part }: Screen,
+  { name, path: address, logbook, furnish, prepare, window, part }: Screen,
   { device, viewport, theme, language }: (typeof ways)[number],
 ): Promise<void> {
-  if (logbook && !sessions.has(logbook)) sessions.set(logbook, session(logbook));
+  if (logbook && !sessions.has(logbook)) sessions.set(logbook, session(logbook, furnish));
   const storageState = logbook && (await sessions.get(logbook));
   const context = await browser.newContext({
     ...(storageState && { storageState }),
@@ -92,7 +93,7 @@ async function photograph(
     const page = await context.newPage();
     page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
     await page.goto(server.url + address, { waitUntil: 'networkidle' });
-    if (logbook) await page.waitForSelector('#main:not([hidden])');
+    if (logbook && !address.includes('.html')) await page.waitForSelector('#main:not([hidden])');
     await prepare?.(page);
     await page.evaluate(() => document.fonts.ready);
     if (!window) {

@@ -123,3 +123,25 @@ test('the report counts people, not events, over days that are over', async () =
   expect((await report(30)).quality.comparisonCovered).toBe(false);
   expect(await report(8)).toMatchObject({ code: '22023' });
 });
+
+test('nobody but an administrator gets one figure of it', async () => {
+  const ask = (client: Client) =>
+    client.call('morsk_admin_metrics_v2', { p_days: 30, p_platform: 'all' });
+  const refusal = { code: '42501', message: 'admin_required' };
+  await server.account('bo@example.nl', PASSWORD);
+  const bo = new Client(server);
+  await bo.signIn('bo@example.nl');
+  const role = await bo.send('POST', '/rest/v1/morsk_admins', { user_id: bo.session!.user.id });
+  expect(role.status).toBe(404);
+  expect(await ask(bo)).toMatchObject({ status: 403, body: refusal });
+  expect(Object.keys((await ask(bo)).body)).not.toContain('totals');
+  expect((await ask(new Client(server))).status).toBe(401);
+
+  // The role counts at every call, not at signing in.
+  await server.makeAdmin('bo@example.nl');
+  expect((await ask(bo)).status).toBe(200);
+  await server.db.query('delete from public.morsk_admins where user_id = $1', [
+    bo.session!.user.id,
+  ]);
+  expect(await ask(bo)).toMatchObject({ status: 403, body: refusal });
+});

@@ -7,6 +7,8 @@ export interface Configuration {
   vapidPublicKey: string;
   /** Where error records go; empty: nowhere. */
   faroUrl: string;
+  /** Where the collected errors and figures can be looked into; empty: nowhere. */
+  dashboardUrl: string;
   /** Name in error records; worked out from the page's host when empty. */
   environment: string;
   /** Where people can ask for access and help. */
@@ -18,6 +20,7 @@ export const MORSK_CONFIG: Configuration = {
   supabasePublishableKey: '',
   vapidPublicKey: '',
   faroUrl: '',
+  dashboardUrl: '',
   environment: '',
   contactEmail: 'hulp@tavomi.example',
   // Set by the classic script /config.js, which runs before every module.

@@ -1,9 +1,28 @@
+import { MorskCloud } from '../cloud/client';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { html, type Markup } from '../kit/markup';
 import { say } from '../language';
 import { accountId, app } from '../modules/app';
 import { cardTitle } from '../modules/settings-card';
 import { throwSwitch } from './switch';
+
+/** The account that was last asked about, and whether it is that of an administrator. */
+let asked: { account: string | undefined; isAdmin: boolean } | undefined;
+
+/** Asked once for each account that comes here; the answer draws the card again. */
+function isAdmin(): boolean {
+  const account = accountId();
+  if (asked?.account !== account) {
+    const mine = { account, isAdmin: false };
+    asked = mine;
+    void MorskCloud.isAdmin().then((answer) => {
+      if (!answer || asked !== mine || accountId() !== account) return;
+      mine.isAdmin = true;
+      if (app.view() === 'data') app.redraw();
+    });
+  }
+  return asked?.isAdmin === true;
+}
 
 export function metricsCard(): Markup {
   const on = TavoMetrics.enabled();
@@ -39,6 +58,10 @@ export function metricsCard(): Markup {
           )}</p>
         </div>
       </details>
+      ${
+        isAdmin() &&
+        html`<a class="button is-plain" href="analytics.html">${say('Beheerdersdashboard →', 'Admin dashboard →')}</a>`
+      }
     </article>`;
 }
 

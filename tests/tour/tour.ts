@@ -26,11 +26,11 @@ const isSame = (text: string): boolean =>
 const dutchWords =
   /(^|\s)(het|een|je|jij|jouw|niet|voor|naar|nog|geen|wordt|ook|bij|deze|uit|en)(?=\s|$)/i;
 
-/** Every text of the page that the language engine takes care of. */
+/** Every text that the language engine takes care of, or all of them where the page speaks for itself. */
 const texts = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const found: string[] = [];
-    const untouched = 'script, style, textarea, [translate="no"]';
+    const untouched = `script, style, textarea${document.body.translate ? ', [translate="no"]' : ''}`;
     for (const element of document.body.querySelectorAll('*')) {
       if (element.closest(untouched)) continue;
       for (const name of ['placeholder', 'aria-label', 'aria-valuetext', 'title', 'alt']) {
@@ -57,17 +57,23 @@ async function choose(page: Page, language: 'nl' | 'en'): Promise<void> {
 }
 
 /** One device for each logbook: its screens are looked at one after another. */
-function open(logbook: object | undefined): Promise<Device> {
+function open({ logbook, furnish }: Screen): Promise<Device> {
   let device = devices.get(logbook);
   if (!device) {
     const options = { reducedMotion: 'reduce' } as const;
+    const email = `tour${devices.size}@example.com`;
     device = logbook
       ? app.signedIn(
-          `tour${devices.size}@example.com`,
+          email,
           { consent: 'granted', logbook: { ...TrainingCore.fresh(), ...logbook } },
           options,
         )
       : app.device('/', options);
+    if (furnish)
+      device = device.then(async (made) => {
+        await furnish(app.server, email);
+        return made;
+      });
     devices.set(logbook, device);
   }
   return device;
@@ -98,8 +104,9 @@ async function stillDutch(page: Page): Promise<string[]> {
   const dutch = new Set(await texts(page));
   expect(dutch.size).toBeGreaterThan(0);
   await choose(page, 'en');
+  const hasEngine = await page.evaluate(() => document.body.translate);
   const missing = (await texts(page)).filter(
-    (text) => (dutch.has(text) && !isSame(text)) || dutchWords.test(text),
+    (text) => (hasEngine && dutch.has(text) && !isSame(text)) || dutchWords.test(text),
   );
   return [...new Set(missing)];
 }
@@ -124,7 +131,7 @@ async function barriers(
 }
 
 async function visit(screen: Screen): Promise<void> {
-  const { page, settled } = await open(screen.logbook);
+  const { page, settled } = await open(screen);
   await page.goto(app.server.url + screen.path);
   await settled();
   await screen.prepare?.(page);

@@ -46,6 +46,8 @@ async function deleteAccount(): Promise<void> {
   forget();
 }
 
+const checkAdmin = async (): Promise<boolean> => (await procedure('morsk_is_admin')) === true;
+
 /** The last account asked about; a failed question is forgotten, so the next asks again. */
 let admin: { owner: string; answer: Promise<boolean> } | undefined;
 
@@ -55,13 +57,10 @@ async function isAdmin(): Promise<boolean> {
   if (admin?.owner !== owner) {
     const asked = {
       owner,
-      answer: procedure('morsk_is_admin').then(
-        (answer) => answer === true,
-        () => {
-          if (admin === asked) admin = undefined;
-          return false;
-        },
-      ),
+      answer: checkAdmin().catch(() => {
+        if (admin === asked) admin = undefined;
+        return false;
+      }),
     };
     admin = asked;
   }
@@ -102,5 +101,6 @@ export const MorskCloud: CloudClient = {
   exportPrivacy,
   deleteAccount,
   isAdmin,
+  checkAdmin,
   adminMetricsV2,
 };

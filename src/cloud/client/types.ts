@@ -92,6 +92,9 @@ export interface CloudClient {
   exportPrivacy(): Promise<unknown>;
   deleteAccount(): Promise<void>;
 
+  /** Never fails: whoever can't be asked about is no administrator. */
   isAdmin(): Promise<boolean>;
+  /** Asks anew, and fails when there is no answer. */
+  checkAdmin(): Promise<boolean>;
   adminMetricsV2(days?: number, platform?: string): Promise<unknown>;
 }

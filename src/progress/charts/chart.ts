@@ -19,13 +19,15 @@ export interface ChartFrame {
   points: readonly ChartPoint[];
   drawing: Markup;
   height: number;
+  /** Of the drawing; a wider one keeps its texts small on a wide place. */
+  width?: number;
   /** The values can be read elsewhere on the page already. */
   listed?: boolean;
 }
 
 export const WIDTH = 350;
 
-const drawn = new Map<string, { points: readonly ChartPoint[]; at: number }>();
+const drawn = new Map<string, { points: readonly ChartPoint[]; at: number; width: number }>();
 /** Nothing of an account stays when it is left. */
 export const forgetCharts = (): void => drawn.clear();
 
@@ -36,18 +38,19 @@ const place = ({ x }: ChartPoint): string => `translate(${x.toFixed(1)} 0)`;
  * A drawing that tells its values one by one: under a finger or the mouse, with the arrow keys and
  * aloud. The value stands above it, where no finger covers it.
  */
-export function chartFrame({ id, label, points, drawing, height, listed }: ChartFrame): Markup {
+export function chartFrame(frame: ChartFrame): Markup {
+  const { id, label, points, drawing, height, width = WIDTH, listed } = frame;
   const before = drawn.get(id);
   const isSame =
     before?.points.length === points.length && before.points.at(-1)?.when === points.at(-1)?.when;
   const at = isSame ? before!.at : points.length - 1;
-  drawn.set(id, { points, at });
+  drawn.set(id, { points, at, width });
   const point = points[at]!;
   return html`
     <figure class="chart">
       <figcaption class="chart-value" aria-hidden="true"><strong class="figure">${point.value}</strong> <span>${point.when}</span></figcaption>
       <div class="chart-plot" data-chart="${id}" role="slider" tabindex="0" aria-label="${label}" aria-valuemin="1" aria-valuemax="${points.length}" aria-valuenow="${at + 1}" aria-valuetext="${spoken(point)}">
-        <svg viewBox="0 0 ${WIDTH} ${height}" aria-hidden="true">
+        <svg viewBox="0 0 ${width} ${height}" aria-hidden="true">
           ${drawing}
           <g class="chart-mark" transform="${place(point)}"><path d="M0 24V${height - 24}"/><circle class="chart-halo" cy="${point.y.toFixed(1)}" r="12"/><circle cy="${point.y.toFixed(1)}" r="6"/></g>
         </svg>
@@ -86,10 +89,11 @@ const plotOf = ({ target }: Event): HTMLElement | null =>
 
 function follow(event: PointerEvent): void {
   const plot = plotOf(event);
-  const points = plot && drawn.get(plot.dataset.chart!)?.points;
-  if (!points) return;
+  const chart = plot && drawn.get(plot.dataset.chart!);
+  if (!chart) return;
+  const { points } = chart;
   const { left, width } = plot.getBoundingClientRect();
-  const x = ((event.clientX - left) / width) * WIDTH;
+  const x = ((event.clientX - left) / width) * chart.width;
   let nearest = 0;
   for (const [index, point] of points.entries())
     if (Math.abs(point.x - x) < Math.abs(points[nearest]!.x - x)) nearest = index;
