@@ -126,5 +126,20 @@ function circles() {
 }
 faults.push(...circles());
 
+/** All styles end up on one page: a name that two folders give a look gets a bit of both. */
+const looks = new Map();
+for (const name of readdirSync('src', { recursive: true })) {
+  const file = `src/${name.replaceAll('\\', '/')}`;
+  // The kit gives the first look, and a room may add to it.
+  if (!file.endsWith('.css') || file.startsWith('src/kit/')) continue;
+  const rules = readFileSync(file, 'utf8').replace(/\/\*[\s\S]*?\*\//g, '');
+  for (const [, selectors] of rules.matchAll(/([^{}]+)\{/g))
+    for (const selector of selectors.split(',').map((part) => part.trim()))
+      if (/^\.[\w-]+$/.test(selector))
+        looks.set(selector, (looks.get(selector) ?? new Set()).add(dirname(file)));
+}
+for (const [name, folders] of looks)
+  if (folders.size > 1) faults.push(`${name} is styled in ${[...folders].join(' and in ')}`);
+
 for (const fault of faults) console.log(fault);
 process.exit(faults.length ? 1 : 0);

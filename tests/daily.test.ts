@@ -62,7 +62,7 @@ describe('the week', () => {
     await page.locator('[data-restore]').first().press('Enter');
     expect(await page.locator('[data-restore]').count()).toBe(4);
     expect(await page.locator('#week-archive-skipped [data-restore]:focus').count()).toBe(1);
-    await page.click('.plan-more > summary');
+    await page.click('.session-more > summary');
     await page.click('[data-skip]');
     await confirm(page);
     await expect.poll(() => page.locator('[data-restore]').count()).toBe(5);
@@ -234,7 +234,7 @@ it('does not wipe a logbook that the cloud would bring back', async () => {
   await other.page.click('[data-add-extra]');
   await expect.poll(() => other.page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
   await page.click('#view-home [data-view=tasks]');
-  await page.click('.plan-more > summary');
+  await page.click('.session-more > summary');
   await page.click('[data-skip]');
   await confirm(page);
   await page.waitForSelector('#storage-warning:not([hidden])');

@@ -136,7 +136,7 @@ describe('a day', () => {
     await page.locator(`[data-diary-edit="${meal.id}"]`).click();
     expect(await page.isChecked('[name=unit][value="1.5"]')).toBe(true);
     expect(await page.inputValue('[name=quantity]')).toBe('1');
-    await page.locator('.measures label', { hasText: 'Klein' }).click();
+    await page.locator('.portion-sizes label', { hasText: 'Klein' }).click();
     await page.fill('[name=quantity]', '4');
     await button(page, 'Wijziging bewaren').click();
     expect((await tracker(page)).entries).toEqual([{ ...meal, quantity: 3 }]);
@@ -192,9 +192,9 @@ describe('choosing', () => {
     await page.locator('.found .entry').first().click();
     const quantity = page.locator('[name=quantity]');
     await quantity.fill('2');
-    await page.locator('.measures label', { hasText: 'Anders' }).click();
+    await page.locator('.portion-sizes label', { hasText: 'Anders' }).click();
     expect(await quantity.inputValue()).toBe('70');
-    await page.locator('.measures label', { hasText: 'snee' }).first().click();
+    await page.locator('.portion-sizes label', { hasText: 'snee' }).first().click();
     expect(await quantity.inputValue()).toBe('1');
     await quantity.fill('0');
     await button(page, 'Toevoegen aan dagboek').click();
@@ -248,14 +248,14 @@ describe('own products', () => {
       expect(await page.locator('[data-diary-scan]').count()).toBe(1);
       await page.fill('#diary-search', food);
       await page.locator('.found .entry').first().click();
-      await page.locator('.measures label', { hasText: 'Anders' }).click();
+      await page.locator('.portion-sizes label', { hasText: 'Anders' }).click();
       await page.fill('[name=quantity]', grams);
       await button(page, 'Toevoegen aan gerecht').click();
     }
     expect(await page.inputValue('#diary-compose-form [name=name]')).toBe('Boterham met pindakaas');
     await page.locator('.sum', { hasText: '175 g' }).waitFor();
     await button(page, 'Gerecht bewaren').click();
-    await page.locator('.measures label', { hasText: 'portie' }).waitFor();
+    await page.locator('.portion-sizes label', { hasText: 'portie' }).waitFor();
     await button(page, 'Toevoegen aan dagboek').click();
     const { entries, foods } = await tracker(page);
     expect(entries).toMatchObject([{ quantity: 1, unit: 'portie (≈ 175 g)' }]);

@@ -141,9 +141,9 @@ function more(item: WeekItem): Markup {
   const { id, unplanned } = item;
   const name = t(item.name);
   return html`
-    <details class="plan-more" data-fold="more-${id}">
+    <details class="session-more" data-fold="more-${id}">
       <summary class="icon-button" aria-label="${say('Meer over', 'More about')} ${name}"><span aria-hidden="true">•••</span></summary>
-      <div class="plan-more-list">
+      <div class="session-more-list">
         ${
           unplanned &&
           TavoModules.active('agenda') &&

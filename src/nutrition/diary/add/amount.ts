@@ -114,7 +114,7 @@ const radio = (name: string, value: string | number, isChosen: boolean, content:
 
 function measures(size: number): Markup {
   if (isMeal(context))
-    return html`<fieldset class="measures"><legend class="visually-hidden">${say('Portiegrootte', 'Portion size')}</legend>${sizes.map(
+    return html`<fieldset class="portion-sizes"><legend class="visually-hidden">${say('Portiegrootte', 'Portion size')}</legend>${sizes.map(
       ([value, dutch, english, sign]) =>
         radio(
           'unit',
@@ -126,7 +126,7 @@ function measures(size: number): Markup {
   const all = choices();
   if (all.length === 1)
     return html`<p class="only-measure">${all[0]!.name}</p><input type="hidden" name="unit" value="${all[0]!.key}">`;
-  return html`<fieldset class="measures"><legend class="visually-hidden">${say('Eenheid', 'Unit')}</legend>${all.map(
+  return html`<fieldset class="portion-sizes"><legend class="visually-hidden">${say('Eenheid', 'Unit')}</legend>${all.map(
     ({ key, name, detail }) =>
       radio(
         'unit',

@@ -180,7 +180,7 @@ const times: Question = {
     ${Object.entries(intake.sports ?? {}).map(
       ([sport, sessions]) => html`
       <section class="sport-times" data-sport="${sport}">
-        <div class="row sport-head"><h3>${sportName(sport)}</h3>
+        <div class="row sport-times-head"><h3>${sportName(sport)}</h3>
           ${PelaSports.byId[sport]?.timing === 'open' && html`<label class="check"><input type="checkbox" name="session-free-${sport}"${PelaCoachCore.openTime(intake, sport) && html` checked`}> ${say('Geen vaste duur', 'No fixed duration')}</label>`}</div>
         ${sessions.map((minutes, session) => sessionRow(sport, session, minutes, intake))}
       </section>`,
