@@ -167,6 +167,33 @@ async function toSetAlone(page: Page): Promise<void> {
   await toSet(page);
   if (await isShown(page, '.is-resting')) await act(page, '[data-skip-rest]');
 }
+/** Somebody who has kept it up for a while, with a training and a glass still to go today. */
+const keptUp = settledLogbook({
+  ...trained,
+  rewards: {
+    ...{ version: 1, started: addDays(day(), -68), celebrations: true, seen: [] },
+    goals: [{ kcal: null, water: 2000, date: addDays(day(), -68) }],
+    weeks: Array.from({ length: 10 }, (_, week) => ({
+      week: addDays(monday(), -7 * week),
+      tasks: ['A', 'B', 'run'],
+    })),
+  },
+  tracker: {
+    ...settled.tracker,
+    water: Array.from({ length: 24 }, (_, ago) => ({
+      ...{ id: `water-${ago}`, date: addDays(day(), -ago - (ago > 11 ? 2 : 0)), ml: 2000 },
+    })),
+  },
+});
+/** One glass away from a week of enough water. */
+const almostThere = settledLogbook({
+  tracker: {
+    ...settled.tracker,
+    water: Array.from({ length: 7 }, (_, ago) => ({
+      ...{ id: `water-${ago}`, date: addDays(day(), -ago), ml: ago ? 2000 : 1750 },
+    })),
+  },
+});
 const dinner = 'meal-collection-potato-hash-with-beef-and-green-beans';
 /** Somebody who cooks for a family without pork, and has a recipe to their own taste. */
 const cook = settledLogbook({
@@ -256,6 +283,26 @@ export const screens: readonly Screen[] = [
   { name: 'running', path: '/?view=running', logbook: trained },
   { name: 'progress', path: '/?view=progress', logbook: following },
   { name: 'progress-start', path: '/?view=progress', logbook: settled },
+  { name: 'rewards', path: '/?view=rewards', logbook: keptUp },
+  { name: 'rewards-start', path: '/?view=rewards', logbook: settled },
+  {
+    name: 'rewards-badge',
+    path: '/?view=rewards',
+    logbook: keptUp,
+    window: true,
+    prepare: (page) => open(page, '[data-reward=water-streak-30]'),
+  },
+  {
+    name: 'rewards-news',
+    path: '/?view=diary',
+    logbook: almostThere,
+    window: true,
+    async prepare(page) {
+      await press(page, '[data-water-quick="250"]');
+      await page.waitForSelector('#reward-toast');
+    },
+  },
+  { name: 'settings-rewards', path: '/?view=data', logbook: keptUp, part: '#settings-modules' },
   { name: 'plan-personal', path: '/?view=plan', logbook: personal },
   {
     name: 'plan-editor',

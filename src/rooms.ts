@@ -6,6 +6,7 @@ import { feature as offline } from './offline/feature';
 import { feature as measurement } from './progress/measurement/feature';
 import { feature as progress } from './progress/page/feature';
 import { feature as recipes } from './recipes/feature';
+import { feature as rewards } from './rewards/feature';
 import { feature as settings } from './settings/feature';
 import { feature as account } from './shell/feature';
 import { feature as plan } from './training/plan/feature';
@@ -30,6 +31,7 @@ export const rooms = [
   recipes,
   measurement,
   progress,
+  rewards,
   home,
   settings,
   offline,

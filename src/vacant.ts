@@ -7,7 +7,6 @@ import type { rooms } from './rooms';
  */
 export const vacant: Vacancies<typeof rooms> = {
   home: {
-    rewards: 'vacant',
     charts: 'vacant',
   },
   banners: {
@@ -22,7 +21,6 @@ export const vacant: Vacancies<typeof rooms> = {
     TavoRecipePreferences: 'vacant',
     PelaDiary: 'vacant',
     TavoWeightRoute: 'vacant',
-    TavoRewards: 'vacant',
     PelaProgressUI: 'vacant',
     TavoBodyProgress: 'vacant',
     TavoLife: 'vacant',
@@ -31,7 +29,6 @@ export const vacant: Vacancies<typeof rooms> = {
     PelaWeekly: 'vacant',
   },
   settings: {
-    rewards: 'vacant',
     bodyModel: 'vacant',
   },
 };

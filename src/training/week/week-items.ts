@@ -137,6 +137,14 @@ function plan(items: WeekItem[], { coaching, agenda }: Logbook, monday: DayStrin
     });
 }
 
+/** The ids of the trainings of a week, without working out what is in them. */
+export function taskIds(state: Logbook, today: DayString = day()): string[] {
+  const monday = mondayOf(today);
+  if (state.coaching?.complete)
+    return [...TrainingCore.sessionKeys(state), ...sportsTasks(state, monday).map(({ id }) => id)];
+  return ['A', 'B', 'run', ...(state.weekly[monday]?.extra ? ['extra'] : [])];
+}
+
 /** The trainings of the week in which a day falls, with what is done, open and left out. */
 export function weekOf(state: Logbook, today: DayString = day()): Week {
   const monday = mondayOf(today);
