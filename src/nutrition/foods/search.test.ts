@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadFoods, PelaDiaryFoods } from '.';
+import { meantBy, plainWords } from './meant';
 import type { BuiltInProduct } from './product';
 import { inSearchOrder, PelaProductSearch } from './search';
 
@@ -21,7 +22,7 @@ test.each([
   ['druif', 'Druiven'],
   ['Kersen', 'Kersen'],
   ['avacado', 'Avocado'],
-  ['aardappelen', 'Aardappelen Eigenheimer z schil gekookt'],
+  ['aardappelen', 'Aardappel, gekookt zonder zout'],
   ['patat', 'Frites bereid gem'],
   ['friet', 'Frites bereid gem'],
   ['frietjes', 'Frites bereid gem'],
@@ -35,7 +36,7 @@ test.each([
   ['sperziebonen', 'Sperziebonen, rauw'],
   ['spinazie', 'Spinazie'],
   ['komkommer', 'Komkommer'],
-  ['boterham', 'Meergranenbrood'],
+  ['boterham', 'Volkorenbrood'],
   ['volkorenbrood', 'Volkorenbrood'],
   ['witbrood', 'Witbrood'],
   ['ontbijtkoek', 'Koek ontbijt-'],
@@ -44,7 +45,7 @@ test.each([
   ['halfvolle melk', 'Halfvolle melk'],
   ['karnemelk', 'Melk karne-'],
   ['havermelk', 'Drink haver- z suiker'],
-  ['yoghurt', 'Yoghurt'],
+  ['yoghurt', 'Naturel yoghurt'],
   ['magere kwark', 'Magere kwark'],
   ['creme fraiche', 'Creme fraiche'],
   ['CRÈME-FRAÎCHE', 'Creme fraiche'],
@@ -57,7 +58,7 @@ test.each([
   ['vegaburger', 'Balletjes/burgers vegetarisch obv erwt onbereid'],
   ['tofu', 'Tofu'],
   ['koffie', 'Koffie'],
-  ['cappuccino', 'Koffie cappuccino oplos- bereid'],
+  ['cappucino', 'Koffie cappuccino vers bereid'],
   ['cola', 'Cola'],
   ['biertje', 'Bier'],
   ['rode wijn', 'Wijn rode'],
@@ -72,6 +73,17 @@ test.each([
   ['lasagne', 'Lasagne bolognese koelverse maaltijd'],
 ])('"%s" offers "%s" first', (query, expected) => {
   expect(found(query)[0]).toBe(expected);
+});
+
+test('every food that a plain word means exists and is found by that word', () => {
+  const lost = plainWords.flatMap((word) =>
+    [...meantBy(word)!.keys()]
+      .filter((id) => !offered.some((food) => food.id === id && PelaProductSearch(food, word)))
+      .map((id) => `${word}: ${id}`),
+  );
+  expect(lost).toEqual([]);
+  const milk = inSearchOrder(offered, ' Milk ', (food) => food.nameEn);
+  expect(milk[0]!.name).toBe('Halfvolle melk');
 });
 
 test('finds a word inside a longer one, except "gekookt"', () => {

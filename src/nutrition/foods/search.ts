@@ -1,3 +1,4 @@
+import { meantBy } from './meant';
 import { aliasesOf } from './product';
 import { asListed } from './spoken';
 
@@ -101,20 +102,25 @@ function inNameOrder<Item extends { name: string }>(items: Item[]): Item[] {
 }
 
 /**
- * The order in which matches are shown: names that begin with the query first, then by Dutch name.
- * `shownName` gives the name in the language of the interface.
+ * The order in which matches are shown: what a plain word means to everybody, then names that begin
+ * with the query, then the others, each by Dutch name. `shownName` gives the name in the language of
+ * the interface.
  */
-export function inSearchOrder<Item extends { name: string }>(
+export function inSearchOrder<Item extends { name: string; id?: string }>(
   items: readonly Item[],
   query: string,
   shownName: (item: Item) => string,
 ): Item[] {
   const start = query.trim().toLowerCase();
+  const meant = meantBy(plain(start));
+  const plainest: Item[] = [];
   const first: Item[] = [];
   const rest: Item[] = [];
   for (const item of items) {
+    const place = item.id && meant?.get(item.id);
     const leads = start !== '' && shownName(item).toLowerCase().startsWith(start);
-    (leads ? first : rest).push(item);
+    if (typeof place === 'number') plainest[place] = item;
+    else (leads ? first : rest).push(item);
   }
-  return [...inNameOrder(first), ...inNameOrder(rest)];
+  return [...plainest.filter(Boolean), ...inNameOrder(first), ...inNameOrder(rest)];
 }
