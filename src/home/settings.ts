@@ -12,7 +12,7 @@ export const homeSettings = {
           say('Uitleg & rondleiding', 'Help & tour'),
           say(
             'Zie nog eens wat jouw onderdelen voor je doen.',
-            'See once more what your features do for you.',
+            'See again what each of your features does for you.',
           ),
         )}
         <button type="button" class="button" data-show-intro>${say('Bekijk de rondleiding', 'Explore the tour')} →</button>

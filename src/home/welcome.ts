@@ -17,7 +17,7 @@ const content = (): Markup => html`
     <p class="lead">${say('Afvallen, sterker worden en je fit voelen. Stap voor stap, op jouw tempo.', 'Lose weight, get stronger and feel fit. Step by step, at your own pace.')}</p>
     <div class="welcome-promise">
       <span class="figure" aria-hidden="true">01</span>
-      <p>${say('Maak tijd voor je trainingen.', 'Make time for your workouts.')} <strong>${say('Blijf terugkomen, ook na een pauze.', 'Keep coming back, also after a break.')}</strong></p>
+      <p>${say('Maak tijd voor je trainingen.', 'Make time for your workouts.')} <strong>${say('Blijf terugkomen, ook na een pauze.', 'Keep coming back, even after a break.')}</strong></p>
     </div>
     <p class="small muted">${say('Je hoeft het niet perfect te doen. Regelmaat en ruimte voor herstel horen bij elkaar.', 'It does not have to be perfect. Regular training and room to recover belong together.')}</p>
   </div>

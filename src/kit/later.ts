@@ -17,10 +17,10 @@ export interface Later<Part> {
 /** Whether to try again, now that a part did not come. */
 export const askAgain = (): Promise<boolean> =>
   ask({
-    title: say('Dit onderdeel laadt niet', 'This part does not load'),
+    title: say('Dit onderdeel laadt niet', "This part can't load"),
     text: say(
       'Controleer je verbinding en probeer het opnieuw. Wat je hebt ingevuld blijft staan.',
-      'Check your connection and try again. What you entered stays.',
+      'Check your connection and try again. Your entries are safe.',
     ),
     proceed: say('Opnieuw proberen', 'Try again'),
   });
@@ -39,7 +39,7 @@ export function later<Part>(fetch: () => Promise<Part>): Later<Part> {
       coming = undefined;
       const text = say(
         'Een onderdeel van Tavomi laadt niet. Controleer je verbinding en probeer het opnieuw.',
-        'A part of Tavomi does not load. Check your connection and try again.',
+        "A part of Tavomi can't load. Check your connection and try again.",
       );
       throw Object.assign(new Error(text, { cause: error }), { network: true });
     }

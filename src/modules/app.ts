@@ -138,5 +138,5 @@ export const cardOf =
 const missing = (): Markup => html`
   <section class="card" translate="no"><p class="muted">${say(
     'Dit onderdeel laadt niet. Zodra je weer verbinding hebt, staat het hier.',
-    'This part does not load. It will be here once you are connected again.',
+    "This part can't load right now. It will be here once you are back online.",
   )}</p></section>`;

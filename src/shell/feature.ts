@@ -41,7 +41,7 @@ async function wipeLogbook(): Promise<void> {
   const where = shell.user ? say(', ook in je cloudaccount', ', also in your cloud account') : '';
   const question = say(
     `Alle gegevens van dit logboek wissen${where}? Dat zijn ${contents(shell.state)}, en ook je plan, je dagboek en je instellingen. Maak eerst een back-up.`,
-    `Erase all data of this logbook${where}? That is ${contents(shell.state)}, and also your plan, your diary and your settings. Make a backup first.`,
+    `Erase everything in this logbook${where}? That means ${contents(shell.state)}, as well as your plan, your diary and your settings. Make a backup first.`,
   );
   if (!(await TavoControls.confirm(question, say('Logboek wissen', 'Erase logbook')))) return;
   if (shell.busy) throw new Error('Wacht tot synchroniseren klaar is.');

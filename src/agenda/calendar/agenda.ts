@@ -196,7 +196,7 @@ function reminders(): Markup {
   return html`
     ${status && raw(status)}
     <details class="card fold" data-fold="agenda-reminders">
-      <summary>${say('Herinneringen & gebruik', 'Reminders & use')}</summary>
+      <summary>${say('Herinneringen & gebruik', 'Reminders & tips')}</summary>
       <div class="stack">
         <p>${say(
           'De agenda is vrijblijvend. Je kunt ook je eigen agenda gebruiken en Tavomi. openen wanneer je gaat sporten.',
@@ -206,15 +206,15 @@ function reminders(): Markup {
           !shell
             ? html`<p class="muted">${say(
                 'Meldingen bij een gesloten app werken via de geïnstalleerde Android-app. Je planning kun je hier ook bewerken.',
-                'Notifications with the app closed work through the installed Android app. You can edit your planning here too.',
+                'With the installed Android app you also get notifications while it is closed. You can edit your planning here too.',
               )}</p>`
             : isOn('training') &&
-              html`<button type="button" class="button" data-agenda-reminders="${on ? 'off' : 'on'}">${on ? say('Herinneringen uitzetten', 'Turn reminders off') : say('Herinner mij 30 minuten vooraf', 'Remind me 30 minutes before')}</button>
+              html`<button type="button" class="button" data-agenda-reminders="${on ? 'off' : 'on'}">${on ? say('Herinneringen uitzetten', 'Turn reminders off') : say('Herinner mij 30 minuten vooraf', 'Remind me 30 minutes beforehand')}</button>
               ${
                 on &&
                 html`<p class="muted">${say(
                   'Meldingen staan aan op dit account. Android moet meldingen toestaan. Zonder exacte timing kan Android een melding uitstellen.',
-                  'Notifications are on for this account. Android has to allow them. Without exact timing Android can delay a notification.',
+                  'Notifications are on for this account. Android has to allow them too, and may delay them unless exact timing is on.',
                 )}</p>
                 <button type="button" class="button is-plain" data-agenda-timing>${say('Timing van meldingen instellen', 'Set notification timing')}</button>`
               }`

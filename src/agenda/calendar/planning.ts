@@ -212,7 +212,7 @@ function mealForm(recipe: LibraryRecipe, edited: PlannedMeal | undefined, wanted
             isOn('diary') &&
             say(
               ' Plannen voegt nog geen calorieën toe aan je dagboek.',
-              ' Planning adds no calories to your diary yet.',
+              ' Planning a meal does not add its calories to your diary yet.',
             )
           }</p>
         </div>
@@ -324,13 +324,13 @@ export function editWeek(): void {
   if (!isOn('training')) return;
   const { coaching } = app.logbook();
   show({
-    title: say('Jouw vaste momenten', 'Your regular moments'),
+    title: say('Jouw vaste momenten', 'Your regular slots'),
     body: () => html`
       <form id="agenda-week-form">
         <div class="dialog-body">
           <p class="muted">${say(
             'Plan alleen wat je wilt. Zonder dag blijft de sessie gewoon op je weeklijst staan.',
-            'Plan only what you want. Without a day the session simply stays on your weekly list.',
+            'Plan only what you want. A session without a day simply stays on your weekly list.',
           )}</p>
           ${scheduleFields(coaching?.intake, agendaNow().slots, coaching?.plans)}
         </div>
@@ -363,7 +363,7 @@ export function sportOn(task: string, wanted: DayString): void {
         <div class="dialog-body">
           <p class="muted">${say(
             'Je kiest alleen een datum voor die week. Dit wordt geen terugkerende afspraak.',
-            'You only choose a date for that week. This does not repeat.',
+            'This date is for that week only. It does not repeat.',
           )}</p>
           <label class="field"><span>${say('Sportmoment', 'Workout')}</span>
             <select name="task" required>${tasks.map(({ id, name }) => html`<option value="${id}" ${id === task && 'selected'}>${t(name)}</option>`)}</select></label>
@@ -371,10 +371,10 @@ export function sportOn(task: string, wanted: DayString): void {
             <label class="field"><span>${say('Datum', 'Date')}</span><input name="date" type="date" required min="${day()}" value="${known?.date ?? date}"></label>
             <label class="field"><span>${say('Tijd', 'Time')}</span><input name="time" type="time" required value="${known?.time ?? weekly?.time ?? '18:00'}"></label>
           </div>
-          ${weekly && html`<p class="small muted">${say('Vast ritme', 'Regular moment')}: ${formatDay(addDays('2026-01-05', weekly.weekday), { weekday: 'short' })} ${weekly.time}.</p>`}
+          ${weekly && html`<p class="small muted">${say('Vast ritme', 'Regular slot')}: ${formatDay(addDays('2026-01-05', weekly.weekday), { weekday: 'short' })} ${weekly.time}.</p>`}
         </div>
         <footer class="dialog-foot is-stacked">
-          <button class="button is-primary">${known ? say('Verplaatsing bewaren', 'Save move') : say('Op deze datum plannen', 'Plan on this date')}</button>
+          <button class="button is-primary">${known ? say('Verplaatsing bewaren', 'Save new date') : say('Op deze datum plannen', 'Plan on this date')}</button>
           ${known && html`<button type="button" class="button is-plain" data-agenda-unmove="${task}|${monday(known.date)}">${flexible ? say('Weer ongepland maken', 'Make unplanned again') : say('Terug naar weekritme', 'Back to weekly routine')}</button>`}
         </footer>
       </form>`,

@@ -36,10 +36,10 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ],
 
   // Weighing in and measuring
-  ['MEETMOMENT', 'CHECK-IN'],
+  ['MEETMOMENT', 'WEIGH-IN'],
   ['Gewicht toevoegen', 'Add your weight'],
-  ['Nieuw meetmoment', 'New check-in'],
-  ['Meetmoment aanpassen', 'Edit check-in'],
+  ['Nieuw meetmoment', 'New weigh-in'],
+  ['Meetmoment aanpassen', 'Edit weigh-in'],
   [
     'Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.',
     'Once a week is plenty. You can always add more measurements.',
@@ -47,7 +47,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Meetdatum', 'Date'],
   ['Gewicht (kg)', 'Weight (kg)'],
   ['Bijv. 93,0', 'E.g. 93.0'],
-  ['Meetmoment opslaan', 'Save check-in'],
+  ['Meetmoment opslaan', 'Save weigh-in'],
   ['Meting toevoegen', 'Add measurement'],
   ['Zo meet je vergelijkbaar', 'How to get comparable measurements'],
   [
@@ -69,7 +69,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Afvallen gaat niet in een rechte lijn.', 'Weight loss is not a straight line.'],
   [
     'Door vocht en spijsvertering kan je gewicht een week gelijk blijven of zelfs stijgen, ook als je het goed doet. Kijk naar de lijn over meerdere weken: die telt.',
-    'Fluid and digestion can hold your weight level for a week or even push it up, also when you are doing well. Look at the line over several weeks: that is what counts.',
+    'Fluid and digestion can keep your weight level for a week or even push it up, even when you are doing well. Look at the line over several weeks: that is what counts.',
   ],
   ['Eén meting vertelt niet het hele verhaal.', 'One measurement does not tell the whole story.'],
   [
@@ -83,10 +83,10 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ],
   [
     'Het bestaande meetmoment van deze dag vervangen?',
-    'Replace the existing check-in of this day?',
+    'Replace the existing weigh-in for this day?',
   ],
-  ['Dit meetmoment verwijderen?', 'Delete this check-in?'],
-  ['Meetmoment opgeslagen.', 'Check-in saved.'],
+  ['Dit meetmoment verwijderen?', 'Delete this weigh-in?'],
+  ['Meetmoment opgeslagen.', 'Weigh-in saved.'],
   ['Meting opgeslagen; de grafiek is bijgewerkt.', 'Measurement saved; the chart is up to date.'],
   ['Kies vandaag of een eerdere meetdatum.', 'Choose today or an earlier measurement date.'],
 
@@ -136,7 +136,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Wandel uit tot je adem weer rustig is.', 'Walk until your breathing is calm again.'],
   [
     'Houd de duur aan die de vorige keer goed voelde. Twee weken zonder klachten? Dan mag er 2 tot 3 minuten bij.',
-    'Keep to the time that felt good last time. Two weeks without symptoms? Then add 2 to 3 minutes.',
+    'Stick to the time that felt good last time. Two weeks without symptoms? Then add 2 to 3 minutes.',
   ],
   ['Loopmoment afronden', 'Finish your run'],
   [
@@ -219,11 +219,11 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Wat betekent één set?', 'What is one set?'],
   [
     'Een set is een rij herhalingen achter elkaar. Daarna rust je één minuut en begin je aan de volgende.',
-    'A set is a row of repetitions without a break. Then you rest for one minute and start the next one.',
+    'A set is a number of repetitions without a break. Then you rest for one minute and start the next set.',
   ],
   [
     'Vink je een set af, dan gaat je rustminuut vanzelf lopen. Alleen na de laatste set van de training niet.',
-    'Tick off a set and your minute of rest starts by itself. Only after the last set of the workout it does not.',
+    'Tick off a set and your minute of rest starts by itself, except after the last set of the workout.',
   ],
   [
     'Beweeg rustig: ongeveer twee tellen omhoog en drie tellen terug. Stop een set als je nog 2 tot 3 herhalingen had gekund. Zo blijft elke herhaling netjes en herstel je op tijd.',
@@ -231,18 +231,18 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ],
   [
     'Haal je twee trainingen na elkaar in alle sets het hoogste aantal, zonder klachten? Dan stelt de app een kleine stap omhoog voor.',
-    'Do you reach the highest number in every set, two workouts in a row and without symptoms? Then the app suggests a small step up.',
+    'If you reach the highest number in every set, two workouts in a row and without symptoms, the app suggests a small step up.',
   ],
   ['Het hele jaar in beeld', 'The whole year at a glance'],
   ['Elke 8 weken 2 wissels per training', 'Every 8 weeks 2 changes per workout'],
   ['Hier ben je nu', 'You are here'],
   [
     'De twee startoefeningen naast de vaste basis.',
-    'The two starting exercises beside the fixed base.',
+    'The two starting exercises alongside the fixed ones.',
   ],
   [
     'Deze twee plekken wisselen; drie oefeningen blijven behouden.',
-    'These two places change; three exercises stay.',
+    'These two exercises change; the other three stay.',
   ],
   [
     'Laatste blok: vier weken tot het einde van dit jaarplan.',

@@ -401,7 +401,7 @@ export const exercisePhrases: readonly PhrasePair[] = [
     'Lage pulley · houd je romp stil terwijl je trekt.',
     'Low pulley · keep your trunk still while you pull.',
   ],
-  ['Lage pulley · laat je romp niet meedraaien.', 'Low pulley · do not let your trunk turn along.'],
+  ['Lage pulley · laat je romp niet meedraaien.', 'Low pulley · do not let your trunk turn.'],
   [
     'Lage pulley · houd de greep even stil bij je onderbuik.',
     'Low pulley · hold the handle briefly at your lower belly.',
@@ -410,10 +410,7 @@ export const exercisePhrases: readonly PhrasePair[] = [
     'Hoge pulley · trek de greep vóór je lichaam omlaag en houd je romp rustig.',
     'High pulley · pull the handle down in front of your body and keep your trunk calm.',
   ],
-  [
-    'Hoge pulley · blijf rechtop en draai niet mee.',
-    'High pulley · stay upright and do not turn along.',
-  ],
+  ['Hoge pulley · blijf rechtop en draai niet mee.', 'High pulley · stay upright and do not turn.'],
   [
     'Hoge pulley · houd de greep even stil vóór je bovenborst.',
     'High pulley · hold the handle briefly in front of your upper chest.',

@@ -493,7 +493,7 @@ export const fixedPlanPhrases: readonly PhrasePair[] = [
   ['Controle met een pauze', 'Control with a pause'],
   ['Basis & nieuwe rompvariaties', 'Basics & new core variations'],
   ['Eénarmig verder bouwen', 'Build on with one arm'],
-  ['Rustig kracht vasthouden', 'Hold on to your strength calmly'],
+  ['Rustig kracht vasthouden', 'Keep your strength, calmly'],
   ['Sterk het jaar afronden', 'Finish the year strong'],
 
   ['Techniek & vertrekpunt', 'Technique & starting point'],
@@ -524,7 +524,7 @@ export const fixedPlanPhrases: readonly PhrasePair[] = [
   ['Halverwege beoordelen', 'Take stock halfway'],
   [
     'Bespreek hoe energie, bekken en training voelen. Stel doelen bij als herstel of borstvoeding daarom vraagt.',
-    'Talk about how your energy, pelvis and training feel. Adjust your goals if recovery or breastfeeding asks for it.',
+    'Consider how your energy, pelvis and training feel. Adjust your goals if recovery or breastfeeding asks for it.',
   ],
   ['Verder vanaf jouw niveau', 'On from your level'],
   [

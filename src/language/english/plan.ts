@@ -66,10 +66,10 @@ export const planPhrases: readonly PhrasePair[] = [
   ['Persoonlijk profiel', 'Personal profile'],
   ['Schema bewerken', 'Edit plan'],
   ['Persoonlijk schema maken', 'Make a personal plan'],
-  ['Meetmoment toevoegen', 'Add a check-in'],
+  ['Meetmoment toevoegen', 'Add a weigh-in'],
   [
     'Je persoonlijke schema opnieuw samenstellen? Opgeslagen en begonnen trainingen blijven bewaard.',
-    'Put your personal plan together again? Saved and started workouts are kept.',
+    'Rebuild your personal plan? Saved and started workouts are kept.',
   ],
 
   // Why there is no automatic plan
@@ -87,11 +87,11 @@ export const planPhrases: readonly PhrasePair[] = [
   ],
   [
     'Stem de eerste maanden na de bevalling je opbouw af met je behandelaar.',
-    'In the first months after giving birth, agree with your care provider how to build up.',
+    'In the first months after giving birth, discuss with your healthcare professional how to build up.',
   ],
   [
     'Laat aanhoudende pijn of bekkenklachten beoordelen voordat je een nieuw schema start.',
-    'Have lasting pain or pelvic complaints assessed before you start a new plan.',
+    'Have lasting pain or pelvic symptoms assessed before you start a new plan.',
   ],
 
   // Why an exercise doesn't fit

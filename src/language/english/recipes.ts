@@ -10,6 +10,6 @@ export const recipePhrases: readonly PhrasePair[] = [
   ['linzen, gekookt', 'cooked lentils'],
   [
     'Kies minstens één eter, met maximaal 12 volwassenen en 12 kinderen.',
-    'Choose at least one eater, with at most 12 adults and 12 children.',
+    'Choose at least one person, with at most 12 adults and 12 children.',
   ],
 ];

@@ -23,7 +23,7 @@ export const settingsPhrases: readonly PhrasePair[] = [
   ['Jouw trainingsprofiel', 'Your training profile'],
   [
     'Pas je sportkeuze, beschikbare tijd, materiaal en persoonlijke situatie aan.',
-    'Change your choice of sports, the time you have, your equipment and your personal situation.',
+    'Change your sports, the time you have, your equipment and your personal situation.',
   ],
   ['Profiel aanpassen', 'Change profile'],
   ['Mijn trainingsindeling', 'My workout split'],
@@ -45,7 +45,7 @@ export const settingsPhrases: readonly PhrasePair[] = [
   ],
   [
     'De server en pushsleutels moeten nog ingesteld worden; zie de installatiehandleiding.',
-    'The server and push keys still have to be set up; see the installation guide.',
+    'The server and push keys have not been set up yet; see the installation guide.',
   ],
   [
     'Je browser vraagt toestemming wanneer je meldingen aanzet.',

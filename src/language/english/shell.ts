@@ -117,10 +117,10 @@ export const shellPhrases: readonly PhrasePair[] = [
   ['Licht of donker', 'Light or dark'],
   [
     'Standaard volgt Tavomi. de instelling van je telefoon.',
-    'By default Tavomi. follows the setting of your phone.',
+    "By default Tavomi. follows your phone's setting.",
   ],
   ['Apptaal', 'App language'],
-  ['Kies de taal waarin je Tavomi. gebruikt.', 'Choose the language in which you use Tavomi.'],
+  ['Kies de taal waarin je Tavomi. gebruikt.', 'Choose the language you want to use Tavomi. in.'],
   ['Back-up & synchronisatie', 'Backup & sync'],
   [
     'Exporteer een kopie van je volledige logboek om zelf te bewaren of over te zetten.',
@@ -141,10 +141,10 @@ export const shellPhrases: readonly PhrasePair[] = [
   ],
   [
     'Alleen als je gebruiksstatistieken deelt, wordt bij appgebruik ook een bezoekrecord met je account en het tijdstip bewaard, zonder locatie of apparaatdetails. Gebruik op een gedeeld apparaat een eigen browserprofiel.',
-    'Only when you share usage statistics is a visit record with your account and the time also kept when you use the app, without location or device details. On a shared device, use a browser profile of your own.',
+    'Only if you share usage statistics do we also record your visits, with your account and the time but without location or device details. On a shared device, use your own browser profile.',
   ],
   ['Uitloggen', 'Sign out'],
-  ['Logboek opnieuw beginnen', 'Start the logbook over'],
+  ['Logboek opnieuw beginnen', 'Start a new logbook'],
   [
     'Dit wist je huidige logboek en synchroniseert het lege logboek met je account. Exporteer eerst een back-up als je je gegevens wilt bewaren.',
     'This erases your current logbook and syncs the empty logbook with your account. Export a backup first if you want to keep your data.',

@@ -5,7 +5,7 @@ export const sportPhrases: readonly PhrasePair[] = [
   ['Spieren & belastbaarheid', 'Muscle & capacity'],
   [
     'Je wordt sterker, houdt je spieren op peil en geeft je botten een prikkel om stevig te blijven. Tillen, traplopen en opstaan kosten je daardoor minder moeite.',
-    'You get stronger, keep your muscles up and give your bones a reason to stay solid. Lifting, climbing stairs and getting up then take less effort.',
+    'You get stronger, keep your muscles in shape and give your bones a reason to stay strong. Lifting, climbing stairs and getting up then take less effort.',
   ],
   [
     'Je eigen lichaamsgewicht is genoeg om te beginnen. Met dumbbells of de apparaten van een sportschool maak je oefeningen stap voor stap zwaarder.',
@@ -156,6 +156,6 @@ export const sportPhrases: readonly PhrasePair[] = [
   ],
   [
     'Zoek eerst liggend een rustige ademhaling. Doe daarna van elke oefening weinig, langzame herhalingen en stop zodra je romp gaat meebewegen.',
-    'First find a calm breathing rhythm lying down. Then do few, slow repetitions of each exercise and stop as soon as your trunk starts to move along.',
+    'First find a calm breathing rhythm lying down. Then do a few slow repetitions of each exercise and stop as soon as your trunk starts to move too.',
   ],
 ];

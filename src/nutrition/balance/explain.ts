@@ -133,7 +133,7 @@ export const explanation = (goals?: DailyGoals): Markup => html`
       )}</p>
       <p><strong>${say('Eiwit ondersteunt herstel.', 'Protein supports recovery.')}</strong> ${say(
         'Je lichaam bouwt er onder meer spieren mee. Wissel af met peulvruchten, tofu, zuivel, eieren en vis.',
-        'Your body uses it to build muscle and much more. Vary with pulses, tofu, dairy, eggs and fish.',
+        'Your body uses it to build muscle, among other things. Vary between pulses, tofu, dairy, eggs and fish.',
       )}</p>
       <p><strong>${say('Vet is nodig én energierijk.', 'Fat is essential and energy dense.')}</strong> ${say(
         'Je cellen hebben het nodig, en je haalt er essentiële vetzuren en in vet oplosbare vitamines uit. Kies liefst onverzadigd vet, zoals olie en noten, en let op de portie.',
@@ -145,7 +145,7 @@ export const explanation = (goals?: DailyGoals): Markup => html`
       )}</p>
       <p>${say(
         'Vet telt dus sneller op: 10 g olie is ongeveer 90 kcal. Meet olie, kaas, noten en saus eens af. Blijven koolhydraten vaak achter, ruil dan een deel van die vette extra’s in voor brood, rijst, aardappelen of fruit.',
-        'So fat adds up faster: 10 g of oil is about 90 kcal. Try measuring oil, cheese, nuts and sauce. If carbs often lag, swap some of those fatty extras for bread, rice, potatoes or fruit.',
+        'So fat adds up faster: 10 g of oil is about 90 kcal. Try measuring oil, cheese, nuts and sauce for once. If your carbs are often low, swap some of those fatty extras for bread, rice, potatoes or fruit.',
       )}</p>
       <p>${say(
         'De richtlijn is 50% koolhydraten, 20% eiwit en 30% vet van je ingestelde calorieën. Dat is een algemeen voorbeeld, geen persoonlijk berekende behoefte. Heb je advies van een diëtist, dan gaat dat voor.',
@@ -153,7 +153,7 @@ export const explanation = (goals?: DailyGoals): Markup => html`
       )}</p>
       <p>${say(
         'Het gaat om je eetpatroon over langere tijd: een lager balkje is op zichzelf geen tekort. Calorieën op een etiket kunnen door vezels en afronding iets afwijken van de optelsom. Calorieën van sport komen niet bij je doel.',
-        'What counts is how you eat over time: a lower bar is not a deficiency by itself. Calories on a label may differ a little from the sum, because of fibre and rounding. Exercise calories are not added to your target.',
+        'What counts is how you eat over time: a short bar does not mean that you lack something. Calories on a label may differ slightly from the sum, because of fibre and rounding. Exercise calories are not added to your target.',
       )}</p>
       <p class="small">${say('Lees verder bij het Voedingscentrum:', 'Read more at Voedingscentrum (Dutch):')} ${furtherReading.map(
         ([dutch, english, page], index) =>
@@ -165,8 +165,8 @@ export const explanation = (goals?: DailyGoals): Markup => html`
 /** How to read the diary; its heading names the dialog in which it is shown. */
 export const help = (totals: DayTotals, goals: DailyGoals): Markup => html`
   <p>${say(
-    'Wat je invult geeft je overzicht. De cijfers helpen je kiezen; ze zijn geen rapport over je dag.',
-    'What you log gives you an overview. The numbers help you choose; they are no report on your day.',
+    'Wat je invult geeft je overzicht. De cijfers helpen je kiezen; ze beoordelen je dag niet.',
+    'Logging gives you an overview. The numbers help you choose; they do not grade your day.',
   )}</p>
   <dl class="help-terms">
     <dt>${say('Calorieën over', 'Calories remaining')}</dt>
@@ -177,12 +177,12 @@ export const help = (totals: DayTotals, goals: DailyGoals): Markup => html`
     <dt>${say('Koolhydraten · eiwit · vet', 'Carbs · protein · fat')}</dt>
     <dd>${say(
       'Een overzicht: de balkjes zijn richtlijnen en hoeven niet vol. “≥” betekent dat van een deel van je invoer de waarden ontbreken.',
-      'An overview: the bars are guides and need not be full. “≥” means that values are missing for part of your entries.',
+      'An overview: the bars are a guide and do not have to be full. “≥” means that some of your entries lack values.',
     )}</dd>
     <dt>Water</dt>
     <dd>${say(
       'Een glas telt mee via Water toevoegen. Andere dranken tellen hier niet vanzelf mee.',
-      'A glass counts through Add water. Other drinks are not counted here by themselves.',
+      'Log a glass with Add water. Other drinks do not count here automatically.',
     )}</dd>
   </dl>
   ${goalLine(goals)}

@@ -141,7 +141,7 @@ function slowed({ kg, date }: RouteStep, possible: number): string {
       : [`val je ongeveer ${rate} kg per week af`, `you lose about ${rate} kg per week`];
   return say(
     `${goal}: daarvoor zou je minder moeten eten dan gezond is. Als je genoeg eet, ${dutch}. Met meer beweging of een doel dichterbij kom je verder.`,
-    `${goal}: that would mean eating less than is healthy. When you eat enough, ${english}. Moving more, or a goal closer by, gets you further.`,
+    `${goal}: that would mean eating less than is healthy. When you eat enough, ${english}. Moving more, or choosing a nearer goal, will get you further.`,
   );
 }
 

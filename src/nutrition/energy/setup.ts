@@ -293,7 +293,7 @@ function draw(element: HTMLElement): void {
         <summary>${say('Hoe werkt de schatting?', 'How is this estimated?')}</summary>
         <p class="small">${say(
           'De formule van Mifflin en St Jeor schat wat je lichaam in rust verbruikt. Een activiteitsfactor telt je werk en je beweging mee. Zie de uitkomst als een begin: houd je energie en je herstel in de gaten en stel bij als dat nodig is.',
-          'The Mifflin–St Jeor equation estimates what your body uses at rest. An activity factor adds your work and your exercise. See the result as a start: keep an eye on your energy and recovery, and adjust when needed.',
+          'The Mifflin–St Jeor equation estimates what your body uses at rest. An activity factor adds your work and your exercise. Treat the result as a starting point: keep an eye on your energy and recovery, and adjust when needed.',
         )} <a href="${TavoI18n.language() === 'en' ? 'over-inhoud-en.html' : 'over-inhoud.html'}" data-info-page="over-inhoud">${say('Bronnen en beperkingen', 'Sources and limitations')}</a></p>
       </details>
       <button type="button" class="button is-plain" data-dialog-leave>${say('Later verder', 'Continue later')}</button>
@@ -438,8 +438,8 @@ function tellToWait(): void {
   showSituation();
   app.notify(
     say(
-      'In jouw situatie berekent Tavomi geen automatisch caloriedoel. Klopt je situatie nog? Die staat hier.',
-      'Tavomi does not calculate an automatic calorie target in your situation. Is your situation still right? You find it here.',
+      'In jouw situatie berekent Tavomi geen automatisch caloriedoel. Is je situatie veranderd? Pas die hier aan.',
+      'Tavomi does not calculate an automatic calorie target in your situation. Has your situation changed? Update it here.',
     ),
     8000,
   );

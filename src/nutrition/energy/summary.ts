@@ -40,7 +40,7 @@ function proposal(logbook: Logbook, result: Result, intake: EnergyIntake): Marku
   if (TavoLifeCore.calorieReview(logbook))
     return html`<p class="small">${say(
       'In jouw situatie past geen automatisch caloriedoel. Bespreek wat je nodig hebt met je verloskundige, arts of diëtist; een afgesproken doel kun je hier zelf invullen.',
-      'An automatic calorie target does not suit your situation. Discuss what you need with your midwife, doctor or dietitian; you can enter an agreed goal here yourself.',
+      'An automatic calorie target does not suit your situation. Discuss what you need with your midwife, doctor or dietitian; you can enter the target you agree on here.',
     )}</p>`;
   if (!result || result.suggested === null)
     return html`<p class="small">${say(

@@ -396,7 +396,7 @@ function about(): Markup {
         )}</p>
         <p>${say(
           'Zelfgemaakt betekent niet automatisch caloriearm. De voedingsfilters gebruiken de opgegeven portie. Grotere hoeveelheden kunnen extra snijwerk en bakrondes vragen.',
-          'Home-made does not automatically mean low in calories. The nutrition filters use the stated serving. Larger amounts can take extra chopping and extra batches.',
+          'Home-made does not always mean low in calories. The nutrition filters use the stated serving. Larger amounts may take extra chopping and extra batches.',
         )}</p>
         <p>${say('Inspiratie:', 'Inspiration:')} ${site('https://www.voedingscentrum.nl/recepten.aspx', 'Voedingscentrum')} · ${site('https://www.bhf.org.uk/informationsupport/support/healthy-living/healthy-eating/recipe-finder', 'British Heart Foundation')} · ${site('https://www.bbcgoodfood.com/recipes/collection/healthy-recipes', 'Good Food')}</p>
       </div>

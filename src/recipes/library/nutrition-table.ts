@@ -81,7 +81,7 @@ export function nutritionTable(
       <summary>${say('Hoe zijn deze waarden berekend?', 'How are these values calculated?')}</summary>
       <div class="stack is-tight small">
         ${sourceOfChanges(recipe)}
-        <p>${say('Basiswaarden van ingrediënten komen uit', 'Base values of ingredients come from')} <a href="https://fdc.nal.usda.gov/download-datasets" target="_blank" rel="noopener noreferrer">USDA FoodData Central · SR Legacy (2018)</a>. ${say(
+        <p>${say('Basiswaarden van ingrediënten komen uit', 'Nutrition values of the ingredients come from')} <a href="https://fdc.nal.usda.gov/download-datasets" target="_blank" rel="noopener noreferrer">USDA FoodData Central · SR Legacy (2018)</a>. ${say(
           'Het zijn schattingen: merken, uitlekken en bereiding maken verschil. Olie en optionele ingrediënten in de lijst zijn meegerekend. Een streepje betekent dat brongegevens ontbreken. Koolhydraten zijn benaderd als totaal minus vezels; zout is berekend uit natrium.',
           'They are estimates: brands, draining and preparation make a difference. Oil and optional ingredients in the list are included. A dash means that source data is missing. Carbohydrates are approximated as total minus fibre; salt is calculated from sodium.',
         )}</p>

@@ -108,7 +108,7 @@ const pieces = ({ unit }: LibraryRecipe): Markup => html`
     })}</div>
     <p class="problem" role="alert" data-part="problem" hidden></p>
     <div data-part="default"></div>
-    <p class="small muted why" id="recipe-amount-help">${say('Ingrediënten schalen mee. Kies een heel aantal van 1 tot en met 100.', 'Ingredients scale along. Choose a whole number from 1 to 100.')}</p>
+    <p class="small muted why" id="recipe-amount-help">${say('Ingrediënten schalen mee. Kies een heel aantal van 1 tot en met 100.', 'The ingredients scale with it. Choose a whole number from 1 to 100.')}</p>
   </section>`;
 
 function plates(recipe: LibraryRecipe): Markup {

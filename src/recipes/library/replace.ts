@@ -303,7 +303,7 @@ function keep(swap?: Swap): void {
         ),
         tooLarge: say(
           'Je logboek nadert de opslaglimiet.',
-          'Your log is nearing its storage limit.',
+          'Your logbook is nearing the storage limit.',
         ),
       },
     );

@@ -51,7 +51,7 @@ function why(logbook: Logbook): string {
   if (names.length > 0)
     return say(
       `Geen passende oefening voor deze groep zolang ${names.join(' of ')} belast is. Zodra dat voorbij is, kiest Tavomi opnieuw een meetoefening voor je.`,
-      `No suitable exercise for this group while ${names.join(' or ')} is affected. Once that clears, Tavomi proposes a benchmark again.`,
+      `No suitable exercise for this group while ${names.join(' or ')} is affected. Once that is over, Tavomi suggests a benchmark again.`,
     );
   return say(
     'Geen passende oefening beschikbaar voor deze groep met je huidige materiaal en profiel.',
@@ -99,7 +99,7 @@ function form(logbook: Logbook): Markup {
       })}
       <p class="small muted">${say(
         'De eerste week met alle drie de metingen begint op 100. Alleen afgeronde werksets tellen mee; houd dezelfde uitvoering aan. Begonnen trainingen blijven zoals ze zijn: de meetoefeningen staan in je volgende nieuwe trainingen.',
-        'The first week with all three measurements starts at 100. Only completed working sets count; keep your form consistent. Workouts already started stay unchanged: your benchmarks appear in your next new workouts.',
+        'The first week with all three measurements starts at 100. Only completed working sets count; keep your form consistent. Workouts you have already started stay as they are: your benchmarks appear in your next new workouts.',
       )}</p>
       ${proposed && agreement(proposed)}
       <p class="notice is-danger benchmark-error" role="alert" hidden></p>

@@ -86,7 +86,7 @@ const pill = (icon: IconName, text: string, good = false): Markup =>
 
 /** Complaints can leave a session without exercises: then it waits, and says why. */
 function exerciseCount(count: number): string {
-  if (count === 0) return say('Staat stil door je klachten', 'On hold because of your complaints');
+  if (count === 0) return say('Staat stil door je klachten', 'On hold because of your symptoms');
   return `${count} ${count === 1 ? say('oefening', 'exercise') : say('oefeningen', 'exercises')}`;
 }
 const unplanned = () => say('Ongepland', 'Unplanned');

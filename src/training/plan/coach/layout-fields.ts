@@ -31,7 +31,7 @@ function duration(sport: string, intake: Intake, minutes: number): Markup {
   }
   const open = PelaCoachCore.openTime(intake, sport);
   return html`
-    <p class="small muted">${say('Je bouwt de duur zelf op; Tavomi stelt hier geen tijdsdoel. Een vaste duur is alleen handig als je dit moment in je agenda zet.', 'You build up the duration yourself; Tavomi sets no time goal here. A fixed duration only helps if you put this in your calendar.')}</p>
+    <p class="small muted">${say('Je bouwt de duur zelf op; Tavomi stelt hier geen tijdsdoel. Een vaste duur is alleen handig als je dit moment in je agenda zet.', 'You build up the duration yourself; Tavomi sets no time target here. A fixed duration is only useful if you put this in your calendar.')}</p>
     <label class="check"><input type="checkbox" name="fixed-${sport}"${!open && html` checked`}> ${say('Vaste duur instellen', 'Set a fixed duration')}</label>
     <div data-fixed-time${open && html` hidden`}>${stepper(`time-${sport}`, minutes, sportName(sport))}</div>`;
 }

@@ -34,7 +34,7 @@ const planTools = (): Markup => html`
 export const invitation = (): Markup => html`
   <section class="card is-tint stack" translate="no">
     <div><h2>${say('Je bestaande schema blijft beschikbaar.', 'Your existing plan stays available.')}</h2>
-    <p>${say('Doorloop het profiel om materiaal, sportkeuze en trainingstijden zelf in te stellen. Je eerdere trainingen blijven bewaard.', 'Go through the profile to set your own equipment, activities and training times. Your earlier workouts are kept.')}</p></div>
+    <p>${say('Doorloop het profiel om materiaal, sportkeuze en trainingstijden zelf in te stellen. Je eerdere trainingen blijven bewaard.', 'Go through your profile to choose your equipment, activities and training times. Your earlier workouts are kept.')}</p></div>
     <button type="button" class="button is-primary is-wide" data-coach-intake>${say('Persoonlijk schema maken', 'Make a personal plan')}</button>
     <div class="chips">${libraryChip()}</div>
   </section>`;
@@ -85,7 +85,7 @@ function sessionCard(letter: PlanLetter): Markup {
       <div><div class="card-head"><h2>${TavoI18n.t(plan.title)}</h2><button type="button" class="button is-plain is-small" data-coach-edit="${letter}" aria-label="${say('Bewerken', 'Edit')}: ${TavoI18n.t(plan.title)}">${say('Bewerken', 'Edit')}</button></div>
       <p class="small muted">${sessionNote(plan)}</p></div>
       ${items.length > 0 && exerciseList(letter, items)}
-      ${items.length === 0 && html`<p class="notice is-warning">${injuryPaused || injuryChanges.length > 0 ? say('Door je blessure staat deze training nu stil. Een fysiotherapeut kan met je bekijken wat wel kan; rustig wandelen of fietsen lukt vaak.', 'Because of your injury this workout is on hold. A physiotherapist can look at what is possible with you; easy walking or cycling often works.') : say('In deze training past nu geen oefening. Pas je tijd, materiaal of spiergroepen aan.', 'No exercise fits in this workout now. Adjust your time, equipment or muscle groups.')}</p>`}
+      ${items.length === 0 && html`<p class="notice is-warning">${injuryPaused || injuryChanges.length > 0 ? say('Door je blessure staat deze training nu stil. Een fysiotherapeut kan met je bekijken wat wel kan; rustig wandelen of fietsen lukt vaak.', 'This workout is on hold because of your injury. A physiotherapist can help you find out what you can do; easy walking or cycling is often fine.') : say('In deze training past nu geen oefening. Pas je tijd, materiaal of spiergroepen aan.', 'No exercise fits this workout right now. Try changing your time, equipment or muscle groups.')}</p>`}
       ${items.length > 0 && changesOf(plan)}
       ${items.length > 0 && opens({ id: letter }) === 'start' && html`<button type="button" class="button is-wide" data-go-plan="${letter}">${say('Training openen', 'Open workout')}</button>`}
     </section>`;
@@ -116,9 +116,9 @@ const explanation = (hasStrength: boolean): Markup => html`
   <details class="fold card" id="plan-why" translate="no">
     <summary>${say('Waarom dit schema?', 'Why this plan?')}</summary>
     <div class="stack">
-      <p>${say('Je schema begint bij wat jij graag doet en de tijd die je daarvoor vrij wilt maken. Of dat nu wandelen, hardlopen, fietsen, zwemmen of krachttraining is: jouw voorkeur is de basis.', 'Your plan starts from what you like to do and the time you want to make for it. Whether that is walking, running, cycling, swimming or strength training: your preference is the basis.')}</p>
-      <p>${say('De geplande minuten zijn een richtlijn. Begin rustig, neem tijd voor je warming-up en houd ruimte om te herstellen. Wat je doet, hoe vaak en hoe lang verander je altijd via je profiel.', 'The planned minutes are a guideline. Start calmly, take time to warm up and leave room to recover. You can always change what you do, how often and how long in your profile.')}</p>
-      ${hasStrength && html`<p>${say('Krachtoefeningen verdelen we over verschillende spiergroepen. Je tijd, materiaal, ervaring en herstel bepalen welke oefeningen en hoeveel sets er in een training passen.', 'Strength exercises are spread over different muscle groups. Your time, equipment, experience and recovery decide which exercises and how many sets fit in a workout.')}</p>`}
+      <p>${say('Je schema begint bij wat jij graag doet en de tijd die je daarvoor vrij wilt maken. Of dat nu wandelen, hardlopen, fietsen, zwemmen of krachttraining is: jouw voorkeur is de basis.', 'Your plan starts with what you enjoy and the time you want to make for it. Walking, running, cycling, swimming or strength training: your preference comes first.')}</p>
+      <p>${say('De geplande minuten zijn een richtlijn. Begin rustig, neem tijd voor je warming-up en houd ruimte om te herstellen. Wat je doet, hoe vaak en hoe lang verander je altijd via je profiel.', 'The planned minutes are a guideline. Start gently, take time to warm up and leave room to recover. You can always change what you do, how often and for how long in your profile.')}</p>
+      ${hasStrength && html`<p>${say('Krachtoefeningen verdelen we over verschillende spiergroepen. Je tijd, materiaal, ervaring en herstel bepalen welke oefeningen en hoeveel sets er in een training passen.', 'We spread strength exercises over different muscle groups. Your time, equipment, experience and recovery decide which exercises fit into a workout, and how many sets.')}</p>`}
       <p>${say('Komt iets er een keer niet van? Sla het over. Je vaste schema blijft zoals het is, en alles wat je hebt bijgehouden blijft bewaard.', 'Can’t make it once? Skip it. Your regular plan stays as it is, and everything you logged is kept.')}</p>
       <details class="fold" id="plan-sources"><summary>${say('Onderbouwing van de app', 'What the app is based on')}</summary>${sources()}</details>
     </div>

@@ -170,7 +170,7 @@ function weightNote(intake: Intake): Markup | false {
           `Je laatste meting (${kg} kg) valt buiten 35–300 kg en wordt niet gebruikt. Controleer die meting bij Voortgang.`,
           `Your latest weigh-in (${kg} kg) is outside 35–300 kg and is not used. Check that entry under Progress.`,
         )
-  }${intake.height && measured(logbook) && html` ${say('Je lengte weten we ook al.', 'Your height is known too.')}`}</p>`;
+  }${intake.height && measured(logbook) && html` ${say('Je lengte weten we ook al.', 'We already know your height too.')}`}</p>`;
 }
 
 const start: Question = {
@@ -231,7 +231,7 @@ function routeRows({ routeRows, intake }: Talk): readonly TypedMilestone[] {
 const explanation = (): string =>
   say(
     'Met je streefgewicht en datum bepalen we je caloriedoel. Het aantal kilo’s, verdeeld over de weken, geeft je tempo; het tempo geeft je dagelijkse tekort, met 7.000 kcal per kilo. Zonder datum rekenen we met 0,5 kg per week, en nooit sneller dan 1% van je gewicht per week. Wil je spieren opbouwen, dan plannen we ongeveer 250 kcal per dag extra. Verandert je gewicht of je doel, dan beweegt je dagdoel mee.',
-    'Your target weight and date set your calorie target. The kilograms, spread over the weeks, give your pace; the pace gives your daily deficit, at 7,000 kcal per kilogram. Without a date we plan 0.5 kg per week, and never faster than 1% of your weight per week. To build muscle, we plan about 250 kcal a day extra. When your weight or goal changes, your daily target follows.',
+    'Your target weight and date set your calorie target. The kilos, spread over the weeks, give your pace; the pace gives your daily deficit, at 7,000 kcal per kilo. Without a date we plan 0.5 kg a week, and never more than 1% of your weight a week. To build muscle, we add about 250 kcal a day. When your weight or goal changes, your daily target changes with it.',
   );
 
 const motivation = (muscle: boolean): string =>
@@ -249,11 +249,11 @@ const between = (muscle: boolean): string =>
   muscle
     ? say(
         'Bijvoorbeeld eerst een tussenstap over een half jaar en daarna je streefgewicht. Je caloriedoel volgt steeds het eerstvolgende doel.',
-        'For example, an interim step in half a year first and then your target weight. Your calorie target always follows the next goal.',
+        'For example, an interim goal in six months, then your target weight. Your calorie target always follows the next goal.',
       )
     : say(
         'Bijvoorbeeld eerst 75 kg over een half jaar en daarna je streefgewicht. Je caloriedoel volgt steeds het eerstvolgende doel.',
-        'For example, 75 kg in half a year first and then your target weight. Your calorie target always follows the next goal.',
+        'For example, 75 kg in six months, then your target weight. Your calorie target always follows the next goal.',
       );
 
 const aim: Question = {

@@ -54,8 +54,8 @@ const mustReview = ({ originalSex, reviewedSex, intake }: Talk): boolean =>
 
 const reviewPart = (): Markup => html`
   <div class="notice is-warning" data-situation-review><div class="stack is-tight">
-    <p>${say('Je hebt een ander geslacht gekozen. Klopt de situatie die je eerder deelde nog?', 'You chose another sex. Does the situation you shared earlier still hold?')}</p>
-    <button type="button" class="button is-small" data-situation-holds>${say('Ja, dit klopt nog', 'Yes, it still holds')}</button></div></div>`;
+    <p>${say('Je hebt een ander geslacht gekozen. Klopt de situatie die je eerder deelde nog?', 'You changed your sex. Is the situation you shared earlier still right?')}</p>
+    <button type="button" class="button is-small" data-situation-holds>${say('Ja, dit klopt nog', 'Yes, it is still right')}</button></div></div>`;
 
 const situations: Record<HealthProfile['situation'], Pair> = {
   none: ['Niet van toepassing', 'Not applicable'],
@@ -110,7 +110,7 @@ const advice = dialogOf({
       <div class="dialog-body" id="coach-medical-description">
         <p>${say(
           'Heb je hevige klachten, of klachten die aanhouden, erger worden of waar je geen verklaring voor hebt? Neem dan contact op met je huisarts voordat je met een nieuw schema begint. Bij pijn of moeite met bewegen kan een fysiotherapeut met je meekijken.',
-          'Are your symptoms severe, do they persist or get worse, or can you not explain them? Contact your GP before you start a new training plan. For pain or trouble moving, a physiotherapist can guide you.',
+          'Are your symptoms severe, lasting, getting worse or hard to explain? Contact your GP before you start a new plan. If you have pain or trouble moving, a physiotherapist can help.',
         )}</p>
         <p>${say(
           'Tavomi geeft algemene suggesties voor bewegen en eten. De app stelt geen diagnose en vervangt geen medisch advies, behandeling of persoonlijk revalidatieplan.',
@@ -118,7 +118,7 @@ const advice = dialogOf({
         )}</p>
         <p>${say(
           'Spreek met je behandelaar af wat bij je past. Je profiel kun je ook daarna afmaken. Ga je nu verder, dan laat je weten dat je dit advies begrijpt; het is geen medische goedkeuring.',
-          'Agree with your care provider on what suits you. You can also finish your profile after that. By continuing now you tell us that you understand this advice; it is not medical approval.',
+          'Discuss with your healthcare professional what suits you. You can finish your profile afterwards. By continuing now, you tell us that you understand this advice; it is not medical approval.',
         )}</p>
         <p><a href="${READ_MORE}" target="_blank" rel="noopener noreferrer">${say('Lees meer op Thuisarts.nl', 'Read more on Thuisarts.nl (Dutch)')} ↗</a></p>
       </div>

@@ -153,7 +153,7 @@ export const place: Question = {
           <button type="button" class="icon-button" data-info-toggle="gym-style-info" aria-expanded="false" aria-label="${say('Waarom dit uitmaakt', 'Why this matters')}">${TavoIcons.icon('info')}</button></div>
         <p class="notice small" id="gym-style-info" hidden>${say(
           'Bij vrije oefeningen met dumbbells, een halter of je eigen lichaam houd je zelf het gewicht in balans. De kleine spieren rond je schouders, romp en heupen werken dan mee: goed voor je houding, coördinatie en kracht in het dagelijks leven. Een toestel leidt de beweging, zodat je veilig zwaar kunt trainen en één spier gericht kunt belasten. Allebei is goed: kies wat je volhoudt.',
-          'In free exercises with dumbbells, a barbell or your own body, you balance the weight yourself. The small muscles around your shoulders, trunk and hips work along: good for posture, coordination and everyday strength. A machine guides the movement, so you can train heavily and safely and target one muscle. Both are fine: choose what you will keep up.',
+          'With dumbbells, a barbell or your own body weight, you balance the load yourself. The small muscles around your shoulders, trunk and hips join in: good for posture, coordination and everyday strength. A machine guides the movement, so you can train hard safely and target a single muscle. Both are fine: choose what you will keep doing.',
         )}</p>
         ${replies(['Je manier van trainen', 'Your way of training'], 'gymStyle', gymStyles, intake.gymStyle ?? 'mixed')}
         ${extra('coach-gym-equipment', ['Uitrusting aanpassen', 'Adjust the equipment'], html`<div data-equipment-slot="gym"></div>`)}

@@ -63,7 +63,7 @@ const weekCard = (intake: Intake, proposal: WeekProposal): Markup => html`
 function whyNothing(intake: Intake, plans: Plans): Markup | false {
   const reason = PelaCoachCore.blocked(intake);
   if (reason)
-    return html`<div class="notice is-warning">${TavoIcons.icon('shield')}<div><p>${TavoI18n.t(reason)}</p><p>${say('Je profiel kun je wel bewaren. Zodra dit geregeld is, maken we je trainingen.', 'You can save your profile. Once this is settled, we make your workouts.')}</p></div></div>`;
+    return html`<div class="notice is-warning">${TavoIcons.icon('shield')}<div><p>${TavoI18n.t(reason)}</p><p>${say('Je profiel kun je wel bewaren. Zodra dit geregeld is, maken we je trainingen.', 'You can already save your profile. We will make your workouts once this is sorted out.')}</p></div></div>`;
   if (emptySessions(plans) === 0) return false;
   const pain = intake.pain.length > 0;
   return html`
@@ -73,11 +73,11 @@ function whyNothing(intake: Intake, plans: Plans): Markup | false {
         pain
           ? say(
               'Elke oefening belast een plek waar je last van hebt. Een fysiotherapeut kan met je bekijken wat wel kan. Rustig wandelen of fietsen lukt vaak wel: stop als de pijn toeneemt.',
-              'Every exercise loads a spot that bothers you. A physiotherapist can look at what is possible with you. Easy walking or cycling often works: stop if the pain gets worse.',
+              'Every exercise puts load on an area that hurts. A physiotherapist can help you find out what you can do. Easy walking or cycling is often fine: stop if the pain gets worse.',
             )
           : say(
               'Er past nog geen oefening in een training. Meer tijd, ander materiaal of andere spiergroepen helpen.',
-              'No exercise fits in a workout yet. More time, other equipment or other muscle groups help.',
+              'No exercise fits yet. More time, other equipment or other muscle groups will help.',
             )
       }</p>
       <button type="button" class="button" data-without-strength>${say('Verder zonder krachttraining', 'Continue without strength training')}</button>
