@@ -105,8 +105,8 @@ export const ingredientSources: Readonly<Record<string, ProfileSource>> = {
   pepperjar: {
     usda: 168546,
     note: [
-      'Paprika uit pot benaderd met uitgelekte paprika uit blik.',
-      'Peppers from a jar approximated with drained tinned peppers.',
+      'Paprika uit pot benaderd met uitgelekte paprika uit blik. Het zout uit het vocht telt mee; afgespoeld en drooggedept bevat de paprika minder zout.',
+      'Peppers from a jar approximated with drained tinned peppers. The salt of the liquid is included; rinsed and patted dry, they contain less salt.',
     ],
   },
   cucumber: { usda: 168409 },

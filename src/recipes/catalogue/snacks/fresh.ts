@@ -140,8 +140,8 @@ export const freshSnacks = [
     method: 'Geen oven',
     name: ['Kwark met peer en pistache', 'Quark with pear and pistachios'],
     about: [
-      'Koele kwark met sappige peer, kaneel en het zoutje van pistachenoten.',
-      'Cool quark with juicy pear, cinnamon and the savoury crunch of pistachios.',
+      'Koele kwark met sappige peer, kaneel en knapperige pistachenoten.',
+      'Cool quark with juicy pear, cinnamon and crunchy pistachios.',
     ],
     ingredients: [
       [300, 'g', ['magere kwark', 'low-fat quark']],

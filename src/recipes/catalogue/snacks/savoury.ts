@@ -243,7 +243,7 @@ export const savourySnacks = [
       ],
       [
         'Verwarm de oven voor op 160 °C. Strijk de pap tussen twee vellen bakpapier uit tot 3 mm dik en trek het bovenste vel eraf.',
-        'Preheat the oven to 160°C. Spread the paste between two sheets of baking paper to 3 mm thick and peel off the top sheet. Check the corners as well, so that all crackers end up equally thick.',
+        'Preheat the oven to 160°C. Spread the paste between two sheets of baking paper to 3 mm thick and peel off the top sheet.',
       ],
       [
         'Bak de plaat 20 minuten. Snijd hem in het gekozen aantal crackers en bak ze nog 25–30 minuten, tot ze droog en licht goudbruin zijn.',
@@ -267,7 +267,7 @@ export const savourySnacks = [
     makes: [4, 'porties'],
     time: [15, 0],
     method: 'Blender',
-    name: ['Tomatige bonendip met rauwkost', 'Tomato bean dip with raw vegetables'],
+    name: ['Bonendip met tomaat en rauwkost', 'Tomato bean dip with raw vegetables'],
     about: [
       'Fluweelzachte dip van witte bonen met tomaat en basilicum.',
       'A velvety white bean dip with tomato and basil.',
@@ -456,7 +456,7 @@ export const savourySnacks = [
       ],
       [
         'Rol de wraps strak op en leg ze op de naad. Snijd ze schuin in het gekozen aantal rolletjes.',
-        'Roll the wraps up tightly and rest them on the seam. Slice them diagonally into the chosen number of rolls. Halve each wrap first, and the pieces come out the same size.',
+        'Roll the wraps up tightly and rest them on the seam. Slice them diagonally into the chosen number of rolls.',
       ],
     ],
     tip: [

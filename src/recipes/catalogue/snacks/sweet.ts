@@ -32,11 +32,11 @@ export const sweetSnacks = [
       ],
       [
         'Maal de walnoten, havermout en kaneel grof in een keukenmachine. Voeg de dadels en het water toe en maal door tot alles aan elkaar plakt.',
-        'Grind the walnuts, oats and cinnamon to coarse crumbs in a food processor. Add the dates and the water and keep grinding until everything sticks together. Scrape down the sides once, so that it blends evenly.',
+        'Grind the walnuts, oats and cinnamon to coarse crumbs in a food processor. Add the dates and the water and keep grinding until everything sticks together.',
       ],
       [
         'Verdeel het mengsel in het gekozen aantal porties en rol er met vochtige handen balletjes van.',
-        'Divide the mixture into the chosen number of portions and roll them into balls with damp hands. Weigh one portion and match the others to it for balls of equal size.',
+        'Divide the mixture into the chosen number of portions and roll them into balls with damp hands.',
       ],
       [
         'Zet de balletjes 30 minuten in de koelkast, tot ze stevig zijn.',
@@ -75,11 +75,11 @@ export const sweetSnacks = [
       ],
       [
         'Voeg de abrikozen, het citroensap en twee derde van de kokosrasp toe. Maal tot een plakkerig geheel dat blijft zitten als je erin knijpt.',
-        'Add the apricots, lemon juice and two thirds of the coconut. Grind to a sticky mass that holds together when you squeeze it. Work in short bursts, so that it blends evenly without getting warm.',
+        'Add the apricots, lemon juice and two thirds of the coconut. Grind to a sticky mass that holds together when you squeeze it.',
       ],
       [
         'Verdeel het mengsel in het gekozen aantal porties, rol er balletjes van en rol die door de rest van de kokosrasp.',
-        'Divide the mixture into the chosen number of portions, roll them into balls and coat them in the rest of the coconut. Start with a long roll and cut it up, and the pieces will be the same size.',
+        'Divide the mixture into the chosen number of portions, roll them into balls and coat them in the rest of the coconut.',
       ],
       [
         'Laat de balletjes 30 minuten opstijven in de koelkast.',
@@ -117,7 +117,7 @@ export const sweetSnacks = [
       ],
       [
         'Maal de hazelnoten fijn. Voeg de dadels, het water, een snufje zout en vier vijfde van het cacaopoeder toe en maal tot een glad, donker deeg.',
-        'Grind the hazelnuts finely. Add the dates, the water, a pinch of salt and four fifths of the cocoa and grind to a smooth, dark dough. Break up any lumps of date with a spoon, so that it blends evenly.',
+        'Grind the hazelnuts finely. Add the dates, the water, a pinch of salt and four fifths of the cocoa and grind to a smooth, dark dough.',
       ],
       [
         'Verdeel het deeg in het gekozen aantal porties en rol er truffels van. Zeef de rest van het cacaopoeder op een bord en rol de truffels erdoor.',
@@ -125,7 +125,7 @@ export const sweetSnacks = [
       ],
       [
         'Laat de truffels 45 minuten opstijven in de koelkast.',
-        'Let the truffles firm up in the refrigerator for 45 minutes. They are ready when they no longer give under a light press of your finger.',
+        'Let the truffles firm up in the refrigerator for 45 minutes.',
       ],
     ],
     tip: [
@@ -161,11 +161,11 @@ export const sweetSnacks = [
       ],
       [
         'Maal de havermout, walnoten en kaneel grof in een keukenmachine. Voeg de dadels toe en maal tot kleverig kruim.',
-        'Grind the oats, walnuts and cinnamon to coarse crumbs in a food processor. Add the dates and grind to sticky crumbs. Stir from the bottom halfway, so that it blends evenly.',
+        'Grind the oats, walnuts and cinnamon to coarse crumbs in a food processor. Add the dates and grind to sticky crumbs.',
       ],
       [
         'Kneed de wortel en de rozijnen met de hand door het kruim. Verdeel het in het gekozen aantal porties en druk ze tot stevige bites.',
-        'Knead the carrot and raisins into the crumbs by hand. Divide into the chosen number of portions and press them into firm bites. A tablespoon as a measure keeps them the same size.',
+        'Knead the carrot and raisins into the crumbs by hand. Divide into the chosen number of portions and press them into firm bites.',
       ],
       [
         'Zet de bites 30 minuten in de koelkast; de havermout neemt dan het laatste vocht op.',
@@ -204,15 +204,15 @@ export const sweetSnacks = [
       ],
       [
         'Maal de cashewnoten en de havermout in een keukenmachine tot fijn kruim. Voeg de dadels, citroenschil en het citroensap toe en maal tot een soepel deeg.',
-        'Grind the cashew nuts and oats to fine crumbs in a food processor. Add the dates, lemon zest and lemon juice and grind to a supple dough. Pull the dough apart once and grind again, so that the lemon blends in evenly.',
+        'Grind the cashew nuts and oats to fine crumbs in a food processor. Add the dates, lemon zest and lemon juice and grind to a supple dough.',
       ],
       [
         'Verdeel het deeg in het gekozen aantal porties en vorm er bites van.',
-        'Divide the dough into the chosen number of portions and shape them into bites. Halve the dough, then halve it again, and the portions will come out the same size.',
+        'Divide the dough into the chosen number of portions and shape them into bites.',
       ],
       [
         'Zet de bites 30 minuten in de koelkast.',
-        'Put the bites in the refrigerator for 30 minutes. Leave some room between them so that they all turn firm.',
+        'Put the bites in the refrigerator for 30 minutes.',
       ],
     ],
     tip: [
@@ -230,7 +230,7 @@ export const sweetSnacks = [
     method: 'Oven',
     name: ['Havermoutkoekjes met dadels', 'Oat cookies with dates'],
     about: [
-      'Taaie havermoutkoekjes die alleen van dadels en appel hun zoetheid krijgen.',
+      'Stevige havermoutkoekjes die alleen van dadels en appel hun zoetheid krijgen.',
       'Chewy oat cookies that get all their sweetness from dates and apple.',
     ],
     ingredients: [
@@ -247,7 +247,7 @@ export const sweetSnacks = [
       ],
       [
         'Hak de dadels fijn en prak ze met een vork door de appelmoes. Roer de havermout, amandelen en kaneel erdoor en laat het deeg 5 minuten staan, zodat de havermout zacht wordt.',
-        'Chop the dates finely and mash them into the apple sauce with a fork. Stir in the oats, almonds and cinnamon and let the dough stand for 5 minutes, so that the oats soften. Turn it over once more, so that the dates are blended in evenly.',
+        'Chop the dates finely and mash them into the apple sauce with a fork. Stir in the oats, almonds and cinnamon and let the dough stand for 5 minutes, so that the oats soften.',
       ],
       [
         'Schep het gekozen aantal hoopjes op de bakplaat en druk ze plat tot 1 cm dik; ze lopen niet uit.',
@@ -471,7 +471,7 @@ export const sweetSnacks = [
       ],
     ],
     tip: [
-      'Medjoul-dadels zijn groot en zacht genoeg om te vullen. Controleer of er geen stukje pit is achtergebleven.',
+      'Medjooldadels zijn groot en zacht genoeg om te vullen. Controleer of er geen stukje pit is achtergebleven.',
       'Medjool dates are large and soft enough to fill. Check that no piece of stone is left inside.',
     ],
     allergens: ['Pinda', 'Controleer chocolade op melk/soja'],
