@@ -10,6 +10,7 @@ import { TavoTrainingWeek } from '../src/training/week/week-core';
 import { fixedPlanLogbook, settledLogbook } from '../tests/app';
 import { sampleTracker } from './sample-diary';
 import { sampleUsage } from './sample-usage';
+import { years } from './years';
 
 export interface Screen {
   /** Names the picture, and chooses it: `npm run shots -- kit`. */
@@ -282,6 +283,16 @@ export const screens: readonly Screen[] = [
   { name: 'plan-fixed', path: '/', logbook: postponed, prepare: toPlan },
   { name: 'running', path: '/?view=running', logbook: trained },
   { name: 'progress', path: '/?view=progress', logbook: following },
+  { name: 'progress-years', path: '/?view=progress', logbook: years(5 * 365) },
+  {
+    name: 'home-charts',
+    path: '/',
+    logbook: years(365),
+    async prepare(page) {
+      await page.locator('#home-charts').scrollIntoViewIfNeeded();
+      await page.waitForSelector('.home-chart');
+    },
+  },
   { name: 'progress-start', path: '/?view=progress', logbook: settled },
   { name: 'rewards', path: '/?view=rewards', logbook: keptUp },
   { name: 'rewards-start', path: '/?view=rewards', logbook: settled },

@@ -6,9 +6,7 @@ import type { rooms } from './rooms';
  * here, and when one is no longer vacant.
  */
 export const vacant: Vacancies<typeof rooms> = {
-  home: {
-    charts: 'vacant',
-  },
+  home: {},
   banners: {
     developer: 'vacant',
   },

@@ -49,7 +49,7 @@ function chart(days: readonly Day[]): Markup {
       points,
       width,
       height,
-      listed: true,
+      table: false,
       drawing: html`
         ${[0, 1, 2, 3, 4].map((part) => {
           const value = (highest * part) / 4;

@@ -21,8 +21,12 @@ export interface ChartFrame {
   height: number;
   /** Of the drawing; a wider one keeps its texts small on a wide place. */
   width?: number;
-  /** The values can be read elsewhere on the page already. */
-  listed?: boolean;
+  /** The point that is told until somebody chooses one; the last one unless given. */
+  now?: number;
+  /** Stands right under the drawing. */
+  note?: Markup | undefined;
+  /** In the place of the plain table; false when the values can be read elsewhere on the page. */
+  table?: Markup | false;
 }
 
 export const WIDTH = 350;
@@ -34,16 +38,34 @@ export const forgetCharts = (): void => drawn.clear();
 const spoken = ({ value, when }: ChartPoint): string => `${when}: ${value}`;
 const place = ({ x }: ChartPoint): string => `translate(${x.toFixed(1)} 0)`;
 
+const plainTable = (id: string, label: string, points: readonly ChartPoint[]): Markup => html`
+  <details class="fold chart-table" data-fold="${id}-table">
+    <summary>${say('Bekijk als tabel', 'View as a table')}</summary>
+    <table>
+      <caption class="visually-hidden">${label}</caption>
+      <tbody>${points.toReversed().map(({ value, when }) => html`<tr><th scope="row">${when}</th><td>${value}</td></tr>`)}</tbody>
+    </table>
+  </details>`;
+
 /**
  * A drawing that tells its values one by one: under a finger or the mouse, with the arrow keys and
  * aloud. The value stands above it, where no finger covers it.
  */
-export function chartFrame(frame: ChartFrame): Markup {
-  const { id, label, points, drawing, height, width = WIDTH, listed } = frame;
+export function chartFrame({
+  id,
+  label,
+  points,
+  drawing,
+  height,
+  width = WIDTH,
+  now = points.length - 1,
+  note,
+  table = plainTable(id, label, points),
+}: ChartFrame): Markup {
   const before = drawn.get(id);
   const isSame =
     before?.points.length === points.length && before.points.at(-1)?.when === points.at(-1)?.when;
-  const at = isSame ? before!.at : points.length - 1;
+  const at = isSame ? before!.at : now;
   drawn.set(id, { points, at, width });
   const point = points[at]!;
   return html`
@@ -55,17 +77,8 @@ export function chartFrame(frame: ChartFrame): Markup {
           <g class="chart-mark" transform="${place(point)}"><path d="M0 24V${height - 24}"/><circle class="chart-halo" cy="${point.y.toFixed(1)}" r="12"/><circle cy="${point.y.toFixed(1)}" r="6"/></g>
         </svg>
       </div>
-      ${
-        !listed &&
-        html`
-          <details class="fold chart-table" data-fold="${id}-table">
-            <summary>${say('Bekijk als tabel', 'View as a table')}</summary>
-            <table>
-              <caption class="visually-hidden">${label}</caption>
-              <tbody>${points.toReversed().map(({ value, when }) => html`<tr><th scope="row">${when}</th><td>${value}</td></tr>`)}</tbody>
-            </table>
-          </details>`
-      }
+      ${note}
+      ${table}
     </figure>`;
 }
 

@@ -7,7 +7,9 @@ import { type ChartPoint, chartFrame } from './chart';
 import { type Intake, type IntakeDay, type IntakeStatus, intakeStatus } from './intake';
 import { emptyChart } from './weeks';
 
-const statusText = (kind: Intake, status: IntakeStatus): string =>
+type Look = IntakeStatus | 'empty' | 'now';
+
+const lookText = (kind: Intake, look: Look): string =>
   ({
     neutral: say('geen dagdoel', 'no daily target'),
     low: say('onder dagdoel', 'below target'),
@@ -17,17 +19,52 @@ const statusText = (kind: Intake, status: IntakeStatus): string =>
         : say('rond je dagdoel', 'near target'),
     high: say('boven dagdoel', 'above target'),
     excess: say('ruim boven dagdoel', 'well above target'),
-  })[status];
+    empty: say('niet ingevuld', 'no entries'),
+    now: say('de dag loopt nog', 'day in progress'),
+  })[look];
 
-/** A bar for each day, full where it came out at the goal; the dashed line is the goal. */
-export function dayChart(
-  kind: Intake,
-  days: readonly IntakeDay[],
-  goal: number | null,
-  today: DayString,
-): Markup {
+interface Days {
+  kind: Intake;
+  days: readonly IntakeDay[];
+  goal: number | null;
+  today: DayString;
+}
+
+function lookOf({ date, value }: IntakeDay, { kind, goal, today }: Days): Look {
+  const status = value === undefined ? 'empty' : intakeStatus(kind, value, goal);
+  // A day that isn't over falls short of nothing yet.
+  return date === today && (status === 'empty' || status === 'low') ? 'now' : status;
+}
+
+/** Bars from left to right, on a floor at the given height. */
+function layOut(all: Days, [left, right]: [number, number], floor: number, room: number) {
+  const { days, goal } = all;
   const values = days.flatMap(({ value }) => (value === undefined ? [] : [value]));
-  if (values.length === 0)
+  const top = Math.max(goal ? goal * 1.25 : 1, ...values.map((value) => value * 1.08));
+  const y = (value: number) => floor - (room * value) / top;
+  const step = (right - left) / days.length;
+  const x = (index: number) => left + step * (index + 0.5);
+  const width = Math.min(24, step * 0.64);
+  const bars = days.map((day, index) => {
+    const height = Math.max(3, floor - y(day.value ?? 0));
+    return html`<rect class="chart-bar is-${lookOf(day, all)}" x="${(x(index) - width / 2).toFixed(1)}" y="${(floor - height).toFixed(1)}" width="${width.toFixed(1)}" height="${height.toFixed(1)}" rx="${Math.min(4, height / 2)}"/>`;
+  });
+  return { x, y, bars };
+}
+
+function legend({ kind, goal }: Days): Markup {
+  const looks: Look[] = kind === 'water' ? ['good', 'low'] : ['good', 'low', 'high', 'excess'];
+  return html`
+    <ul class="chart-legend small muted">${(goal ? looks : (['neutral'] as const)).map(
+      (look) =>
+        html`<li><svg viewBox="0 0 12 12" aria-hidden="true"><rect class="chart-bar is-${look}" width="12" height="12" rx="3"/></svg>${lookText(kind, look)}</li>`,
+    )}</ul>`;
+}
+
+/** A bar for each day, in the colour of how it came out; the dashed line is the goal. */
+function chart(all: Days): Markup {
+  const { kind, days, goal } = all;
+  if (days.every(({ value }) => value === undefined))
     return emptyChart(
       kind === 'water'
         ? say(
@@ -40,28 +77,12 @@ export function dayChart(
           ),
     );
   const unit = kind === 'water' ? 'ml' : 'kcal';
-  const top = Math.max(goal ? goal * 1.25 : 1, ...values.map((value) => value * 1.08));
-  const y = (value: number) => 160 - (125 * value) / top;
-  const step = 320 / days.length;
-  const x = (index: number) => 15 + step * (index + 0.5);
-  const width = Math.min(24, step * 0.64);
-  const bar = ({ value }: IntakeDay, index: number): Markup => {
-    const height = value === undefined ? 3 : Math.max(3, 160 - y(value));
-    const status = value === undefined ? 'empty' : intakeStatus(kind, value, goal);
-    return html`<rect class="chart-bar is-${status}" x="${(x(index) - width / 2).toFixed(1)}" y="${(160 - height).toFixed(1)}" width="${width.toFixed(1)}" height="${height.toFixed(1)}" rx="${Math.min(4, height / 2)}"/>`;
-  };
-  const state = (date: DayString, value: number | undefined): string => {
-    const status = value === undefined ? undefined : intakeStatus(kind, value, goal);
-    // A day that isn't over falls short of nothing yet.
-    if (date === today && (!status || status === 'low'))
-      return say('de dag loopt nog', 'day in progress');
-    return status ? statusText(kind, status) : say('niet ingevuld', 'no entries');
-  };
-  const point = ({ date, value }: IntakeDay, index: number): ChartPoint => ({
+  const { x, y, bars } = layOut(all, [15, 335], 160, 125);
+  const point = (day: IntakeDay, index: number): ChartPoint => ({
     x: x(index),
-    y: y(value ?? 0),
-    value: value === undefined ? '—' : `${Math.round(value)} ${unit}`,
-    when: `${formatDay(date, { weekday: 'short', day: 'numeric', month: 'short' })} · ${state(date, value)}`,
+    y: y(day.value ?? 0),
+    value: day.value === undefined ? '—' : `${Math.round(day.value)} ${unit}`,
+    when: `${formatDay(day.date, { weekday: 'short', day: 'numeric', month: 'short' })} · ${lookText(kind, lookOf(day, all))}`,
   });
   const isWeek = days.length === 7;
   const every = days.length > 14 ? 5 : 2;
@@ -74,12 +95,26 @@ export function dayChart(
     points: days.map(point),
     height: 194,
     drawing: html`
-      ${days.map(bar)}
-      ${goal && html`<path class="chart-goal" d="M15 ${y(goal).toFixed(1)}H335"/><text x="15" y="${(y(goal) - 6).toFixed(1)}">${say('doel', 'target')} ${amount(goal)}</text>`}
-      ${days.map(
-        ({ date }, index) =>
-          (isWeek || (days.length - 1 - index) % every === 0) &&
-          html`<text x="${x(index).toFixed(1)}" y="182" text-anchor="middle">${isWeek ? formatDay(date, { weekday: 'short' }) : Number(date.slice(8))}</text>`,
-      )}`,
+        ${bars}
+        ${goal && html`<path class="chart-goal" d="M15 ${y(goal).toFixed(1)}H335"/><text x="15" y="${(y(goal) - 6).toFixed(1)}">${say('doel', 'target')} ${amount(goal)}</text>`}
+        ${days.map(
+          ({ date }, index) =>
+            (isWeek || (days.length - 1 - index) % every === 0) &&
+            html`<text x="${x(index).toFixed(1)}" y="182" text-anchor="middle">${isWeek ? formatDay(date, { weekday: 'short' }) : Number(date.slice(8))}</text>`,
+        )}`,
+    note: legend(all),
   });
 }
+
+/** The same bars, small and without words. */
+function small(all: Days): Markup {
+  const { bars, y } = layOut(all, [3, 147], 60, 54);
+  return html`
+    <svg class="chart-small" viewBox="0 0 150 62" aria-hidden="true">
+      ${bars}
+      ${all.goal && html`<path class="chart-goal" d="M3 ${y(all.goal).toFixed(1)}H147"/>`}
+    </svg>`;
+}
+
+/** What was eaten or drunk by the day, against the goal of now. */
+export const TavoDailyInsights = { chart, small };

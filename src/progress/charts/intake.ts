@@ -1,5 +1,6 @@
 import { addDays, type DayString } from '../../ground/days';
-import type { Tracker } from '../../nutrition/diary/diary-core';
+import type { Logbook } from '../../logbook/types';
+import { PelaDiaryCore, type Tracker } from '../../nutrition/diary/diary-core';
 
 export type Intake = 'calories' | 'water';
 export type IntakeStatus = 'neutral' | 'low' | 'good' | 'high' | 'excess';
@@ -39,4 +40,19 @@ export function intakeDays(
     const value = sums.get(date);
     return { date, ...(value !== undefined && { value }) };
   });
+}
+
+/** The last days with their goal and the mean of those that were noted. */
+export function intakeOf(logbook: Logbook, kind: Intake, count: number, today: DayString) {
+  const tracker = logbook.tracker ?? PelaDiaryCore.fresh();
+  const days = intakeDays(tracker, kind, count, today);
+  const noted = days.flatMap(({ value }) => (value === undefined ? [] : [value]));
+  const sum = noted.reduce((total, value) => total + value, 0);
+  return {
+    days,
+    goal: kind === 'water' ? tracker.goals.water : tracker.goals.kcal,
+    noted: noted.length,
+    mean: noted.length > 0 ? Math.round(sum / noted.length) : 0,
+    unit: kind === 'water' ? 'ml' : 'kcal',
+  };
 }

@@ -97,6 +97,26 @@ export const strengthSeries = (
     ? TavoStrengthIndex.series(logbook, today)
     : strengthHistory(logbook, today);
 
+/** The mean of each week's weigh-ins; these are in order of time. */
+export function weightSeries(
+  weighIns: readonly { date: DayString; kg: number }[],
+): { date: DayString; kg: number }[] {
+  const weeks: { date: DayString; kg: number }[] = [];
+  let [end, count, sum]: [DayString, number, number] = ['', 0, 0];
+  for (const { date, kg } of weighIns) {
+    if (date > end) {
+      const start = monday(date);
+      end = addDays(start, 6);
+      [count, sum] = [0, 0];
+      weeks.push({ date: start, kg });
+    }
+    count++;
+    sum += kg;
+    weeks.at(-1)!.kg = sum / count;
+  }
+  return weeks;
+}
+
 /** Every week up to now, at most so many; those in which nothing was noted hold only their date. */
 export function windowRows<Row extends { date: DayString }>(
   rows: readonly Row[],

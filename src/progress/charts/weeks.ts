@@ -9,61 +9,125 @@ import { type ChartPoint, chartFrame, path, scaleLines } from './chart';
 export const emptyChart = (text: string): Markup =>
   html`<div class="chart-empty">${TavoIcons.tile('chart', 'calm')}<p class="muted">${text}</p></div>`;
 
-interface Week {
+export interface Week {
   date: DayString;
-  value: number | null | undefined;
+  value?: number | null | undefined;
 }
 
-interface WeekChart {
+interface Scale {
+  /** The least room that is kept above and below the line. */
+  margin?: number;
+  /** Something to get to, which has to be in the picture. */
+  target?: number | undefined;
+}
+
+interface WeekChart extends Scale {
   id: string;
   label: string;
   unit: string;
   empty: string;
-  /** The least room that the scale keeps above and below the line. */
-  margin?: number;
+  /** Stands right under the drawing. */
+  note?: Markup;
+  /** In the place of the plain table. */
+  table?: Markup;
 }
 
-/** One point for each week in which there is something to tell; dots bridge the weeks between. */
-export function weekChart(weeks: readonly Week[], options: WeekChart): Markup {
-  const { id, label, unit, empty } = options;
-  const values = weeks.flatMap(({ value }) => (typeof value === 'number' ? [value] : []));
-  if (values.length === 0) return emptyChart(empty);
-  const [least, most] = [Math.min(...values), Math.max(...values)];
-  const margin = Math.max(options.margin ?? (most >= 100 ? 5 : 0.5), (most - least) / 5);
-  const [low, high] = [Math.max(0, least - margin), most + margin];
-  const y = (value: number) => 151 - (110 * (value - low)) / (high - low);
+/** Where the drawing lies in its picture. */
+interface Box {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
 
-  const points: ChartPoint[] = [];
-  const runs: ChartPoint[][] = [];
+interface Place {
+  x: number;
+  y: number;
+}
+
+/** The weeks as points, and the stretches without a gap between them. */
+function layOut(
+  weeks: readonly Week[],
+  { left, right, top, bottom }: Box,
+  { margin, target }: Scale,
+) {
+  const values = weeks.flatMap(({ value }) => (typeof value === 'number' ? [value] : []));
+  const all = target === undefined ? values : [...values, target];
+  const [least, most] = [Math.min(...all), Math.max(...all)];
+  const room = Math.max(margin ?? (most >= 100 ? 5 : 0.5), (most - least) / 5);
+  const [low, high] = [Math.max(0, least - room), most + room];
+  const y = (value: number) => bottom - ((bottom - top) * (value - low)) / (high - low);
+  const points: (Place & { week: Week; value: number })[] = [];
+  const runs: Place[][] = [];
   let previous = -2;
-  for (const [index, { date, value }] of weeks.entries()) {
+  for (const [index, week] of weeks.entries()) {
+    const { value } = week;
     if (typeof value !== 'number') continue;
-    const point = {
-      x: weeks.length === 1 ? 186 : 46 + (280 * index) / (weeks.length - 1),
-      y: y(value),
-      value: `${amount(value)}${unit && ` ${unit}`}`,
-      when: `${say('week van', 'week of')} ${shortDay(date)}`,
-    };
+    const share = weeks.length === 1 ? 0.5 : index / (weeks.length - 1);
+    const point = { x: left + (right - left) * share, y: y(value), week, value };
     points.push(point);
     if (index === previous + 1) runs.at(-1)!.push(point);
     else runs.push([point]);
     previous = index;
   }
+  return { points, runs, y, scale: [low, high] as const };
+}
+
+/** Lines where there is something every week; dots bridge the weeks between. */
+function strokes(runs: readonly (readonly Place[])[], bottom: number): Markup {
   const gaps = runs.slice(1).map((run, index) => path([runs[index]!.at(-1)!, run[0]!]));
   const lines = runs.filter((run) => run.length > 1);
-  const edge = (date: DayString) => formatDay(date, { day: 'numeric', month: 'short' });
+  return html`
+    ${lines.map((run) => html`<path class="chart-area" d="${path(run)}V${bottom}H${run[0]!.x.toFixed(1)}Z"/>`)}
+    ${gaps.length > 0 && html`<path class="chart-gap" d="${gaps.join('')}"/>`}
+    ${lines.length > 0 && html`<path class="chart-line" d="${lines.map(path).join('')}"/>`}`;
+}
+
+const dot = ({ x, y }: Place): Markup =>
+  html`<circle class="chart-dot" cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="3.5"/>`;
+
+/** One point for each week in which there is something to tell. */
+function chart(weeks: readonly Week[], options: WeekChart): Markup {
+  const { id, label, unit, empty, note, table } = options;
+  if (!weeks.some(({ value }) => typeof value === 'number')) return emptyChart(empty);
+  const box = { left: 46, right: 326, top: 41, bottom: 151 };
+  const { points, runs, y, scale } = layOut(weeks, box, options);
+  const told = points.map(({ x, y, value, week }): ChartPoint => {
+    const when = `${say('week van', 'week of')} ${shortDay(week.date)}`;
+    return { x, y, value: `${amount(value)}${unit && ` ${unit}`}`, when };
+  });
+  const edge = (date: DayString) =>
+    formatDay(date, { day: 'numeric', month: 'short', ...(weeks.length > 53 && yearly) });
   return chartFrame({
     id,
     label,
-    points,
+    points: told,
     height: 194,
+    note,
+    ...(table && { table }),
     drawing: html`
-      ${scaleLines([low, high], y, amount)}
-      ${lines.map((run) => html`<path class="chart-area" d="${path(run)}V151H${run[0]!.x.toFixed(1)}Z"/>`)}
-      <path class="chart-gap" d="${gaps.join('')}"/>
-      <path class="chart-line" d="${lines.map(path).join('')}"/>
-      ${points.length <= 60 && points.map(({ x, y }) => html`<circle class="chart-dot" cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="3.5"/>`)}
+      ${scaleLines(scale, y, amount)}
+      ${strokes(runs, box.bottom)}
+      ${points.length <= 60 && points.map(dot)}
       <text x="42" y="186">${edge(weeks[0]!.date)}</text>
       ${weeks.length > 1 && html`<text x="330" y="186" text-anchor="end">${edge(weeks.at(-1)!.date)}</text>`}`,
   });
 }
+const yearly = { year: 'numeric' } as const;
+
+/** The same line, small and without words: what it tells has to stand beside it. */
+function small(weeks: readonly Week[], scale: Scale): Markup {
+  const { points, runs, y } = layOut(weeks, { left: 5, right: 145, top: 6, bottom: 56 }, scale);
+  const { target } = scale;
+  const last = points.at(-1);
+  return html`
+    <svg class="chart-small" viewBox="0 0 150 62" aria-hidden="true">
+      ${strokes(runs, 62)}
+      ${target !== undefined && html`<path class="chart-goal" d="M5 ${y(target).toFixed(1)}H145"/>`}
+      ${runs.filter((run) => run.length === 1).map(([only]) => dot(only!))}
+      ${last && html`<circle class="chart-last" cx="${last.x.toFixed(1)}" cy="${last.y.toFixed(1)}" r="5"/>`}
+    </svg>`;
+}
+
+/** The one chart of weeks, for whatever is followed by the week. */
+export const PelaWeekly = { chart, small };

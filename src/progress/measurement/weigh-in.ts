@@ -1,15 +1,24 @@
 import { TavoAttention } from '../../agenda/attention/attention';
-import { type DayString, day, ordinal } from '../../ground/days';
-import type { Logbook } from '../../logbook/types';
+import { addDays, type DayString, day } from '../../ground/days';
+import type { Logbook, WeighIn } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 
 /** No weight of the last seven days is known. */
 export function due({ weights }: Pick<Logbook, 'weights'>, today: DayString = day()): boolean {
-  return !weights.some(({ date }) => {
-    const age = ordinal(today) - ordinal(date);
-    return age >= 0 && age < 7;
-  });
+  const first = addDays(today, -6);
+  return !weights.some(({ date }) => date >= first && date <= today);
+}
+
+/** The list may be in any order. */
+export function latestUpTo(
+  { weights }: Pick<Logbook, 'weights'>,
+  today: DayString,
+): WeighIn | undefined {
+  let latest: WeighIn | undefined;
+  for (const one of weights)
+    if (one.date <= today && (!latest || one.date > latest.date)) latest = one;
+  return latest;
 }
 
 const deviceKey = (): string => `${app.key()}-reminder`;

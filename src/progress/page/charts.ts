@@ -1,45 +1,24 @@
 import type { DayString } from '../../ground/days';
+import { shortDay } from '../../kit/dates';
+import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
-import { say, TavoI18n } from '../../language';
+import { say } from '../../language';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
-import { PelaDiaryCore } from '../../nutrition/diary/diary-core';
-import { PelaSports } from '../../training/sports/sports';
 import { PelaStrength } from '../../training/strength-index/card';
 import { amount } from '../charts/amount';
-import { dayChart } from '../charts/days';
-import { type Intake, intakeDays } from '../charts/intake';
+import { TavoDailyInsights } from '../charts/days';
+import { type Intake, intakeOf } from '../charts/intake';
+import { hideLabel, metricOf, titleOf, toneOf } from '../charts/names';
 import {
   metricsOf,
   type SportMetric,
+  type SportWeek,
   sportSeries,
   strengthSeries,
   windowRows,
 } from '../charts/series';
-import { weekChart } from '../charts/weeks';
-
-type Pair = readonly [dutch: string, english: string];
-
-const metricLabels: Record<SportMetric, Pair> = {
-  distance: ['Gem. afstand per sessie', 'Average distance per session'],
-  minutes: ['Gem. duur per sessie', 'Average session duration'],
-  count: ['Sessies per week', 'Sessions per week'],
-  totalMinutes: ['Totale tijd per week', 'Total time per week'],
-  speed: ['Gem. snelheid', 'Average speed'],
-  pace: ['Tempo', 'Pace'],
-};
-
-function unitOf(sport: string, metric: SportMetric): string {
-  const isSwimming = sport === 'swimming';
-  return {
-    distance: isSwimming ? 'm' : 'km',
-    minutes: 'min',
-    count: say('sessies', 'sessions'),
-    totalMinutes: 'min',
-    speed: say('km/u', 'km/h'),
-    pace: isSwimming ? 'min/100 m' : 'min/km',
-  }[metric];
-}
+import { PelaWeekly } from '../charts/weeks';
 
 /** What the person looks at, for as long as the page is open. */
 const metrics = new Map<string, SportMetric>();
@@ -82,47 +61,106 @@ export function chooseMetric(sport: string, field: Element): void {
 
 const weeksOf = (range: string): number | 'all' => (range === 'all' ? 'all' : Number(range));
 
-export function titleOf(id: string): string {
-  const fixed: Record<string, Pair> = {
-    calories: ['Calorieën', 'Calories'],
-    water: ['Water', 'Water'],
-    weight: ['Gewicht', 'Weight'],
-    strength: ['Kracht', 'Strength'],
-  };
-  const pair = fixed[id];
-  if (pair) return say(...pair);
-  const [name = ''] = (PelaSports.all.find((sport) => sport.id === id)?.name ?? '').split(' · ');
-  return TavoI18n.t(name);
+/** What a point of a sport's line stands for. */
+const metricText = (metric: SportMetric): string =>
+  ({
+    distance: say(
+      'Gemiddelde afstand per sessie, per week.',
+      'Average distance per session, each week.',
+    ),
+    minutes: say(
+      'Gemiddelde duur van de sessies die je in die week noteerde.',
+      'Average duration of the sessions you logged that week.',
+    ),
+    count: say(
+      'Het aantal sessies dat je in elke week noteerde.',
+      'The number of sessions you logged each week.',
+    ),
+    totalMinutes: say(
+      'De opgetelde tijd van je sessies in elke week.',
+      'The total time of your sessions in each week.',
+    ),
+    speed: say(
+      'Totale afstand gedeeld door totale tijd van sessies met afstand.',
+      'Total distance divided by total time of sessions with distance.',
+    ),
+    pace: say(
+      'Totale tijd gedeeld door totale afstand van sessies met afstand. Een lager getal betekent een hoger tempo.',
+      'Total time divided by total distance of sessions with distance. A lower number means a faster pace.',
+    ),
+  })[metric];
+
+/** Every week in numbers, the latest first, with how they came about. */
+function weekTable(
+  sport: string,
+  weeks: readonly (SportWeek | { date: DayString })[],
+  metric: SportMetric,
+): Markup {
+  const { label, unit } = metricOf(sport, metric);
+  const hasDistance = metricsOf(sport).includes('distance');
+  const isCounted = metric === 'count' || metric === 'totalMinutes';
+  const columns: (readonly [string, (week: SportWeek) => number | null])[] = [
+    ...(isCounted ? [] : [[`${label} (${unit})`, (week: SportWeek) => week[metric]] as const]),
+    [say('Sessies', 'Sessions'), ({ count }) => count],
+    ...(hasDistance
+      ? [[say('Met afstand', 'With distance'), (week: SportWeek) => week.distanceCount] as const]
+      : []),
+    [say('Minuten', 'Minutes'), ({ totalMinutes }) => totalMinutes],
+  ];
+  const cell = (value: number | null): string => (value === null ? '—' : amount(value));
+  return html`
+    <details class="fold chart-table" data-fold="${sport}-weeks">
+      <summary>${say('Weekwaarden & uitleg', 'Weekly values & explanation')}</summary>
+      <p class="small muted">${say(
+        'De tijd en afstand die je invult vormen de basis, pauzes meegeteld. Een week zonder sessies krijgt geen punt: een stippellijn verbindt de weken eromheen. Deze week loopt nog. De lijn laat zien wat je hebt gedaan; hoe fit of gezond je bent, lees je er niet aan af.',
+        'The time and distance you enter are the basis, breaks included. A week without sessions gets no point: a dotted line connects the weeks around it. This week is still in progress. The line shows what you did; it does not tell how fit or healthy you are.',
+      )}</p>
+      <table>
+        <caption class="visually-hidden">${titleOf(sport)}: ${label}</caption>
+        <thead><tr><th scope="col">${say('Week van', 'Week of')}</th>${columns.map(([name]) => html`<th scope="col">${name}</th>`)}</tr></thead>
+        <tbody>${weeks
+          .toReversed()
+          .map(
+            (week) =>
+              html`<tr><th scope="row">${shortDay(week.date)}</th>${columns.map(([, read]) => html`<td>${'count' in week ? cell(read(week)) : '—'}</td>`)}</tr>`,
+          )}</tbody>
+      </table>
+    </details>`;
 }
 
 function sportCard(logbook: Logbook, sport: string, today: DayString): Markup {
-  const offered = metricsOf(sport);
+  // Running is about the distance.
+  const offered = sport === 'running' ? (['distance'] as const) : metricsOf(sport);
   const metric = metrics.get(sport) ?? offered[0]!;
   const rows = sportSeries(logbook, sport, today);
   const range = rangeOf(sport, '12');
   const weeks = windowRows(rows, today, weeksOf(range));
-  const label = say(...metricLabels[metric]);
-  const name = titleOf(sport);
+  const { label, unit } = metricOf(sport, metric);
   return html`
     ${cardHead(sport)}
     ${
       rows.length > 0 &&
       html`
-        <div class="field"><label for="metric-${sport}">${say('Meetwaarde', 'Metric')}</label><select id="metric-${sport}" data-activity-metric="${sport}">${offered.map(
-          (one) =>
-            html`<option value="${one}" ${one === metric && 'selected'}>${say(...metricLabels[one])}</option>`,
-        )}</select></div>
+        ${
+          offered.length > 1 &&
+          html`<div class="field"><label for="metric-${sport}">${say('Meetwaarde', 'Metric')}</label><select id="metric-${sport}" data-activity-metric="${sport}">${offered.map(
+            (one) =>
+              html`<option value="${one}" ${one === metric && 'selected'}>${metricOf(sport, one).label}</option>`,
+          )}</select></div>`
+        }
         ${periods(sport, weeksRanges, range)}`
     }
-    ${weekChart(
+    ${PelaWeekly.chart(
       weeks.map((week) => ({ date: week.date, value: 'count' in week ? week[metric] : null })),
       {
         id: `progress-${sport}`,
-        label: `${name}: ${label}`,
-        unit: unitOf(sport, metric),
+        label: `${titleOf(sport)}: ${label}`,
+        unit,
         ...(metric === 'count' && { margin: 1 }),
+        note: html`<p class="small muted">${metricText(metric)}</p>`,
+        table: weekTable(sport, weeks, metric),
         empty:
-          rows.length > 0 && offered.length > 3
+          metric === 'distance'
             ? say(
                 'Noteer een sessie met afstand om je grafiek te starten.',
                 'Log a session with distance to start your chart.',
@@ -133,25 +171,33 @@ function sportCard(logbook: Logbook, sport: string, today: DayString): Markup {
               ),
       },
     )}
-    ${metric === 'pace' && html`<p class="small muted">${say('Een lager getal betekent een hoger tempo.', 'A lower number means a faster pace.')}</p>`}`;
+`;
 }
 
 function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup {
-  const tracker = logbook.tracker ?? PelaDiaryCore.fresh();
-  const goal = kind === 'water' ? tracker.goals.water : tracker.goals.kcal;
   const range = rangeOf(kind, '14');
-  const days = intakeDays(tracker, kind, Number(range), today);
-  const noted = days.flatMap(({ value }) => (value === undefined ? [] : [value]));
-  const mean = noted.reduce((sum, value) => sum + value, 0) / noted.length;
-  const unit = kind === 'water' ? 'ml' : 'kcal';
+  const { days, goal, noted, mean, unit } = intakeOf(logbook, kind, Number(range), today);
+  const tracker = logbook.tracker;
   return html`
     ${cardHead(kind)}
-    ${(kind === 'water' ? tracker.water : tracker.entries).length > 0 && periods(kind, daysRanges, range)}
-    ${dayChart(kind, days, goal, today)}
+    ${(kind === 'water' ? tracker?.water : tracker?.entries)?.length && periods(kind, daysRanges, range)}
+    ${TavoDailyInsights.chart({ kind, days, goal, today })}
     ${
-      noted.length > 0 &&
-      html`<p class="small muted">${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: <strong>${amount(Math.round(mean))} ${unit}</strong> · ${noted.length}/${days.length} ${say('dagen ingevuld', 'days logged')}. ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}</p>`
+      noted > 0 &&
+      html`
+        <p class="small">${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: <strong>${amount(mean)} ${unit}</strong> · ${noted}/${days.length} ${say('dagen ingevuld', 'days logged')}</p>
+        <p class="small muted">${goalText(kind, goal)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}</p>`
     }`;
+}
+
+function goalText(kind: Intake, goal: number | null): string {
+  if (!goal) return say('Je hebt nog geen caloriedoel.', 'You have no calorie target yet.');
+  return kind === 'water'
+    ? say('Vergeleken met je dagdoel van nu.', 'Compared with your daily target of now.')
+    : say(
+        'Rond je dagdoel is 90 tot 110% van je doel van nu.',
+        'Near target is 90 to 110% of your target of now.',
+      );
 }
 
 const strengthCard = (logbook: Logbook, today: DayString): Markup =>
@@ -159,15 +205,16 @@ const strengthCard = (logbook: Logbook, today: DayString): Markup =>
     tools: hideButton('strength'),
     weeks: (state, range) => windowRows(strengthSeries(state, today), today, range),
     draw: (weeks, { id, label, empty }) =>
-      weekChart(
+      PelaWeekly.chart(
         weeks.map(({ date, strength }) => ({ date, value: strength })),
         { id, label, empty, unit: '', margin: 5 },
       ),
   });
 
-/** Whoever would rather not see a chart has the way out beside its title. */
-export const hideButton = (id: string): Markup =>
-  html`<button type="button" class="button is-plain is-small chart-hide" data-chart-hide="${id}" aria-label="${titleOf(id)} ${say('verbergen', 'hide')}">${say('Verbergen', 'Hide')}</button>`;
+/** Beside the title of a chart that isn't hidden already. */
+export const hideButton = (id: string): Markup | false =>
+  !app.logbook().chartPreferences?.hidden.includes(id) &&
+  html`<button type="button" class="button is-plain is-small chart-hide" ${hideLabel(id)}>${TavoIcons.icon('eye-off', { size: 18 })}${say('Verbergen', 'Hide')}</button>`;
 
 const cardHead = (id: string): Markup =>
   html`<div class="card-head"><h2>${titleOf(id)}</h2>${hideButton(id)}</div>`;
@@ -175,26 +222,10 @@ const cardHead = (id: string): Markup =>
 /** One chart with its choices. */
 export function chartCard(logbook: Logbook, id: string, today: DayString): Markup {
   if (id === 'strength')
-    return html`<div class="stack chart-tone-strength" data-progress-id="${id}">${strengthCard(logbook, today)}</div>`;
+    return html`<div class="stack ${toneOf(id)}" data-progress-id="${id}">${strengthCard(logbook, today)}</div>`;
   const isIntake = id === 'calories' || id === 'water';
   return html`
-    <section class="card stack chart-tone-${isIntake ? id : 'sport'}" data-progress-id="${id}">
+    <section class="card stack ${toneOf(id)}" data-progress-id="${id}">
       ${isIntake ? intakeCard(logbook, id, today) : sportCard(logbook, id, today)}
     </section>`;
-}
-
-/** Puts a chart away, or back; what was noted stays. */
-export function showChart(id: string, isShown: boolean): void {
-  app.commit((next) => {
-    const hidden = (next.chartPreferences?.hidden ?? []).filter((one) => one !== id);
-    next.chartPreferences = { hidden: isShown ? hidden : [...hidden, id] };
-  });
-  app.notify(
-    isShown
-      ? say('Grafiek weer zichtbaar.', 'Chart visible again.')
-      : say(
-          'Grafiek verborgen. Onderaan deze pagina zet je hem terug.',
-          'Chart hidden. Bring it back at the bottom of this page.',
-        ),
-  );
 }

@@ -3,15 +3,18 @@ import { app, within } from '../../modules/app';
 import type { Feature } from '../../modules/feature';
 
 const page = later(() => import('./page'));
+const screen = later(async () => (await page.load()).progress);
 
 /** The screen on which somebody sees how they are getting on. */
 export const feature = {
-  screens: { progress: later(async () => (await page.load()).progress) },
+  screens: { progress: screen },
   presses: {
     'data-progress-tab': within(page, ({ chooseTab }, id, button) => chooseTab(id, button)),
     'data-chart-range': within(page, ({ choosePeriod }, id, button) => choosePeriod(id, button)),
-    'data-chart-hide': within(page, ({ showChart }, id) => showChart(id, false)),
-    'data-chart-show': within(page, ({ showChart }, id) => showChart(id, true)),
+    'data-chart-show': within(page, ({ showAgain }, id) => showAgain(id)),
+    'data-chart-view': within(page, ({ viewHidden }, id) => viewHidden(id)),
+    // The screen has to be there already, or it would be drawn after the chart was looked for.
+    'data-progress-chart': within(screen, (_, id) => page.part?.openChart(id)),
     'data-strength-filter': within(page, ({ chooseStrength }, range) => {
       if (chooseStrength(range)) app.redraw();
     }),

@@ -6,7 +6,7 @@ import type { Logbook } from '../../logbook/types';
 import { PelaSports } from '../../training/sports/sports';
 import { amount } from '../charts/amount';
 import { sportRecords, strengthSeries } from '../charts/series';
-import { weighInsUpTo, weightSummary } from '../weight-route/summary';
+import { type WeightSummary, weighInsUpTo, weightSummary } from '../weight-route/summary';
 
 export type Topic = 'weight' | 'strength' | 'training' | 'start';
 
@@ -24,8 +24,10 @@ const dated = (date: DayString, today: DayString): string =>
   });
 
 /** What is left to the next milestone, while it lies ahead. */
-function wayToGo(logbook: Logbook, today: DayString): string | undefined {
-  const { latest, target, direction } = weightSummary(logbook, today);
+function wayToGo(
+  { latest, target, direction }: WeightSummary,
+  today: DayString,
+): string | undefined {
   if (!latest || !target || !direction || target.date < today) return undefined;
   const left = direction === 'down' ? latest.kg - target.kg : target.kg - latest.kg;
   const aim = `${amount(target.kg)} kg`;
@@ -39,7 +41,8 @@ function wayToGo(logbook: Logbook, today: DayString): string | undefined {
 
 /** For who wants another weight; three weigh-ins over two weeks are the least that tells something. */
 function aboutWeight(logbook: Logbook, today: DayString): Lead | undefined {
-  if (!weightSummary(logbook, today).direction) return undefined;
+  const summary = weightSummary(logbook, today);
+  if (!summary.direction) return undefined;
   const past = weighInsUpTo(logbook, today);
   const since = past.filter(({ date }) => date >= logbook.profile.startDate);
   const counted = since.length >= 3 ? since : past;
@@ -50,7 +53,7 @@ function aboutWeight(logbook: Logbook, today: DayString): Lead | undefined {
   const change = latest.kg - first.kg;
   const on = dated(first.date, today);
   const kg = `${amount(Math.abs(change))} kg`;
-  const more = wayToGo(logbook, today);
+  const more = wayToGo(summary, today);
   const topic = 'weight';
   if (Math.abs(change) < 0.5)
     return {

@@ -1,24 +1,29 @@
 import './page.css';
 import { type DayString, day } from '../../ground/days';
+import { shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
-import { html, type Markup } from '../../kit/markup';
+import { type Content, html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
+import { TavoScrollMemory } from '../../kit/scroll';
 import { say } from '../../language';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
 import { PelaStrength } from '../../training/strength-index/card';
 import { TavoBodyCore } from '../body/body-core';
+import { amount } from '../charts/amount';
 import { startCharts } from '../charts/chart';
+import { titleOf } from '../charts/names';
+import { showChart } from '../charts/preferences';
 import { chartsOf } from '../charts/series';
 import { weightChart } from '../weight-route/chart';
-import { weightSummary } from '../weight-route/summary';
+import { weighInsUpTo, weightSummary } from '../weight-route/summary';
 import { addButton, measureCards, momentList } from './body';
-import { chartCard, hideButton, periods, rangeOf, titleOf } from './charts';
+import { chartCard, hideButton, periods, rangeOf } from './charts';
 import { type Lead, leadOf } from './lead';
 
 export { forgetCharts } from '../charts/chart';
-export { chooseMetric, choosePeriod, showChart } from './charts';
+export { chooseMetric, choosePeriod } from './charts';
 
 export const chooseStrength = PelaStrength.choose;
 
@@ -46,17 +51,27 @@ const weightRanges = [
   ['all', 'Alles', 'All'],
 ] as const;
 
-function weightCard(logbook: Logbook, today: DayString): Markup {
-  const { latest, status } = weightSummary(logbook, today);
+function weightCard(logbook: Logbook, today: DayString, lead: Lead): Markup {
+  const { latest, first, status } = weightSummary(logbook, today);
   const range = rangeOf('weight', 'all');
   const badge = () => {
     if (status === 'good')
       return html`<span class="badge is-accent">${say('Goed bezig! 💪', 'Going well! 💪')}</span>`;
+    if (status === 'warn')
+      return html`<span class="badge is-warning">${say('Let op', 'Watch out')}</span>`;
     return status === 'flat' && html`<span class="badge">${say('Stabiel', 'Steady')}</span>`;
   };
+  const change = () => {
+    // The page may open with it already.
+    if (!latest || !first || latest === first || lead.topic === 'weight') return false;
+    const by = latest.kg - first.kg;
+    const arrow = Math.abs(by) < 0.05 ? 'arrow-right' : by < 0 ? 'arrow-down' : 'arrow-up';
+    return html`<p class="small">${TavoIcons.icon(arrow, { size: 14 })} <strong>${amount(Math.abs(by))} kg</strong> ${say('sinds', 'since')} ${shortDay(first.date)}</p>`;
+  };
   return html`
-    <section class="card is-deep stack progress-weight" data-progress-id="weight" aria-labelledby="progress-weight-title">
+    <section class="card is-deep stack progress-weight chart-tone-weight" data-progress-id="weight" aria-labelledby="progress-weight-title">
       <div class="card-head"><h2 id="progress-weight-title">${say('Gewicht', 'Weight')}</h2>${badge()}${hideButton('weight')}</div>
+      ${change()}
       ${weightChart(logbook, range === 'all' ? range : Number(range), today)}
       ${latest && periods('weight', weightRanges, range)}
       <div><button type="button" class="button is-small is-primary" data-add-weight>${TavoIcons.icon('plus')}${say('Meting toevoegen', 'Add measurement')}</button></div>
@@ -66,54 +81,111 @@ function weightCard(logbook: Logbook, today: DayString): Markup {
 const sectionLine = (title: string, target: string): Markup => html`
   <div class="card-head"><h2>${title}</h2><button type="button" class="button is-plain is-small" data-progress-tab="${target}" aria-label="${title}: ${say('alles bekijken', 'view all')}">${say('Alles bekijken', 'View all')}</button></div>`;
 
-/** Charts that were put away, each with the way back. */
-const hiddenCharts = (hidden: readonly string[]): Markup | false =>
+/** Hidden charts that are looked at all the same, for as long as the page is open. */
+const viewed = new Set<string>();
+
+export function viewHidden(id: string): void {
+  if (!viewed.delete(id)) viewed.add(id);
+  app.redraw();
+}
+
+/** Charts that were put away, each to be looked at or brought back. */
+const hiddenCharts = (
+  hidden: readonly string[],
+  draw: (id: string) => Markup,
+): (Markup | false)[] => [
   hidden.length > 0 &&
-  html`
-    <section class="card stack" aria-labelledby="hidden-charts-title">
-      <div>
-        <h2 id="hidden-charts-title">${say('Verborgen grafieken', 'Hidden charts')}</h2>
-        <p class="small muted">${say('Je gegevens blijven bewaard.', 'Your data is kept.')}</p>
-      </div>
-      <ul class="list">${hidden.map(
-        (id) =>
-          html`<li class="list-row"><span class="list-text"><strong>${titleOf(id)}</strong></span><button type="button" class="button is-small" data-chart-show="${id}">${say('Weer tonen', 'Show again')}</button></li>`,
-      )}</ul>
-    </section>`;
+    html`
+      <div class="progress-hidden">
+        <h2>${say('Verborgen grafieken', 'Hidden charts')} <span class="badge numbers">${hidden.length}</span></h2>
+        <p class="small muted">${say('Je gegevens blijven bewaard. Wat je weer toont, komt ook terug op Home.', 'Your data is kept. What you show again also returns to Home.')}</p>
+      </div>`,
+  ...hidden.flatMap((id) => [
+    html`
+      <div class="card row is-wrap" data-hidden-chart="${id}">
+        <strong class="list-text">${titleOf(id)}</strong>
+        <button type="button" class="button is-plain is-small" data-chart-view="${id}" aria-expanded="${String(viewed.has(id))}">${say('Grafiek bekijken', 'View chart')}</button>
+        <button type="button" class="button is-small" data-chart-show="${id}">${say('Weer tonen', 'Show again')}</button>
+      </div>`,
+    viewed.has(id) && draw(id),
+  ]),
+];
+
+/** Brings one chart of the screen to the top, ready to be read on from its title. */
+function reveal(id: string): void {
+  const section = document.getElementById('view-progress');
+  // The screen may have been opened this moment, with only its first charts.
+  if (section) redraw(section, content());
+  const chart = section?.querySelector(`[data-progress-id="${id}"]`);
+  if (!chart) return;
+  const title = chart.querySelector('h2');
+  title?.setAttribute('tabindex', '-1');
+  title?.focus({ preventScroll: true });
+  // Where the screen was left before doesn't matter any more.
+  TavoScrollMemory.top();
+  chart.scrollIntoView({ block: 'start', behavior: 'instant' });
+}
+
+export function openChart(id: string): void {
+  tab = 'overview';
+  if (app.logbook().chartPreferences?.hidden.includes(id)) viewed.add(id);
+  app.navigate('progress');
+  reveal(id);
+}
+
+export function showAgain(id: string): void {
+  viewed.delete(id);
+  showChart(id, true);
+  reveal(id);
+}
 
 const leadText = ({ sentence, more }: Lead): Markup => html`
   <div class="progress-lead"><p>${sentence}</p>${more && html`<p class="muted">${more}</p>`}</div>`;
 
-function overview(logbook: Logbook, today: DayString): Markup {
+/** The cards of the overview, from top to bottom; each is drawn when it is called. */
+function overview(logbook: Logbook, today: DayString): (() => Content)[] {
   const all = chartsOf(logbook);
   const away = logbook.chartPreferences?.hidden ?? [];
   const shown = all.filter((id) => !away.includes(id));
   const lead = leadOf(logbook, today, shown);
-  const moments = TavoBodyCore.moments(logbook, today);
   const hasWeight = shown.includes('weight');
-  const weight = hasWeight && weightCard(logbook, today);
   const isFood = (id: string) => id === 'calories' || id === 'water';
-  const cards = (ids: readonly string[]) => ids.map((id) => chartCard(logbook, id, today));
-  const training = cards(shown.filter((id) => id !== 'weight' && !isFood(id)));
+  const card = (id: string) => () =>
+    id === 'weight' ? weightCard(logbook, today, lead) : chartCard(logbook, id, today);
+  const weight = hasWeight ? [card('weight')] : [];
+  const training = shown.filter((id) => id !== 'weight' && !isFood(id)).map(card);
   const isTraining = lead.topic === 'strength' || lead.topic === 'training';
-  const body = hasWeight && measureCards(moments, true);
-  return html`
-    ${leadText(lead)}
-    ${isTraining ? [training, weight] : [weight, training]}
-    ${body && [sectionLine(say('Lichaamsmaten', 'Body measures'), 'body'), body]}
-    ${cards(shown.filter(isFood))}
-    ${
-      hasWeight &&
+  const measured = () => {
+    // The latest two moments and every body measurement: the weigh-ins before tell nothing here.
+    const weights = weighInsUpTo(logbook, today).slice(-2);
+    const moments = TavoBodyCore.moments({ ...logbook, weights }, today);
+    const body = measureCards(moments, true);
+    return [
+      body && [sectionLine(say('Lichaamsmaten', 'Body measures'), 'body'), body],
       moments.length > 0 && [
         sectionLine(say('Recente meetmomenten', 'Recent measurements'), 'measurements'),
         momentList(moments.slice(-2)),
-      ]
-    }
-    ${hiddenCharts(all.filter((id) => away.includes(id)))}`;
+      ],
+    ];
+  };
+  return [
+    () => leadText(lead),
+    ...(isTraining ? [...training, ...weight] : [...weight, ...training]),
+    () => hasWeight && measured(),
+    ...shown.filter(isFood).map(card),
+    () =>
+      hiddenCharts(
+        all.filter((id) => away.includes(id)),
+        (id) => card(id)(),
+      ),
+  ];
 }
 
-function panel(logbook: Logbook, today: DayString): Markup {
-  if (tab === 'overview') return overview(logbook, today);
+function panel(logbook: Logbook, today: DayString, most?: number): Content {
+  if (tab === 'overview')
+    return overview(logbook, today)
+      .slice(0, most)
+      .map((draw) => draw());
   const moments = TavoBodyCore.moments(logbook, today);
   if (tab === 'body') return html`${measureCards(moments, false)}${addButton()}`;
   return html`
@@ -121,20 +193,29 @@ function panel(logbook: Logbook, today: DayString): Markup {
     ${momentList(moments)}${addButton()}`;
 }
 
+const content = (most?: number): Markup => html`
+  <div class="segments progress-tabs" role="group" aria-label="${say('Onderdeel van Voortgang', 'Section of Progress')}">${tabs.map(
+    ([id, dutch, english]) =>
+      html`<button type="button" data-progress-tab="${id}" aria-pressed="${String(id === tab)}">${say(dutch, english)}</button>`,
+  )}</div>
+  ${panel(app.logbook(), day(), most)}`;
+
+/** What fits a window: the sentence and two charts. */
+const FIRST = 3;
+
 /** How somebody is getting on. */
 export const progress: Screen = {
   title: 'Voortgang',
   draw(section) {
-    redraw(
-      section,
-      html`
-        <div class="stack progress" translate="no">
-          <div class="segments progress-tabs" role="group" aria-label="${say('Onderdeel van Voortgang', 'Section of Progress')}">${tabs.map(
-            ([id, dutch, english]) =>
-              html`<button type="button" data-progress-tab="${id}" aria-pressed="${String(id === tab)}">${say(dutch, english)}</button>`,
-          )}</div>
-          ${panel(app.logbook(), day())}
-        </div>`,
+    section.translate = false;
+    const isNew = !section.querySelector('.progress-tabs');
+    redraw(section, content(isNew ? FIRST : undefined));
+    if (!isNew) return;
+    // What lies further down doesn't keep anybody from reading.
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        if (app.user() && section.querySelector('.progress-tabs')) redraw(section, content());
+      }),
     );
   },
 };

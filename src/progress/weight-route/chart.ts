@@ -3,18 +3,23 @@ import { formatDay, shortDay } from '../../kit/dates';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import { TrainingCore } from '../../logbook';
-import type { Logbook } from '../../logbook/types';
+import type { Logbook, WeighIn } from '../../logbook/types';
 import { amount } from '../charts/amount';
 import { chartFrame, path, scaleLines } from '../charts/chart';
+import { weightSeries } from '../charts/series';
 import { emptyChart } from '../charts/weeks';
 import { weighInsUpTo } from './summary';
 
-/** The names of the months, as far as they fit; the first and the last day of a short time. */
+/** The years or the months, as far as they fit; the first and the last day of a short time. */
 function dateAxis(start: DayString, end: DayString, x: (date: DayString) => number): Markup[] {
   const ticks: DayString[] = [];
-  if (ordinal(end) - ordinal(start) >= 56) {
-    let month = addMonths(`${start.slice(0, 7)}-01`, 1);
-    for (; month <= end; month = addMonths(month, 1)) {
+  const days = ordinal(end) - ordinal(start);
+  // Over several years the names of months would tell nothing.
+  const isLong = days > 800;
+  if (days >= 56) {
+    const step = isLong ? 12 : 1;
+    let month = addMonths(`${isLong ? `${start.slice(0, 4)}-01` : start.slice(0, 7)}-01`, step);
+    for (; month <= end; month = addMonths(month, step)) {
       const last = ticks.at(-1);
       if (!last || x(month) - x(last) >= 34) ticks.push(month);
     }
@@ -22,11 +27,36 @@ function dateAxis(start: DayString, end: DayString, x: (date: DayString) => numb
   if (ticks.length >= 2)
     return ticks.map(
       (date) =>
-        html`<text x="${x(date).toFixed(1)}" y="192" text-anchor="middle">${formatDay(date, { month: 'short' })}</text>`,
+        html`<text x="${x(date).toFixed(1)}" y="192" text-anchor="middle">${formatDay(date, isLong ? { year: 'numeric' } : { month: 'short' })}</text>`,
     );
   const first = html`<text x="46" y="192">${shortDay(start)}</text>`;
   if (start === end) return [first];
   return [first, html`<text x="321" y="192" text-anchor="end">${shortDay(end)}</text>`];
+}
+
+/** More weigh-ins than this make a cloud; a line of weeks tells more. */
+const MOST = 120;
+
+interface Weight {
+  date: DayString;
+  kg: number;
+  when: string;
+}
+
+/** Every weigh-in, or the mean of each week with the latest weigh-in at its end. */
+function toldWeights(measured: readonly WeighIn[]): Weight[] {
+  const told = ({ date, kg }: WeighIn): Weight => ({ date, kg, when: shortDay(date) });
+  const latest = measured.at(-1);
+  if (!latest || measured.length <= MOST) return measured.map(told);
+  const weeks = weightSeries(measured).slice(0, -1);
+  return [
+    ...weeks.map(({ date, kg }) => ({
+      date: addDays(date, 3),
+      kg,
+      when: `${say('gemiddeld, week van', 'average, week of')} ${shortDay(date)}`,
+    })),
+    told(latest),
+  ];
 }
 
 /** Every weigh-in of so many weeks back, with the milestones and the way along them. */
@@ -37,7 +67,8 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
   const [first] = TrainingCore.goalPoints(logbook);
   const way = first ? [first, ...milestones.filter(({ date }) => date >= first.date)] : [];
   const weighIns = weighInsUpTo(logbook, today);
-  const dates = [today, ...[...weighIns, ...way, ...milestones].map(({ date }) => date)].sort();
+  const ends = [...weighIns.slice(0, 1), ...way, ...milestones];
+  const dates = [today, ...ends.map(({ date }) => date)].sort();
   const isAll = range === 'all';
   const start = isAll ? dates[0]! : addDays(today, -7 * range);
   const end = isAll ? dates.at(-1)! : today;
@@ -45,7 +76,7 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
   const measured = weighIns.filter(isShown);
   const goals = milestones.filter(isShown);
   const route = milestones.length > 0 ? way.filter(isShown) : [];
-  if (measured.length === 0)
+  if (measured.length === 0 && goals.length === 0)
     return emptyChart(
       weighIns.length > 0
         ? say(
@@ -58,7 +89,8 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
           ),
     );
 
-  const weights = [...measured, ...goals, ...route].map(({ kg }) => kg);
+  const told = toldWeights(measured);
+  const weights = [...told, ...goals, ...route].map(({ kg }) => kg);
   const low = Math.max(0, Math.floor(Math.min(...weights) - 2));
   const high = Math.ceil(Math.max(...weights) + 2);
   const y = (kg: number) => 172 - (134 * (kg - low)) / (high - low);
@@ -66,7 +98,15 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
   const x = (date: DayString) =>
     start === end ? 185 : 46 + (275 * (ordinal(date) - ordinal(start))) / span;
   const at = ({ date, kg }: { date: DayString; kg: number }) => ({ x: x(date), y: y(kg) });
-  const line = measured.map(at);
+  const line = told.map(at);
+  const points = [
+    ...told.map((one) => ({ ...at(one), value: `${amount(one.kg)} kg`, when: one.when })),
+    ...goals.map((goal) => ({
+      ...at(goal),
+      value: `${amount(goal.kg)} kg`,
+      when: `${say('mijlpaal', 'milestone')}, ${shortDay(goal.date)}`,
+    })),
+  ];
   return html`
     ${chartFrame({
       id: 'progress-weight',
@@ -74,22 +114,21 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
         'Gewicht en optionele mijlpalen over tijd',
         'Weight and optional milestones over time',
       ),
-      points: measured.map((one) => ({
-        ...at(one),
-        value: `${amount(one.kg)} kg`,
-        when: shortDay(one.date),
-      })),
+      points: points.sort((one, other) => one.x - other.x),
+      now: points.findIndex(({ when }) => when === (told.at(-1) ?? points[0])?.when),
       height: 200,
-      listed: true,
+      table: false,
       drawing: html`
         ${scaleLines([low, high], y, amount)}
         ${line.length > 2 && html`<path class="chart-area" d="${path(line)}V172H${line[0]!.x.toFixed(1)}Z"/>`}
         ${route.length > 1 && html`<path class="chart-route" d="${path(route.map(at))}"/>`}
         ${line.length > 1 && html`<path class="chart-line" d="${path(line)}"/>`}
         ${line.length <= 60 && line.map((dot) => html`<circle class="chart-dot" cx="${dot.x.toFixed(1)}" cy="${dot.y.toFixed(1)}" r="3.5"/>`)}
-        ${goals.map((goal) => {
+        ${goals.map((goal, index) => {
           const aim = at(goal);
-          return html`<path class="chart-aim" d="M${aim.x - 6} ${aim.y}l6-6 6 6-6 6Z"/><text class="chart-aim-text" x="${aim.x}" y="${aim.y - 13}" text-anchor="middle">${amount(goal.kg)}</text>`;
+          const next = goals[index + 1];
+          const isFree = !next || x(next.date) - aim.x > 26;
+          return html`<path class="chart-aim" d="M${aim.x - 6} ${aim.y}l6-6 6 6-6 6Z"/>${isFree && html`<text class="chart-aim-text" x="${aim.x}" y="${aim.y - 13}" text-anchor="middle">${amount(goal.kg)}</text>`}`;
         })}
         ${dateAxis(start, end, x)}`,
     })}

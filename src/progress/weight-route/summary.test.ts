@@ -17,8 +17,8 @@ it.each([
   ['two weigh-ins', { '2026-02-01': 90, '2026-03-20': 85 }, 80, undefined],
   ['hardly any change', { '2026-02-08': 90, '2026-02-18': 89, '2026-03-20': 88.7 }, 80, 'flat'],
   ['the way of the goal', { '2026-02-08': 90, '2026-02-18': 89, '2026-03-20': 88 }, 80, 'good'],
-  ['more than the goal', { '2026-02-08': 90, '2026-02-18': 82, '2026-03-20': 78 }, 80, 'other'],
-  ['the other way', { '2026-02-08': 90, '2026-02-18': 89, '2026-03-20': 88 }, 95, 'other'],
+  ['more than the goal', { '2026-02-08': 90, '2026-02-18': 82, '2026-03-20': 78 }, 80, undefined],
+  ['the other way', { '2026-02-08': 90, '2026-02-18': 89, '2026-03-20': 88 }, 95, 'warn'],
 ])('judges %s', (_, kgs, target, status) => {
   expect(weightSummary(weighed(kgs, target), today).status).toBe(status);
 });

@@ -27,7 +27,7 @@ export interface WeightSummary {
   /** Kilograms in about the last four weeks. */
   change: number | undefined;
   /** Two weigh-ins are no trend yet. */
-  status: 'good' | 'flat' | 'other' | undefined;
+  status: 'good' | 'flat' | 'warn' | undefined;
 }
 
 function directionOf(logbook: Weighed, target: Milestone | undefined): WeightSummary['direction'] {
@@ -50,11 +50,12 @@ export function weightSummary(logbook: Weighed, today: DayString = day()): Weigh
   const before = ordinal(latest.date) - 28;
   const base = past.findLast(({ date }) => ordinal(date) <= before) ?? first;
   const change = latest.kg - base.kg;
-  // Going on past the goal is nothing to cheer for.
+  // Past the goal, going on is nothing to cheer for and coming back nothing to mind.
   const isPast = target && (direction === 'down' ? latest.kg < target.kg : latest.kg > target.kg);
   const status = () => {
     if (Math.abs(change) < 0.5) return 'flat';
-    return !isPast && (change < 0 ? 'down' : 'up') === direction ? 'good' : 'other';
+    if (!direction || isPast) return undefined;
+    return (change < 0 ? 'down' : 'up') === direction ? 'good' : 'warn';
   };
   return { latest, first, target, direction, change, status: status() };
 }

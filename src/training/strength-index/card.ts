@@ -21,7 +21,7 @@ export interface StrengthChart {
   weeks(logbook: Logbook, range: number | 'all'): Parameters<DrawIndex>[0];
   draw: DrawIndex;
   /** Stands beside the title. */
-  tools?: Markup;
+  tools?: Markup | false;
 }
 
 /** The strength of somebody over time, for the progress screen. */
