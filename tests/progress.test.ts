@@ -35,11 +35,40 @@ test('somebody reads their weight over time, and puts it out of sight', async ()
   expect(await page.locator('[data-edit-weight]').count()).toBe(3);
   await page.click('.progress-tabs [data-progress-tab=overview]');
 
-  await page.click('[data-chart-hide=weight]');
+  await page.click('#view-progress [data-chart-hide=weight]');
   await plot.waitFor({ state: 'detached' });
   expect(await page.locator('.progress-lead').textContent()).not.toContain('kg');
   expect((await localLogbook(page)).data.chartPreferences).toEqual({ hidden: ['weight'] });
-  await page.click('[data-chart-show=weight]');
+  // Hidden is out of the way, not gone.
+  await page.click('[data-chart-view=weight]');
   await plot.waitFor();
+  await page.click('[data-chart-show=weight]');
+  await page.locator('[data-hidden-chart]').waitFor({ state: 'detached' });
+  await plot.waitFor();
+  expect(errors).toEqual([]);
+});
+
+test('a small chart on Home leads to the large one, and can be put away there', async () => {
+  const today = day();
+  const run = { date: today, minutes: 30, notes: '', symptoms: false };
+  const logbook = settledLogbook({
+    weights: [{ date: today, kg: 80 }],
+    runs: [{ ...run, id: 'run', distanceKm: 5 }],
+  });
+  const { page, errors } = await app.signedIn('klein@example.nl', { consent: 'granted', logbook });
+  const charts = page.locator('#home-charts');
+  const down = () => page.evaluate(() => scrollTo({ top: 99_999, behavior: 'instant' }));
+  await down();
+  await charts.getByText('Je eerste week is het startpunt').first().waitFor();
+  expect(await charts.locator('.home-chart').count()).toBe(2);
+  await charts.locator('[data-progress-chart=running]').click();
+  await page.locator('#view-progress [data-progress-id=running] h2:focus').waitFor();
+
+  await page.click('#main-nav [data-view=home]');
+  await down();
+  await charts.locator('[data-chart-hide=running]').click();
+  await charts.locator('[data-progress-chart=running]').waitFor({ state: 'detached' });
+  await charts.getByText('onderaan Voortgang').waitFor();
+  expect((await localLogbook(page)).data.chartPreferences).toEqual({ hidden: ['running'] });
   expect(errors).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { TrainingCore } from '../../logbook';
 import type { Activity, Logbook, Run } from '../../logbook/types';
 import { intakeDays, intakeStatus } from './intake';
-import { chartsOf, sportSeries, windowRows } from './series';
+import { chartsOf, sportSeries, weightSeries, windowRows } from './series';
 
 const activity = (more: Partial<Activity>): Activity => ({
   ...{ id: 'one', task: 'sport_swimming_0', sport: 'swimming', date: '2026-03-03' },
@@ -33,6 +33,15 @@ it('counts a run that is kept twice once, and leaves out what is still to come',
   ];
   const weeks = sportSeries({ activities, runs }, 'running', today);
   expect(weeks.map(({ count, distance }) => [count, distance])).toEqual([[1, 5]]);
+});
+
+it('takes the mean of what somebody weighed in a week', () => {
+  const weighed = ['2026-03-01', '2026-03-02', '2026-03-08', '2026-03-20'];
+  expect(weightSeries(weighed.map((date, index) => ({ date, kg: 80 + index })))).toEqual([
+    { date: '2026-02-23', kg: 80 },
+    { date: '2026-03-02', kg: 81.5 },
+    { date: '2026-03-16', kg: 83 },
+  ]);
 });
 
 it('shows every week from the first one on, at most as many as asked', () => {

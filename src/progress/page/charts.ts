@@ -178,9 +178,10 @@ function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup {
   const range = rangeOf(kind, '14');
   const { days, goal, noted, mean, unit } = intakeOf(logbook, kind, Number(range), today);
   const tracker = logbook.tracker;
+  const any = ((kind === 'water' ? tracker?.water : tracker?.entries) ?? []).length > 0;
   return html`
     ${cardHead(kind)}
-    ${(kind === 'water' ? tracker?.water : tracker?.entries)?.length && periods(kind, daysRanges, range)}
+    ${any && periods(kind, daysRanges, range)}
     ${TavoDailyInsights.chart({ kind, days, goal, today })}
     ${
       noted > 0 &&
@@ -214,7 +215,7 @@ const strengthCard = (logbook: Logbook, today: DayString): Markup =>
 /** Beside the title of a chart that isn't hidden already. */
 export const hideButton = (id: string): Markup | false =>
   !app.logbook().chartPreferences?.hidden.includes(id) &&
-  html`<button type="button" class="button is-plain is-small chart-hide" ${hideLabel(id)}>${TavoIcons.icon('eye-off', { size: 18 })}${say('Verbergen', 'Hide')}</button>`;
+  html`<button type="button" class="button is-plain is-small chart-hide" ${hideLabel(id)}>${TavoIcons.icon('eye-off', { size: 18 })}<span>${say('Verbergen', 'Hide')}</span></button>`;
 
 const cardHead = (id: string): Markup =>
   html`<div class="card-head"><h2>${titleOf(id)}</h2>${hideButton(id)}</div>`;
