@@ -13,21 +13,23 @@ from PIL import Image
 sys.path.insert(0, os.path.join(os.path.dirname(__file__), '../characters'))
 import human
 from human import SKIN, hem
-from mesh import Mesh, normals, smooth, unit
+from mesh import Mesh, neighbour_mean, normals, smooth, unit
 
 BUILDS = {
-    'Average': 'averagemuscle-averageweight',
-    'Heavy': 'averagemuscle-maxweight',
-    'Fit': 'maxmuscle-averageweight',
+    'Average': {'averagemuscle-averageweight': 1},
+    'Heavy': {'averagemuscle-maxweight': 1.4, 'averagemuscle-averageweight': -0.4},
+    'Fit': {'maxmuscle-averageweight': 1},
 }
 LICENSE = 'CC0 1.0'
 SOURCE = 'An open human base mesh and its shapes'
 STEP = 0.0001  # metres
-# What the viewer counts on, at its common height of 1.72 m: the shoulder about which it sinks the arms, and how far.
-HEIGHT = dict(female=1.60542, male=1.74813)
+HEIGHT = dict(female=1.60542, male=1.74813)  # of the average shapes
+# What the viewer counts on, in metres on a figure of 1.72 m: where the arms begin,
 SHOULDER = dict(female=(0.1665, 1.3659), male=(0.18515, 1.377))
-SINK = 0.25
-UPPER, FORE, ROLL = 0.78, (0.42, 0.85), -0.25  # how the arms are held
+BEYOND = 1.3  # how far it goes from the average shape towards the heavy one and past it,
+THIGH = 0.74  # and where it measures the thigh.
+UPPER, FORE, ROLL = 0.70, (0.42, 0.55), -0.1  # how the arms are held
+WAIST, LEG = 0.925, 0.215  # of the shorts on the average woman: height of the upper edge, length from the hip
 
 
 # ---------------------------------------------------------------- six people
@@ -37,10 +39,36 @@ def people():
     for sex in 'female', 'male':
         for name, build in BUILDS.items():
             key = sex + name
-            human.PEOPLE[key] = human.PEOPLE[sex] | dict(build={build: 1})
+            human.PEOPLE[key] = human.PEOPLE[sex] | dict(build=build, eyes=0.2)
             out[key] = human.Human(key)
             out[key].stands = stand(out[key])
+        make_room(out[sex + 'Heavy'], out[sex + 'Average'])
     return out
+
+
+def make_room(heavy, average):
+    """Keeps the thighs apart and the trunk clear of the arms, also where the viewer goes beyond the heavy shape."""
+    scale = 1.72 / HEIGHT[heavy.sex]
+    arm = sum(
+        heavy.weights[:, i]
+        for i, n in enumerate(heavy.names)
+        if n.startswith(('upperarm', 'lowerarm', 'hand', *human.FINGERS))
+    )
+    base = average.stands * scale
+    side = np.sign(base[:, 0])
+    from_, to = base[:, 0] * side, heavy.stands[:, 0] * scale * side
+    y = base[:, 1]
+    beyond = from_ + BEYOND * (to - from_)
+    soft = 0.012
+    widest = SHOULDER[heavy.sex][0] - 0.009
+    less = lambda x, most: np.where(
+        x > most - soft, most - soft + soft * np.tanh((x - most + soft) / soft), x
+    )
+    trunk = smooth(1.10, 1.20, y) * smooth(1.36, 1.30, y) * smooth(0.5, 0.1, arm)
+    legs = smooth(0.79, 0.76, y) * (arm < 0.1)
+    beyond += (less(beyond, widest) - beyond) * trunk
+    beyond += (-less(-beyond, -0.010) - beyond) * legs
+    heavy.stands[:, 0] = side * (from_ + (beyond - from_) / BEYOND) / scale
 
 
 def turn(a, b):
@@ -54,16 +82,7 @@ def turn(a, b):
 def stand(h):
     """The skin as the viewer wants it: arms held off the body, which the viewer lets sink towards the trunk.
 
-    The forearms reach a little forward, for the sinking ends below the hips and must not bend the hands."""
-    scale = 1.72 / HEIGHT[h.sex]
-    pivot = np.array(SHOULDER[h.sex])
-
-    def sinks(p):
-        """How much of the turn a point takes part in."""
-        x, y = np.abs(p[:, 0]), p[:, 1]
-        edge = pivot[0] - 0.035 + 0.42 * np.maximum(pivot[1] - y, 0)
-        return smooth(0.72, 0.86, y) * smooth(edge, edge + 0.04, x)
-
+    The forearms reach forward, for the sinking fades out below the hips and must not bend the hands."""
     at = h.base[:SKIN].copy()
     for side, sx in ('l', 1), ('r', -1):
         shoulder, elbow, wrist = (h.joint(f'{side}-{n}') for n in ('shoulder', 'elbow', 'hand'))
@@ -85,19 +104,6 @@ def stand(h):
         by = lambda turned, a, b: b + (p - a) @ turned.T - p
         at += weight('upperarm') * by(upper, shoulder, shoulder)
         at += fore * by(lower, elbow, joint) + hand * by(rolled, elbow, joint)
-        # Where the turn fades, the hand takes the place from which it ends up straight.
-        low = np.flatnonzero((fore + hand)[:, 0] > 0)
-        part = (fore + hand)[low]
-        now = at[low] * scale * [sx, 1, 1]
-        spin = lambda q, by: np.c_[
-            pivot[0] + (q[:, 0] - pivot[0]) * np.cos(by) - (q[:, 1] - pivot[1]) * np.sin(by),
-            pivot[1] + (q[:, 0] - pivot[0]) * np.sin(by) + (q[:, 1] - pivot[1]) * np.cos(by),
-            q[:, 2],
-        ]
-        end, there = spin(now, np.full(len(now), -SINK)), now
-        for _ in range(60):
-            there = (there + spin(end, SINK * sinks(there))) / 2
-        at[low] += (there - now) / scale * [sx, 1, 1] * smooth(0.4, 1, part)
     return at
 
 
@@ -115,61 +121,117 @@ def native(h, at):
 
 
 # ---------------------------------------------------------------- pieces
-def body(six):
+def body(six, edges):
+    """The skin, with an edge under every hem; keeps `edges`, the metres inside each garment."""
     one = six['femaleAverage']
     corners = {}
     faces = [[corners.setdefault(c, len(corners)) for c in f] for f in one.groups['body']]
     point, tex = np.array(list(corners)).T
-    return Mesh(
-        {k: h.stands[point] for k, h in six.items()} | dict(uv=one.vt[tex], source=point), faces
-    )
+    shapes = {k: h.stands[point] for k, h in six.items()}
+    # The thigh is measured by the points near one height, so both sexes get a full ring of them there.
+    rings = {
+        f'thigh-{sex}': np.mean([six[sex + k].stands[:, 1] for k in BUILDS], 0)
+        - THIGH * HEIGHT[sex] / 1.72
+        for sex in HEIGHT
+    }
+    lines = {k: v[point] for k, v in (edges | rings).items()}
+    skin = Mesh(shapes | lines | dict(uv=one.vt[tex]), faces)
+    for k in lines:
+        skin = joined(skin.cut(skin[k]) + skin.cut(-skin[k]))
+    # Points keep their number in the base mesh; new ones follow.
+    place = lambda at: map(tuple, np.concatenate(at, 1).round(6))
+    number = {p: i for i, p in enumerate(place([h.stands for h in six.values()]))}
+    source = [number.setdefault(p, len(number)) for p in place([skin[k] for k in six])]
+    return skin.with_(source=np.array(source))
 
 
-def sheet(six, inside, drape, uv=0, **more):
+def joined(mesh):
+    """The same mesh with each point once."""
+    rows = np.concatenate([v.reshape(len(v), -1) for v in mesh.data.values()], 1).round(7)
+    _, first, same = np.unique(rows, axis=0, return_index=True, return_inverse=True)
+    order = np.argsort(first)
+    new = np.argsort(order)[same.ravel()]
+    return Mesh({k: v[first[order]] for k, v in mesh.data.items()}, [list(new[f]) for f in mesh.faces])
+
+
+def hidden(skin, edge):
+    """Points of the skin under a garment."""
+    return np.unique(skin['source'][skin[edge] > -1e-7]).tolist()
+
+
+def sheet(six, inside, drape, calm=0, uv=0, **more):
     """One sheet over the skin where inside > 0, cut alike in all six shapes; `drape` lays it over each."""
     data, skins = dict(uv=np.zeros((SKIN, 2)) + uv, **more), {}
     for k, h in six.items():
         data[k], data[k + '-skin'] = drape(h)
         skins[k] = k + '-skin'
-    return hem(Mesh(data, six['femaleAverage'].quads).snap(inside), skins, 0)
+    open_ = Mesh(data, six['femaleAverage'].quads).cut(inside)
+    closed = hem(open_, skins, calm)
+    # The edge has points of its own, so that light breaks over it.
+    n = len(open_.faces)
+    edge = Mesh(closed.data, closed.faces[n:])
+    return Mesh(closed.data, closed.faces[:n]).with_(
+        lip=np.zeros(len(closed['uv']))
+    ) + edge.with_(lip=np.ones(len(closed['uv'])))
 
 
-def over(h, skin, inside, thick, calm, least, bare):
-    """Cloth or hair over the skin; where the skin below stays visible (`bare`), it keeps clear of every point."""
-    cover, below = h.drape(h.bridge(skin), inside, thick, calm)
+def cloth(six, inside, thick, calm, rows, **more):
+    """A garment; the skin below it is hidden, so it may span hollows and flatten peaks away from its hems,
+    further than the points stand apart there (`rows`)."""
+    near = smooth(2 * rows, rows, inside)
+
+    def drape(h):
+        skin = h.stands
+        at = h.drape(h.bridge(skin, 1.6), inside, thick, calm, 1.6)[0]
+        at = lifted(h, skin, at, thick * near)
+        x, y, z = (skin - h.joint('pelvis')).T
+        cleft = np.exp(-((x / 0.04) ** 2)) * smooth(-0.02, -0.06, z) * smooth(0.06, 0.02, y)
+        mean = neighbour_mean(h.quads, SKIN)
+        for _ in range(40):
+            at += (mean @ at - at) * cleft[:, None]
+        side = np.sign(skin[:, 0])
+        at[:, 0] = side * np.maximum(at[:, 0] * side, np.minimum(np.abs(skin[:, 0]), 0.0065))
+        return at, skin
+
+    return sheet(six, inside, drape, **more)
+
+
+def lifted(h, skin, at, least):
+    """At least so far off the skin."""
     n = normals(skin, h.quads)
-    lift = np.maximum(least - ((cover - skin) * n).sum(1), 0) * bare
-    return cover + n * lift[:, None], below
+    return at + n * (np.maximum(least - ((at - skin) * n).sum(1), 0) * (least > 0))[:, None]
 
 
-def border(inside):
-    return smooth(0.05, 0.03, inside)
-
-
-def covered(inside):
-    """Points of the skin that a garment hides for certain."""
-    return np.flatnonzero(inside > 0.002).tolist()
-
-
-def top(six):
+def hems(six):
+    """For every point of the skin, metres inside the top and the shorts."""
     h = six['femaleAverage']
-    inside = h.cloth_lines(h.rest)[0]
-    return sheet(six, inside, lambda h: over(h, h.stands, inside, 0.003, 30, 0.003, border(inside))), covered(inside)
+    x, y, z = np.abs(h.rest[:, 0]), h.rest[:, 1], h.rest[:, 2]
+    front = smooth(-0.07, 0.07, z)
+    neck = (np.hypot(x / 0.080, (1.53 - y) / (0.10 + 0.055 * front)) - 1) * 0.08
+    arm = 0.21 - 0.095 * smooth(1.32, 1.45, y) + 0.012 * front - x
+    top = np.minimum.reduce([neck, arm, y - 1.185, 1.56 - y])
+    p = h.stands * np.where(h.stands[:, :1] < 0, [-1, 1, 1], 1)
+    hip, knee = h.joint('l-upper-leg'), h.joint('l-knee')
+    leg = LEG - (p - hip) @ unit(knee - hip)
+    leg[h.rest[:, 0] ** 2 > 0.1] = -1  # hands
+    return dict(top=top, shorts=np.minimum(waist(six), leg))
 
 
-def shorts(six):
+def waist(six):
+    """Metres below the upper edge of the shorts, which lies a little lower in front: as even on him as on her."""
+    below = lambda h: WAIST - (h.stands @ [0, 1, 0.08]) * HEIGHT['female'] / HEIGHT[h.sex]
+    return (below(six['femaleAverage']) + below(six['maleAverage'])) / 2
+
+
+def shorts(six, inside):
     """The fabric and a waistband with piping, as (material, part)."""
-    y = six['femaleAverage'].rest[:, 1]
-    waist = 1.065 - y
-    inside = np.minimum(waist, y - 0.715)
-    drape = lambda h: over(h, h.stands, inside, 0.0035, 8, 0.0035, border(inside))
-    whole = sheet(six, inside, drape, waist=waist)
+    whole = cloth(six, inside, 0.0035, 10, 0.045, waist=waist(six))
     strips = (0, 0.034, 9), (1, 0.021, 0.034), (2, 0.014, 0.021), (1, -9, 0.014)
     parts = []
     for material, low, high in strips:
         part = whole.cut(whole['waist'] - low)
         parts.append((material, part.cut(high - part['waist'])))
-    return parts, covered(inside)
+    return parts
 
 
 def hair(six, sex):
@@ -178,15 +240,22 @@ def hair(six, sex):
     inside = h.hairline(h.rest)
 
     def drape(h):
-        return (
-            native(h, at) for at in over(h, h.rest, inside, h.combed(man)[0], 10, 0.0025, 1)
-        )
+        cover, below = h.drape(h.plain, inside, h.combed(man)[0], 10)
+        return native(h, lifted(h, h.rest, cover, np.full(SKIN, 0.0025))), native(h, below)
 
-    cap = sheet(six, inside, drape, h.combed(man)[1](h.rest))
+    cap = sheet(six, inside, drape, 6, h.combed(man)[1](h.rest))
+    cap.data['lip'][:] = 0
     if not man:
         cap = cap + worn(six, lambda h: h.tail())
     cap.data['uv'] = (cap['uv'] - cap['uv'].min(0)) / np.ptp(cap['uv'], 0)
     return cap
+
+
+def eyes(h):
+    """Both eyes, with lashes as dark as the pupil."""
+    lashes = h.lashes()
+    dark = np.tile([0.703, 0.703], (len(lashes['uv']), 1))
+    return h.fit('eyes', 'eyes') + lashes.with_(uv=dark)
 
 
 def worn(six, make):
@@ -196,7 +265,7 @@ def worn(six, make):
     n = len(first['uv'])
     return Mesh(
         {k: native(six[k], p['at']) for k, p in pieces.items()}
-        | dict(uv=first['uv'], rim=np.zeros(n)),
+        | dict(uv=first['uv'], rim=np.zeros(n), lip=np.zeros(n)),
         first.faces,
     )
 
@@ -204,11 +273,18 @@ def worn(six, make):
 # ---------------------------------------------------------------- files
 def welded(mesh, six):
     """The same number for points that lie together in every shape."""
-    at = np.concatenate([mesh[k] for k in six], 1)
+    lip = mesh['lip'][:, None] if 'lip' in mesh.data else np.zeros((len(mesh['uv']), 1))
+    at = np.concatenate([lip, *(mesh[k] for k in six)], 1)
     return np.unique(at.round(5), axis=0, return_inverse=True)[1].ravel()
 
 
+def compact(mesh):
+    """Without the points that no face uses."""
+    return mesh.cut(np.ones(len(mesh['uv'])))
+
+
 def write(path, mesh, six, **more):
+    mesh = compact(mesh)
     text = lambda a, kind: base64.b64encode(np.ascontiguousarray(a).astype(kind).tobytes()).decode()
     triangles = np.array([(f[0], f[i], f[i + 1]) for f in mesh.faces for i in range(1, len(f) - 1)])
     source = mesh['source'] if 'source' in mesh.data else welded(mesh, six)
@@ -235,30 +311,61 @@ def write(path, mesh, six, **more):
         f.write('\n')
 
 
-def picture(path, pixels, size, quality=82):
-    Image.fromarray(pixels).resize(size, Image.LANCZOS).save(path, 'WEBP', quality=quality, method=6)
+def fair(strands):
+    """Strands whose light becomes shades of blond: the viewer takes the root of 2.5 times their brightness."""
+    grey = strands.mean(2, keepdims=True)
+    shade = 0.02 + 0.42 * (grey - grey.min()) / np.ptp(grey)
+    return np.repeat((shade**2 / 2.5) ** (1 / 2.2) * 255, 3, 2).astype(np.uint8)
+
+
+def scalp(h, skin, strands):
+    """The skin takes the colour of the hair below it, which softens the hairline."""
+    at, hit = h.map_points(len(skin))
+    colour = (strands.mean((0, 1)) / 255) ** 2.2
+    if h.sex == 'female':  # the viewer turns the light of her strands into shades of blond
+        light = np.sqrt(2.5 * colour @ [0.2126, 0.7152, 0.0722])
+        colour = np.array([0.20, 0.12, 0.045]) * (1 - light) + np.array([0.85, 0.72, 0.44]) * light
+    much = 0.9 * smooth(-0.009, 0.002, h.hairline(at[hit]))[:, None]
+    skin = skin.astype(float)
+    skin[hit] += (colour ** (1 / 2.2) * 255 - skin[hit]) * much
+    return skin.astype(np.uint8)
+
+
+def picture(path, pixels, size, **how):
+    how = dict(quality=82, method=6) | how
+    Image.fromarray(pixels).resize(size, Image.LANCZOS).save(path, 'WEBP', **how)
 
 
 if __name__ == '__main__':
     folder = sys.argv[1]
     six = people()
     put = lambda name, mesh, **more: write(f'{folder}/{name}-morphs.json', mesh, six, **more)
-    put('body', body(six), units='meters', upAxis='Y', frontAxis='+Z')
-    put('eyes', worn(six, lambda h: h.fit('eyes', 'eyes')))
+    edges = hems(six)
+    skin = body(six, edges)
+    put('body', skin, units='meters', upAxis='Y', frontAxis='+Z')
+    put('eyes', worn(six, eyes))
     put('ponytail', hair(six, 'female'))
     put('short01', hair(six, 'male'))
-    piece, hidden = top(six)
-    put('bra', piece, deleteBodySourceVertices=hidden)
-    parts, hidden = shorts(six)
+    bra = cloth(six, edges['top'], 0.003, 30, 0.015)
+    put('bra', bra, deleteBodySourceVertices=hidden(skin, 'top'))
+    parts = shorts(six, edges['shorts'])
     whole, groups = parts[0][1], []
     for material, part in parts:
         whole = whole if part is whole else whole + part
         start = sum(g['count'] for g in groups)
         count = 3 * sum(len(f) - 2 for f in part.faces)
         groups.append(dict(start=start, count=count, materialIndex=material))
-    put('shorts-finished', whole, materialGroups=groups, deleteBodySourceVertices=hidden, wide=True)
-    for sex, strands in ('female', 'ponytail-blonde'), ('male', 'hair-short'):
+    under = hidden(skin, 'shorts')
+    put(
+        'shorts-finished',
+        whole,
+        materialGroups=groups,
+        deleteBodySourceVertices=under,
+        wide=True,
+    )
+    for sex, name in ('female', 'ponytail-blonde'), ('male', 'hair-short'):
         h = six[sex + 'Average']
-        picture(f'{folder}/skin-{sex}.webp', h.paint(2048), (1024, 1024))
-        picture(f'{folder}/{strands}.webp', h.strands(), (256, 8), 92)
+        strands = h.strands() if sex == 'male' else fair(h.strands())
+        picture(f'{folder}/{name}.webp', strands, (256, 8), lossless=True)
+        picture(f'{folder}/skin-{sex}.webp', scalp(h, h.paint(2048), strands), (1024, 1024))
     picture(f'{folder}/brown_eye.webp', six['femaleAverage'].iris(), (512, 512))

@@ -166,8 +166,10 @@ class Human:
         lips = eye * [0, 1, 0] - [0, self.look['lips_below'], 0]
         near = lambda c, r: np.exp(-(((p - c) / r) ** 2).sum(1, keepdims=True))
         corner = lips + [0.0225, 0, eye[2] + 0.012]
-        p = p + (p - eye) * [1, 1.25, 0.6] * 0.13 * near(eye, [0.021, 0.019, 0.035])
-        p += [0, 0.0016, 0] * near(eye + [0, 0.009, 0.010], [0.016, 0.006, 0.02])  # open the lids
+        wide = self.look.get('eyes', 1)
+        p = p + (p - eye) * [1, 1.25, 0.6] * 0.13 * wide * near(eye, [0.021, 0.019, 0.035])
+        lid = near(eye + [0, 0.009, 0.010], [0.016, 0.006, 0.02])
+        p += [0, 0.0016 * wide, 0] * lid  # open the lids
         p += [0.0020, 0.0042, -0.0016] * near(corner, [0.011, 0.009, 0.03])
         p += [0.0004, 0.0022, 0.0016] * near(
             corner + [0.012, 0.020, 0], [0.016, 0.013, 0.03]
@@ -382,7 +384,7 @@ class Human:
         return np.linalg.solve(m, np.c_[at, np.ones(len(at))][..., None])[:, :3, 0]
 
     # ------------------------------------------------------------ clothes, hair, eyes
-    def bridge(self, at):
+    def bridge(self, at, wide=1):
         """Cloth over the chest follows its round form, not its finely meshed spots."""
         rest, at = self.rest, at.copy()
         x, y, z = np.abs(rest[:, 0]), rest[:, 1], rest[:, 2]
@@ -391,6 +393,7 @@ class Human:
         spot = np.median(np.abs(rest[chest[np.argsort(size[chest])[:24]]]), 0)
         for side in spot * [-1, 1, 1], spot:
             far = np.linalg.norm(rest - side, axis=1)
+            far = far / wide
             ring, near = (far > 0.026) & (far < 0.058), far < 0.040
             form = lambda p: (lambda u, v: np.c_[np.ones(len(u)), u, v, u * u, u * v, v * v])(
                 *((p - side)[:, :2].T * 20)
@@ -423,7 +426,7 @@ class Human:
             sock,
         )
 
-    def drape(self, at, inside, thick, calm):
+    def drape(self, at, inside, thick, calm, wide=1):
         """A smooth sheet at least `thick` off the skin `at`; `inside` tells how far every point lies from its edge."""
         quads = self.quads
         n, mean = normals(at, quads), neighbour_mean(quads, SKIN)
@@ -435,7 +438,7 @@ class Human:
         for _ in range(20):
             calmer = mean @ calmer  # away from the edge the cloth need not follow every bump
         push = push + (calmer - push) * smooth(0.015, 0.05, inside)
-        sheet = self.bridge(sheet + n * push[:, None])
+        sheet = self.bridge(sheet + n * push[:, None], wide)
         return sheet, sheet - n * (((sheet - at) * n).sum(1, keepdims=True) + 0.003)
 
     def layer(self, inside, thick, calm, uv):
