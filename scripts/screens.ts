@@ -130,6 +130,13 @@ const following: Logbook = {
     ],
   },
 };
+/** Weighs in on Home, where a goal is told of that was reached or whose date has passed. */
+async function weighIn(page: Page, kg: string): Promise<void> {
+  await open(page, '#dashboard-measure');
+  await page.fill('#weight-kg', kg);
+  await press(page, '#weight-form [type=submit]');
+  await page.waitForSelector('#route-card[open]');
+}
 /** What the product database would answer. */
 const scanned = {
   product: {
@@ -294,6 +301,23 @@ export const screens: readonly Screen[] = [
     },
   },
   { name: 'progress-start', path: '/?view=progress', logbook: settled },
+  {
+    name: 'goal-reached',
+    path: '/',
+    logbook: { ...following },
+    window: true,
+    prepare: (page) => weighIn(page, '74,8'),
+  },
+  {
+    name: 'goal-missed',
+    path: '/',
+    logbook: { ...following },
+    window: true,
+    async prepare(page) {
+      await page.clock.setFixedTime(new Date(`${addDays(day(), 31)}T12:00:00`));
+      await weighIn(page, '76');
+    },
+  },
   { name: 'rewards', path: '/?view=rewards', logbook: keptUp },
   { name: 'rewards-start', path: '/?view=rewards', logbook: settled },
   {
@@ -309,7 +333,7 @@ export const screens: readonly Screen[] = [
     logbook: almostThere,
     window: true,
     async prepare(page) {
-      await press(page, '[data-water-quick="250"]');
+      await press(page, '[data-water-quick="300"]');
       await page.waitForSelector('#reward-toast');
     },
   },

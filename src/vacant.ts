@@ -10,9 +10,7 @@ export const vacant: Vacancies<typeof rooms> = {
   banners: {
     developer: 'vacant',
   },
-  prompts: {
-    route: 'vacant',
-  },
+  prompts: {},
   start: {
     TavoDevMode: 'vacant',
     TavoRecipeReplacements: 'vacant',

@@ -20,7 +20,7 @@ test('the last glass of a week earns a badge, which leads to the collection', as
   const { page, errors } = await app.signedIn('badge@example.nl', { consent: 'granted', logbook });
   await page.locator('.home-rewards').getByText('In de flow').waitFor();
   await page.click('[data-diary-history]');
-  await page.locator('[data-water-quick="250"]').first().click();
+  await page.locator('[data-water-quick="300"]').first().click();
   const toast = page.locator('#reward-toast');
   await toast.getByText('In de flow').waitFor();
   await toast.locator('[data-rewards-open]').click();

@@ -6,7 +6,7 @@ import { TavoModules } from '../modules/registry';
 import { PelaDiaryCore } from '../nutrition/diary/diary-core';
 import { TavoBodyCore } from '../progress/body/body-core';
 import { PelaProgressCore } from '../progress/charts/progress-core';
-import { TavoWeightRoute } from '../progress/weight-route/events';
+import { validateRouteEvents } from '../progress/weight-route/events';
 import { TavoRecipeReplacementsCore } from '../recipes/library/replacements-core';
 import { TavoRewardsCore } from '../rewards/rewards-core';
 import { PelaCoachCore } from '../training/plan/coach-core';
@@ -125,7 +125,7 @@ export function validate(value: unknown): Logbook {
   if (value.version === 2) complete(value);
   if (isRecord(value.profile)) {
     normalizeMilestones(value.profile);
-    TavoWeightRoute.validate(value.profile.routeEvents);
+    validateRouteEvents(value.profile.routeEvents);
   }
   if (!validCore(value)) throw new Error(INVALID);
   return value as unknown as Logbook;

@@ -92,3 +92,15 @@ export function followProfile(next: Logbook, previous: Logbook): void {
     ),
   );
 }
+
+/**
+ * Works the target out anew where it follows the profile. Time alone can change it: once the date of a
+ * goal has passed, another one comes next.
+ */
+export function renewTarget(next: Logbook): void {
+  const { goals } = next.tracker;
+  if (goals.kcal === null || goals.kcalSource !== 'profile') return;
+  if (!TavoModules.enabled(next, 'diary') || TavoLifeCore.calorieReview(next)) return;
+  const kcal = derive(next)?.kcal;
+  if (kcal) next.tracker.goals = { ...goals, kcal };
+}

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { TavoBodyCore } from '../body/body-core';
-import { TavoWeightRoute } from '../weight-route/events';
+import { validateRouteEvents } from '../weight-route/events';
 import { PelaProgressCore } from './progress-core';
 
 describe('body measurements', () => {
@@ -49,7 +49,7 @@ test('hidden charts are known and named once', () => {
 test('outcomes on the weight route are at most 200 well-formed ones', () => {
   const reached = { kg: 80, date: null, outcome: 'reached', on: '2026-03-01' };
   const full = Array(200).fill(reached);
-  expect(TavoWeightRoute.validate(full)).toBe(full);
+  expect(validateRouteEvents(full)).toBe(full);
   const faulty = [
     null,
     [...full, reached],
@@ -58,6 +58,6 @@ test('outcomes on the weight route are at most 200 well-formed ones', () => {
     [{ ...reached, on: '' }],
   ];
   for (const list of faulty) {
-    expect(() => TavoWeightRoute.validate(list)).toThrow('Ongeldige doelgeschiedenis.');
+    expect(() => validateRouteEvents(list)).toThrow('Ongeldige doelgeschiedenis.');
   }
 });

@@ -12,6 +12,7 @@ import { say } from '../../language';
 import { accountId, app } from '../../modules/app';
 import { TavoBodyCore } from '../body/body-core';
 import { bodyFields, describeBody, readBody } from '../body/body-fields';
+import { tellOutcome } from '../weight-route/maybe';
 import { weightText } from './home-card';
 
 /** The moment that is being changed; nothing while a new one is entered. */
@@ -162,6 +163,7 @@ export async function saveMeasurement(form: HTMLFormElement): Promise<void> {
   if (kg !== undefined) TavoMetrics.track('weight_logged');
   if (hasBody) TavoMetrics.track('measurement_logged');
   app.notify(hasBody ? 'Meetmoment opgeslagen.' : 'Meting opgeslagen; de grafiek is bijgewerkt.');
+  tellOutcome();
 }
 
 /** Removes everything that was measured on a day. */

@@ -3,6 +3,7 @@ import { later } from '../../kit/later';
 import { app, within } from '../../modules/app';
 import type { Feature } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
+import { tellOutcome } from '../weight-route/maybe';
 import {
   deleteMeasurement,
   openMeasurement,
@@ -47,6 +48,7 @@ export const feature = {
     'weight-form': saveMeasurement,
     'profile-form': (form) => route.use(({ saveProfile }) => saveProfile(form)),
   },
+  prompts: { route: tellOutcome },
   attention: { measureDue, push: offersPush },
   attentionActions: {
     measure(action) {

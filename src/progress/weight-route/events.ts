@@ -12,6 +12,9 @@ export interface RouteEvent {
   weight?: number | null;
 }
 
+/** Older ones make room. */
+export const MOST_EVENTS = 200;
+
 const isDay = (value: unknown): boolean =>
   typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value);
 
@@ -26,10 +29,9 @@ function validEvent(value: unknown): boolean {
   );
 }
 
-function validate(list: unknown): RouteEvent[] | undefined {
+export function validateRouteEvents(list: unknown): RouteEvent[] | undefined {
   if (list === undefined) return undefined;
-  if (!isList(list, 200) || !all(list, validEvent)) throw new Error('Ongeldige doelgeschiedenis.');
+  if (!isList(list, MOST_EVENTS) || !all(list, validEvent))
+    throw new Error('Ongeldige doelgeschiedenis.');
   return list as RouteEvent[];
 }
-
-export const TavoWeightRoute = { validate };

@@ -1,0 +1,96 @@
+import { expect, test } from 'vitest';
+import { addDays } from '../../ground/days';
+import { TrainingCore } from '../../logbook';
+import type { Logbook } from '../../logbook/types';
+import { PelaCoachCore } from '../../training/plan/coach-core';
+import type { Intake } from '../../training/plan/coach-core/types';
+import { achievable, check, moveGoal, record } from './outcomes';
+
+type Weighed = Record<string, number>;
+function person(
+  goals: readonly (readonly [date: string, kg: number])[],
+  weighed: Weighed,
+  {
+    startWeight = 86 as number | null,
+    ...intake
+  }: Partial<Intake> & { startWeight?: number | null } = {},
+): Logbook {
+  const logbook = TrainingCore.fresh();
+  const all = { ...PelaCoachCore.defaults(), goal: 'loss' as const, weight: null, ...intake };
+  logbook.coaching = { intake: all } as never;
+  const milestones = goals.map(([date, kg]) => ({ date, kg }));
+  logbook.profile = { startDate: '2026-01-01', startWeight, milestones };
+  logbook.weights = Object.entries(weighed).map(([date, kg]) => ({ date, kg }));
+  return logbook;
+}
+const found = (logbook: Logbook, today: string) =>
+  check(logbook, today).map(({ kg, outcome, weight, early }) => [kg, outcome, weight, early]);
+
+test.each<[string, Weighed, string, unknown[]]>([
+  ['on its date', { '2026-03-01': 79.6 }, '2026-03-01', ['reached', 79.6, 0]],
+  ['early', { '2026-02-20': 79.6 }, '2026-02-20', ['reached', 79.6, 9]],
+  ['too late', { '2026-03-05': 79.6 }, '2026-03-05', ['missed', 79.6, undefined]],
+  [
+    'in time, whatever came later',
+    { '2026-03-01': 80, '2026-03-04': 81 },
+    '2026-03-05',
+    ['reached', 80, 0],
+  ],
+  [
+    'only for a while',
+    { '2026-02-01': 80, '2026-02-20': 81 },
+    '2026-03-05',
+    ['missed', 81, undefined],
+  ],
+  ['never weighed', {}, '2026-03-02', ['missed', null, undefined]],
+])('80 kg by the 1st of March, %s', (_, weighed, today, outcome) => {
+  expect(found(person([['2026-03-01', 80]], weighed), today)).toEqual([[80, ...outcome]]);
+});
+
+test('nothing is told before its date, for another aim, or of a goal that lay behind', () => {
+  const goal = [['2026-03-01', 80]] as const;
+  expect(found(person(goal, { '2026-02-01': 82 }), '2026-03-01')).toEqual([]);
+  expect(found(person(goal, { '2026-02-01': 79 }, { goal: 'health' }), '2026-03-09')).toEqual([]);
+  const lighter = person(goal, { '2026-02-01': 70 }, { startWeight: 70 });
+  expect(found(lighter, '2026-02-01')).toEqual([]);
+  expect(found(lighter, '2026-03-02')).toEqual([[80, 'missed', 70, undefined]]);
+});
+
+test('a target without a date can be reached and never missed; each outcome is noted once', () => {
+  const logbook = person([['2026-02-01', 80]], { '2026-02-01': 81 }, { targetWeight: 75 });
+  expect(found(logbook, '2026-06-01')).toEqual([[80, 'missed', 81, undefined]]);
+  record(logbook, check(logbook, '2026-06-01'));
+  logbook.weights.push({ date: '2026-06-02', kg: 74.8 });
+  expect(found(logbook, '2026-06-02')).toEqual([[75, 'reached', 74.8, null]]);
+  const noted = { kg: 90, date: null, outcome: 'reached', on: '2026-01-01' } as const;
+  logbook.profile.routeEvents = Array.from({ length: 200 }, () => noted);
+  record(logbook, check(logbook, '2026-06-02'));
+  expect(logbook.profile.routeEvents).toHaveLength(200);
+  expect(logbook.profile.routeEvents.at(-1)).toMatchObject({ kg: 75, weight: 74.8 });
+});
+
+test.each<[string, Logbook, number, number | null, string]>([
+  ['to gain 3 kg', person([], { '2026-03-01': 67 }, { goal: 'muscle' }), 70, 67, '2026-10-01'],
+  ['to lose 2 kg', person([], { '2026-03-01': 90 }), 88, 90, '2026-04-02'],
+  ['when it was reached meanwhile', person([], { '2026-03-05': 79 }), 80, 79, '2026-03-12'],
+  ['without a believable weight', person([], {}, { startWeight: null }), 20, 21, '2026-03-19'],
+])('proposes a date %s', (_, logbook, kg, weight, date) => {
+  expect(achievable(logbook, { kg, weight }, '2026-03-05')).toBe(date);
+});
+
+test('a goal that moves takes the next free day, and no other goal away', () => {
+  const logbook = person(
+    [
+      ['2026-03-01', 80],
+      ['2026-04-02', 78],
+      ['2026-04-03', 76],
+    ],
+    {},
+    { targetWeight: 80 },
+  );
+  expect(moveGoal(logbook, { kg: 80, date: '2026-03-01' }, '2026-04-02')).toBe('2026-04-04');
+  expect(logbook.profile.milestones.map(({ kg }) => kg)).toEqual([78, 76, 80]);
+  expect(logbook.coaching!.intake.targetDate).toBe('2026-04-04');
+  moveGoal(logbook, { kg: 74, date: null }, addDays('2026-04-04', 30));
+  expect(logbook.profile.milestones.at(-1)).toEqual({ date: '2026-05-04', kg: 74 });
+});

@@ -1,0 +1,124 @@
+import { addDays, type DayString, day, ordinal } from '../../ground/days';
+import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
+import { fullIntake } from '../../nutrition/energy/known';
+import { route } from '../../nutrition/energy/route';
+import { DAYS, dirOf, paceCap, rules, wholeDays } from '../../nutrition/energy/rules';
+import { MOST_EVENTS, type RouteEvent, validateRouteEvents } from './events';
+
+/** What became of a goal, as it is told. */
+export interface Outcome extends RouteEvent {
+  weight: number | null;
+  /** Days between the weigh-in and the date of a goal that was reached; null without a date. */
+  early?: number | null;
+}
+
+const LATEST = '9999-12-31';
+
+/** The weigh-ins up to a day, oldest first. */
+export const weighedUntil = ({ weights }: Pick<Logbook, 'weights'>, last: DayString): WeighIn[] =>
+  weights.filter(({ date }) => date <= last).sort((one, other) => (one.date < other.date ? -1 : 1));
+
+/**
+ * The goals of the weight route that were reached or whose date has passed, and were not noted yet. A
+ * goal with a date is judged by the last weigh-in up to that date: what came later takes nothing away.
+ */
+export function check(logbook: Logbook, today: DayString = day()): Outcome[] {
+  const intake = logbook.coaching?.intake;
+  const direction = intake ? dirOf(intake) : 0;
+  if (!intake || direction === 0) return [];
+  const { startWeight, routeEvents = [] } = logbook.profile;
+  const weighed = weighedUntil(logbook, today);
+  const latest = weighed.at(-1)?.kg ?? null;
+  const isNoted = (kg: number, date: DayString | null) =>
+    routeEvents.some((event) => event.kg === kg && event.date === date);
+
+  return route({ ...fullIntake(logbook, intake, today), weight: null }, today).goals.flatMap(
+    ({ kg, date }): Outcome[] => {
+      if (isNoted(kg, date)) return [];
+      const before = weighed.filter((one) => one.date <= (date ?? LATEST));
+      const judged = before.at(-1);
+      const isShort = (weight: number | null) => weight !== null && direction * (kg - weight) > 0;
+      // Nobody reaches a goal that lay behind them from the start.
+      const wasAhead = isShort(startWeight) || before.some((one) => isShort(one.kg));
+      if (judged && !isShort(judged.kg) && wasAhead) {
+        const early = date === null ? null : ordinal(date) - ordinal(judged.date);
+        return [{ kg, date, outcome: 'reached', on: today, weight: judged.kg, early }];
+      }
+      const isPast = date !== null && date < today;
+      return isPast ? [{ kg, date, outcome: 'missed', on: today, weight: latest }] : [];
+    },
+  );
+}
+
+/** Notes outcomes in a logbook that is being changed. */
+export function record(next: Logbook, outcomes: readonly Outcome[]): Logbook {
+  const noted = outcomes.map(
+    ({ kg, date, outcome, on, weight }): RouteEvent => ({ kg, date, outcome, on, weight }),
+  );
+  const events = [...(next.profile.routeEvents ?? []), ...noted].slice(-MOST_EVENTS);
+  next.profile.routeEvents = validateRouteEvents(events)!;
+  return next;
+}
+
+/** A goal whose date passed while the weight is there: a new date makes it one that was reached. */
+export function isThere(logbook: Logbook, { kg, weight }: Aim, today: DayString = day()): boolean {
+  const direction = dirOf(logbook.coaching!.intake);
+  const isShort = (one: number | null) => one !== null && direction * (kg - one) > 0;
+  const { startWeight } = logbook.profile;
+  const wasAhead =
+    isShort(startWeight) || weighedUntil(logbook, today).some((one) => isShort(one.kg));
+  return weight !== null && !isShort(weight) && wasAhead;
+}
+
+type Aim = Pick<Outcome, 'kg' | 'weight'>;
+
+/** Kilograms a week that a new date counts on: calm, and within what is safe for this person. */
+export function calmPace(logbook: Logbook, today: DayString = day()): number {
+  const { intake } = logbook.coaching!;
+  if (intake.goal === 'muscle') return rules.muscle.pace;
+  // Without a known weight there is no limit to go by.
+  return Math.min(rules.pace, paceCap(fullIntake(logbook, intake, today)) || rules.pace);
+}
+
+/** A day on which a missed goal can be reached, at least a week ahead. */
+export function achievable(
+  logbook: Logbook,
+  { kg, weight }: Aim,
+  today: DayString = day(),
+): DayString {
+  const { intake } = logbook.coaching!;
+  const from = fullIntake(logbook, intake, today).weight ?? weight ?? kg;
+  const distance = dirOf(intake) * (kg - from);
+  return addDays(today, Math.max(DAYS, wholeDays(distance / calmPace(logbook, today))));
+}
+
+/** The first day from a date on that no other goal has. */
+export function freeDay(
+  milestones: readonly Milestone[],
+  { kg, date }: Pick<Outcome, 'kg' | 'date'>,
+  wanted: DayString,
+): DayString {
+  const taken = new Set(
+    milestones.filter((one) => one.kg !== kg || one.date !== date).map((one) => one.date),
+  );
+  let free = wanted;
+  while (taken.has(free)) free = addDays(free, 1);
+  return free;
+}
+
+/** Gives a goal another date; every other goal keeps its own. */
+export function moveGoal(
+  next: Logbook,
+  goal: Pick<Outcome, 'kg' | 'date'>,
+  wanted: DayString,
+): DayString {
+  const { milestones } = next.profile;
+  const date = freeDay(milestones, goal, wanted);
+  const moved = milestones.find((one) => one.kg === goal.kg && one.date === goal.date);
+  if (moved) moved.date = date;
+  else milestones.push({ kg: goal.kg, date });
+  milestones.sort((one, other) => (one.date < other.date ? -1 : 1));
+  const intake = next.coaching?.intake;
+  if (intake && dirOf(intake) !== 0 && intake.targetWeight === goal.kg) intake.targetDate = date;
+  return date;
+}
