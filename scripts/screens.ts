@@ -130,8 +130,12 @@ const following: Logbook = {
     ],
   },
 };
+/** What was told once is not told on the next picture, unless it is kept to this one. */
+const keepHere = (page: Page) => page.route('**/rpc/save_morsk_logbook', (route) => route.abort());
+
 /** Weighs in on Home, where a goal is told of that was reached or whose date has passed. */
 async function weighIn(page: Page, kg: string): Promise<void> {
+  await keepHere(page);
   await open(page, '#dashboard-measure');
   await page.fill('#weight-kg', kg);
   await press(page, '#weight-form [type=submit]');
@@ -333,6 +337,7 @@ export const screens: readonly Screen[] = [
     logbook: almostThere,
     window: true,
     async prepare(page) {
+      await keepHere(page);
       await press(page, '[data-water-quick="300"]');
       await page.waitForSelector('#reward-toast');
     },
