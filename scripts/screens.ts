@@ -141,6 +141,27 @@ async function weighIn(page: Page, kg: string): Promise<void> {
   await press(page, '#weight-form [type=submit]');
   await page.waitForSelector('#route-card[open]');
 }
+/** The same person, who likes to see it in 3D. */
+const inShape: Logbook = {
+  ...following,
+  bodyProgress: {
+    ...{ version: 1, enabled: true, model: 'female', height: 170 },
+    measurements: [
+      {
+        date: addDays(day(), -65),
+        values: { chest: 98, arm: 31, waist: 88, hips: 104, thigh: 61 },
+        fat: 34,
+      },
+      { date: addDays(day(), -30), values: { waist: 86, hips: 103 } },
+      {
+        date: addDays(day(), -2),
+        values: { chest: 95, arm: 30, waist: 82.5, hips: 100, thigh: 59.5 },
+        fat: 30,
+      },
+    ],
+  },
+};
+const figure = (page: Page) => page.waitForSelector('.body-host > canvas');
 /** What the product database would answer. */
 const scanned = {
   product: {
@@ -343,6 +364,25 @@ export const screens: readonly Screen[] = [
     },
   },
   { name: 'settings-rewards', path: '/?view=data', logbook: keptUp, part: '#settings-modules' },
+  {
+    name: 'progress-body',
+    path: '/?view=progress',
+    logbook: following,
+    prepare: (page) => press(page, '.progress-tabs [data-progress-tab=body]'),
+  },
+  { name: 'body', path: '/?view=body', logbook: inShape, prepare: figure },
+  {
+    name: 'body-compared',
+    path: '/?view=body',
+    logbook: inShape,
+    window: true,
+    async prepare(page) {
+      await figure(page);
+      await press(page, '[data-body-act=compare]');
+      await press(page, '[data-body-act=points]');
+    },
+  },
+  { name: 'body-invitation', path: '/?view=body', logbook: following },
   { name: 'plan-personal', path: '/?view=plan', logbook: personal },
   {
     name: 'plan-editor',

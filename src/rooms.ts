@@ -3,6 +3,7 @@ import { feature as home } from './home/feature';
 import { feature as life } from './life/feature';
 import { feature as nutrition } from './nutrition/feature';
 import { feature as offline } from './offline/feature';
+import { feature as body } from './progress/body-view/feature';
 import { feature as dashboard } from './progress/dashboard/feature';
 import { feature as measurement } from './progress/measurement/feature';
 import { feature as progress } from './progress/page/feature';
@@ -34,6 +35,7 @@ export const rooms = [
   progress,
   rewards,
   dashboard,
+  body,
   home,
   settings,
   offline,

@@ -24,7 +24,5 @@ export const vacant: Vacancies<typeof rooms> = {
     TavoCalorieSetup: 'vacant',
     PelaWeekly: 'vacant',
   },
-  settings: {
-    bodyModel: 'vacant',
-  },
+  settings: {},
 };

@@ -38,7 +38,8 @@ export const dailyPhrases: readonly PhrasePair[] = [
   // Weighing in and measuring
   ['MEETMOMENT', 'WEIGH-IN'],
   ['Gewicht toevoegen', 'Add your weight'],
-  ['Nieuw meetmoment', 'New weigh-in'],
+  ['Nieuw meetmoment', 'New measurement'],
+  ['Mijn ontwikkeling', 'My development'],
   ['Meetmoment aanpassen', 'Edit weigh-in'],
   [
     'Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.',

@@ -6,25 +6,20 @@ import {
   DirectionalLight,
   Fog,
   HemisphereLight,
-  Light,
   type Material,
   Mesh,
   MeshBasicMaterial,
   MeshStandardMaterial,
-  NeutralToneMapping,
-  type Object3D,
-  PCFShadowMap,
   PerspectiveCamera,
   PlaneGeometry,
   RingGeometry,
   Scene,
-  SkinnedMesh,
   SphereGeometry,
-  Texture,
   Vector3,
-  WebGLRenderer,
+  type WebGLRenderer,
 } from 'three';
 import { OrbitControls } from 'three/addons/controls/OrbitControls.js';
+import { free, rendererOf } from '../../kit/scene';
 import type { PoseRecord } from '../poses/record';
 import { add, mul, sub, unit, type Vec } from '../poses/vectors';
 
@@ -97,21 +92,6 @@ function furnish(scene: Scene): void {
   ground(new RingGeometry(1.21, 1.214, 128), edge, 0.001);
 }
 
-function free(scene: Object3D): void {
-  const materials = new Set<Material>();
-  scene.traverse((part) => {
-    if (part instanceof Light) part.dispose();
-    if (part instanceof SkinnedMesh) part.skeleton.dispose();
-    if (!(part instanceof Mesh)) return;
-    (part.geometry as BufferGeometry).dispose();
-    for (const material of [part.material].flat()) materials.add(material);
-  });
-  for (const material of materials) {
-    for (const value of Object.values(material)) if (value instanceof Texture) value.dispose();
-    material.dispose();
-  }
-}
-
 /** The lit floor that a figure stands on, and the camera that goes round it. */
 export class Stage {
   readonly scene = new Scene();
@@ -124,13 +104,7 @@ export class Stage {
 
   /** Fails where the browser has no 3D. */
   constructor(light: boolean) {
-    this.renderer = new WebGLRenderer({ antialias: !light, powerPreference: 'low-power' });
-    const most = light ? 1 : matchMedia('(pointer: coarse)').matches ? 1.5 : 2;
-    this.renderer.setPixelRatio(Math.min(devicePixelRatio || 1, most));
-    this.renderer.shadowMap.enabled = !light;
-    this.renderer.shadowMap.type = PCFShadowMap;
-    this.renderer.toneMapping = NeutralToneMapping;
-    this.renderer.toneMappingExposure = 1.05;
+    this.renderer = rendererOf({ light });
     furnish(this.scene);
 
     this.controls = new OrbitControls(this.#camera, this.canvas);

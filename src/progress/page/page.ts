@@ -11,6 +11,7 @@ import { app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
 import { PelaStrength } from '../../training/strength-index/card';
 import { TavoBodyCore } from '../body/body-core';
+import { bodyEntry } from '../body-view/entry';
 import { amount } from '../charts/amount';
 import { startCharts } from '../charts/chart';
 import { titleOf } from '../charts/names';
@@ -187,7 +188,8 @@ function panel(logbook: Logbook, today: DayString, most?: number): Content {
       .slice(0, most)
       .map((draw) => draw());
   const moments = TavoBodyCore.moments(logbook, today);
-  if (tab === 'body') return html`${measureCards(moments, false)}${addButton()}`;
+  if (tab === 'body')
+    return html`${bodyEntry(logbook, moments.length > 0)}${measureCards(moments, false)}${addButton()}`;
   return html`
     ${moments.length > 0 && html`<p class="muted">${say('Tik op een meetmoment om het aan te passen.', 'Tap a measurement to edit it.')}</p>`}
     ${momentList(moments)}${addButton()}`;

@@ -1,0 +1,136 @@
+import type { BodyPoint } from '../body/body-core';
+import { type BodyMesh, type BodyModel, fetchMesh, fetchPicture, uncovered } from './mesh';
+import { blend, buildOf, deform, normals, Tape, tapeScale } from './shape';
+
+/** What is known of a body, and what somebody wants to see of it. */
+export interface BodyState {
+  values: Partial<Record<BodyPoint, number>>;
+  baseline: Partial<Record<BodyPoint, number>>;
+  fat: number | null;
+  fatBaseline: number | null;
+  /** Centimetres. */
+  height: number | null;
+  /** Shows the first measured shape behind the present one. */
+  compare: boolean;
+  showPoints: boolean;
+  profile: BodyModel;
+}
+
+export type PartName = 'body' | 'eyes' | 'hair' | 'top' | 'shorts';
+
+export interface Part {
+  name: PartName;
+  mesh: BodyMesh;
+  positions: Float32Array;
+  normals: Float32Array;
+  picture?: ImageBitmap;
+}
+
+interface Shape {
+  blended: Map<PartName, Float32Array>;
+  tape: Tape;
+}
+
+/** So many shapes stay at hand: a timeline goes back and forth. */
+const REMEMBERED = 6;
+
+/** The figure as a surface, without a picture of it. */
+export class Figure {
+  readonly #shapes = new Map<string, Shape>();
+  readonly #sums: Float32Array;
+
+  private constructor(
+    readonly model: BodyModel,
+    readonly parts: readonly Part[],
+    /** The body at the start. */
+    readonly start: Part,
+  ) {
+    let most = 0;
+    for (const { mesh } of parts)
+      for (const place of mesh.sourceVertex) most = Math.max(most, place);
+    this.#sums = new Float32Array(3 * (most + 1));
+  }
+
+  static async load(model: BodyModel, signal: AbortSignal): Promise<Figure> {
+    const isWoman = model === 'female';
+    const files: [PartName, string, string?][] = [
+      ['body', 'body-morphs.json', `skin-${model}.webp`],
+      ['eyes', 'eyes-morphs.json', 'brown_eye.webp'],
+      isWoman
+        ? ['hair', 'ponytail-morphs.json', 'ponytail-blonde.webp']
+        : ['hair', 'short01-morphs.json', 'hair-short.webp'],
+      ['shorts', 'shorts-finished-morphs.json'],
+    ];
+    if (isWoman) files.push(['top', 'bra-morphs.json']);
+    const make = (name: PartName, mesh: BodyMesh): Part => {
+      const { length } = mesh.positions.femaleAverage;
+      const positions = new Float32Array(length);
+      return { name, mesh, positions, normals: new Float32Array(length) };
+    };
+    const parts = await Promise.all(
+      files.map(async ([name, shape, picture]) => {
+        const [mesh, image] = await Promise.all([
+          fetchMesh(shape, signal),
+          picture ? fetchPicture(picture, signal) : undefined,
+        ]);
+        return { ...make(name, mesh), ...(image && { picture: image }) };
+      }),
+    );
+    const body = parts[0]!;
+    return new Figure(model, parts, make('body', body.mesh));
+  }
+
+  /** The triangles of the body that are seen; a garment may not show skin through it. */
+  seen(): BodyMesh['indices'] {
+    const garments = this.parts.filter(({ name }) => name === 'top' || name === 'shorts');
+    return uncovered(
+      this.parts[0]!.mesh,
+      garments.map(({ mesh }) => mesh),
+      this.model,
+    );
+  }
+
+  #shape(fat: number | null): Shape {
+    const build = buildOf(fat, this.model);
+    const key = String(build);
+    const known = this.#shapes.get(key);
+    if (known) return known;
+    const blended = new Map(
+      this.parts.map(({ name, mesh }) => [name, blend(mesh, this.model, build)]),
+    );
+    const shape = {
+      blended,
+      tape: new Tape(blended.get('body')!, this.parts[0]!.mesh, this.model),
+    };
+    this.#shapes.set(key, shape);
+    if (this.#shapes.size > REMEMBERED) this.#shapes.delete(this.#shapes.keys().next().value!);
+    return shape;
+  }
+
+  #follow(
+    parts: readonly Part[],
+    fat: number | null,
+    values: BodyState['values'],
+    height: number | null,
+  ): void {
+    const { blended, tape } = this.#shape(fat);
+    const growth = tape.follow(values, tapeScale(height));
+    for (const part of parts) {
+      deform(blended.get(part.name)!, growth, this.model, part.positions);
+      normals(part.positions, part.mesh, part.normals, this.#sums);
+    }
+  }
+
+  /** Brings every part to what is known. */
+  update({ values, fat, height }: BodyState): void {
+    this.#follow(this.parts, fat, values, height);
+  }
+
+  updateStart({ baseline, fatBaseline, height }: BodyState): void {
+    this.#follow([this.start], fatBaseline, baseline, height);
+  }
+
+  release(): void {
+    for (const { picture } of this.parts) picture?.close();
+  }
+}
