@@ -27,7 +27,7 @@ const order = [
     'home',
     'settings',
   ],
-  ['admin', 'info'],
+  ['admin', 'developer', 'info'],
   ['shell'],
   ['rooms.ts', 'vacant.ts'],
   ['main.ts'],

@@ -1,9 +1,12 @@
 import type { Page } from 'playwright-core';
 import type { RunningServer } from '../server';
+import { TavoDevData } from '../src/developer/sample-data';
 import { addDays, day, monday } from '../src/ground/days';
 import { sampleLogbook } from '../src/logbook/sample';
 import type { Logbook } from '../src/logbook/types';
 import { TavoModules } from '../src/modules/registry';
+import { loadRecipes } from '../src/recipes/catalogue';
+import { RecipeBook } from '../src/recipes/library/book';
 import { begin, goTo, type Stage } from '../src/training/plan/coach/wizard/talk-core';
 import { type Intake, PelaCoachCore } from '../src/training/plan/coach-core';
 import { TavoTrainingWeek } from '../src/training/week/week-core';
@@ -162,6 +165,31 @@ const inShape: Logbook = {
   },
 };
 const figure = (page: Page) => page.waitForSelector('.body-host > canvas');
+await loadRecipes();
+
+/** Somebody with a year of training, food and measurements, who wants to be lighter by the summer. */
+function yearLong(): Logbook {
+  const today = day();
+  const began = addDays(today, -365);
+  const sports = { strength: [45, 45], running: [30], walk: [40] };
+  const logbook = settledLogbook({
+    coaching: PelaCoachCore.generate({ ...busy, sports, minutes: sports.strength }, began),
+    profile: {
+      startDate: began,
+      startWeight: 78,
+      milestones: [{ date: addDays(today, 60), kg: 76 }],
+    },
+  });
+  const recipes = RecipeBook.originals();
+  const { state } = TavoDevData.generate(logbook, { recipes, weights: true, seed: 1 });
+  const { entries, water } = sampleTracker();
+  const isToday = ({ date }: { date: string }) => date === today;
+  state.tracker.goals = { kcal: 2000, water: 2000, kcalSource: 'manual' };
+  state.tracker.entries.push(...entries.filter(isToday));
+  state.tracker.water.push(...water.filter(isToday));
+  return state;
+}
+const experienced = yearLong();
 /** What the product database would answer. */
 const scanned = {
   product: {
@@ -268,6 +296,27 @@ export const screens: readonly Screen[] = [
     name: 'home-busy',
     path: '/',
     logbook: scheduled,
+  },
+  ...Object.entries({
+    ...{ home: '/', week: '/?view=tasks', agenda: '/?view=agenda', diary: '/?view=diary' },
+    ...{ progress: '/?view=progress', body: '/?view=body', rewards: '/?view=rewards' },
+  }).map(([name, path]) => ({ name: `year-${name}`, path, logbook: experienced })),
+  {
+    name: 'year-body-measures',
+    path: '/?view=progress',
+    logbook: experienced,
+    prepare: (page) => press(page, '[data-progress-tab=body]'),
+  },
+  {
+    name: 'developer',
+    path: '/?view=data',
+    logbook: experienced,
+    window: true,
+    async prepare(page) {
+      await open(page, '[data-dev-open]');
+      await press(page, '#dev-form [type=submit]');
+      await page.waitForSelector('#dev-preview');
+    },
   },
   { name: 'agenda', path: '/?view=agenda', logbook: scheduled },
   {

@@ -1,4 +1,5 @@
 import { feature as agenda } from './agenda/feature';
+import { feature as developer } from './developer/feature';
 import { feature as home } from './home/feature';
 import { feature as life } from './life/feature';
 import { feature as nutrition } from './nutrition/feature';
@@ -39,4 +40,5 @@ export const rooms = [
   home,
   settings,
   offline,
+  developer,
 ] as const;

@@ -7,12 +7,9 @@ import type { rooms } from './rooms';
  */
 export const vacant: Vacancies<typeof rooms> = {
   home: {},
-  banners: {
-    developer: 'vacant',
-  },
+  banners: {},
   prompts: {},
   start: {
-    TavoDevMode: 'vacant',
     TavoRecipeReplacements: 'vacant',
     TavoRecipePreferences: 'vacant',
     PelaDiary: 'vacant',

@@ -93,7 +93,7 @@ export const strengthSeries = (
   logbook: Logbook,
   today: DayString,
 ): { date: DayString; strength: number | null }[] =>
-  logbook.strengthIndex
+  TavoStrengthIndex.shown(logbook)
     ? TavoStrengthIndex.series(logbook, today)
     : strengthHistory(logbook, today);
 

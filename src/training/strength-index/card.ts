@@ -35,7 +35,7 @@ export const PelaStrength = {
   },
 
   render(logbook: Logbook, { weeks, draw, tools }: StrengthChart): Markup {
-    const period = TavoStrengthIndex.current(logbook);
+    const period = TavoStrengthIndex.shown(logbook);
     const title = period
       ? say('Krachtindex', 'Strength index')
       : say('Eerdere krachtindex', 'Previous strength index');

@@ -4,7 +4,7 @@ import { autoMode, groupOf, groups, signature, validateAnchors, weightIn } from 
 import { autoAnchors, compound, recommend } from './choice';
 import { pinPlans } from './pin';
 import { current, start, validate } from './record';
-import { series } from './series';
+import { series, shown } from './series';
 
 export type { BenchmarkGroup, StrengthAnchor } from './anchors';
 export type { PlanRules } from './pin';
@@ -44,6 +44,7 @@ export const TavoStrengthIndex = {
   validate,
   signature,
   current,
+  shown,
   series,
   start,
   pinPlans,

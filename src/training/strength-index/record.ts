@@ -1,12 +1,12 @@
 import { all, type Fields, isList, isNumber, isRecord, isText } from '../../ground/checks';
 import { type DayString, day, validDate } from '../../ground/days';
 import { copy } from '../../ground/settled';
-import type { Logbook } from '../../logbook/types';
+import type { Logbook, Sample } from '../../logbook/types';
 import { strengthHistory } from '../../progress/charts/strength-history';
 import { type StrengthAnchor, signature, validateAnchors } from './anchors';
 
 /** A measuring period; it ends when the next one starts. */
-export interface StrengthPeriod {
+export interface StrengthPeriod extends Sample {
   id: string;
   startDate: DayString;
   startedAt: number;
@@ -93,7 +93,13 @@ export function start(
   // A clock that was put back must not make a period start before the one it follows.
   const startedAt = Math.max(now, (previous?.startedAt ?? -1) + 1);
   const startDate = day(new Date(startedAt));
-  next.strengthIndex ??= { version: 1, legacy: strengthHistory(logbook, startDate), periods: [] };
+  // Sample data may go again; what is kept here stays.
+  const sessions = logbook.sessions.filter(({ devSample }) => !devSample);
+  next.strengthIndex ??= {
+    version: 1,
+    legacy: strengthHistory({ sessions }, startDate),
+    periods: [],
+  };
   next.strengthIndex.periods.push({
     id: `strength-${startedAt}`,
     startDate,

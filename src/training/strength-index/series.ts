@@ -2,7 +2,7 @@ import { type DayString, day, fromOrdinal, monday, ordinal } from '../../ground/
 import type { Logbook, SetRow, StrengthSession } from '../../logbook/types';
 import { PelaLibrary } from '../exercises';
 import type { StrengthAnchor } from './anchors';
-import type { StrengthPeriod } from './record';
+import { current, type StrengthPeriod } from './record';
 
 export interface StrengthWeek {
   /** The Monday. */
@@ -54,15 +54,43 @@ const mean = ({ sum, count }: Collected): number | null => (count ? sum / count 
 const isComplete = (values: readonly (number | null)[]): values is number[] =>
   !values.includes(null);
 
+type Measured = Pick<Logbook, 'sessions' | 'strengthIndex'>;
+
+/**
+ * Sample sessions have a measuring period that nothing but they tell of, so that it goes with them
+ * and the person's own periods stay as they are.
+ */
+function samplePeriod({ sessions }: Measured): StrengthPeriod | undefined {
+  const samples = sessions.filter(({ devSample }) => devSample);
+  const marked = samples.flatMap(({ sets }) => sets.filter((set) => set.benchmarkPeriod));
+  const id = marked[0]?.benchmarkPeriod;
+  const devSample = samples[0]?.devSample;
+  if (!id || !devSample) return undefined;
+  const anchors = new Map<string, StrengthAnchor>();
+  for (const { exercise, variant, rows } of marked) {
+    const mode = rows.every(({ kg }) => kg === 0) ? 'body' : 'load';
+    anchors.set(exercise, { id: exercise, variant, mode });
+  }
+  const [startDate = ''] = samples.map(({ date }) => date).sort();
+  return { id, startDate, startedAt: 0, anchors: [...anchors.values()], devSample };
+}
+
+/** The measuring period to show: that of the sample data while there is any, else the present one. */
+export const shown = (state: Measured): StrengthPeriod | undefined =>
+  samplePeriod(state) ?? current(state);
+
 /** Every week of a period, with the index where all benchmarks were trained. */
 export function series(
-  { sessions, strengthIndex }: Pick<Logbook, 'sessions' | 'strengthIndex'>,
+  state: Measured,
   today: DayString = day(),
-  period: StrengthPeriod | undefined = strengthIndex?.periods.at(-1),
+  period: StrengthPeriod | undefined = shown(state),
 ): StrengthWeek[] {
   if (!period) return [];
+  const { sessions, strengthIndex } = state;
   const { id, anchors, startDate, startedAt } = period;
-  const next = strengthIndex?.periods.find((one) => one.startedAt > startedAt);
+  const next = period.devSample
+    ? undefined
+    : strengthIndex?.periods.find((one) => one.startedAt > startedAt);
   const until = next?.startedAt ?? Number.POSITIVE_INFINITY;
   const endDay = next ? day(new Date(next.startedAt)) : today;
   const last = endDay < today ? endDay : today;
@@ -74,7 +102,7 @@ export function series(
   );
   for (const session of sessions) {
     const { date, createdAt, devSample } = session;
-    if (devSample || date < startDate || date > last) continue;
+    if (devSample !== period.devSample || date < startDate || date > last) continue;
     if (createdAt < startedAt || createdAt >= until) continue;
     const week = weeks[weekOf(date)];
     if (week) collect(session, period, week);

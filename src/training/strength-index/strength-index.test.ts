@@ -117,7 +117,7 @@ describe('the index', () => {
   ])('%s', (_, set, changes, value) => {
     const state = logbook();
     train(state, at(0), [set], changes);
-    expect(series(state, at(0, 2))[0]?.values[1]).toBe(value);
+    expect(series(state, at(0, 2), current(state))[0]?.values[1]).toBe(value);
   });
 
   test('counts repetitions where nothing may be added', () => {
