@@ -47,6 +47,7 @@ test('the same seed gives the same year', () => {
 
 describe('what somebody noted themselves', () => {
   const used = sampleLogbook(40, today);
+  used.rewards!.seen = [];
   used.agenda = { ...PelaAgendaCore.fresh(), slots: [{ task: 'A', weekday: 1, time: '18:00' }] };
   it.each([
     ['an empty logbook', TrainingCore.fresh()],

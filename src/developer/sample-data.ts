@@ -17,6 +17,7 @@ import type { DiaryEntry, NutrientSet } from '../nutrition/diary/diary-core';
 import { type BodyMeasurement, type BodyPoint, TavoBodyCore } from '../progress/body/body-core';
 import type { Recipe } from '../recipes/catalogue/recipe';
 import { PelaNutrition } from '../recipes/library/nutrition-core';
+import { TavoRewardsCore } from '../rewards/rewards-core';
 import { PelaCoachCore } from '../training/plan/coach-core';
 import { PelaSports } from '../training/sports/sports';
 import { type StrengthAnchor, TavoStrengthIndex } from '../training/strength-index';
@@ -131,7 +132,14 @@ function remove(logbook: Logbook): Logbook {
     const real = list.filter((record) => !isSample(record));
     list.splice(0, list.length, ...real);
   }
-  const { agenda, activities, bodyProgress } = next;
+  const { agenda, activities, bodyProgress, rewards } = next;
+  if (rewards) {
+    // A badge that the samples earned is still to be celebrated when the person does.
+    const earned = (one: Logbook) =>
+      new Set(TavoRewardsCore.analyze(one, day()).earned.map(({ id }) => id));
+    const [before, after] = [earned(logbook), earned(next)];
+    rewards.seen = rewards.seen.filter((id) => !before.has(id) || after.has(id));
+  }
   if (activities?.length === 0) delete next.activities;
   if (agenda?.history?.length === 0) delete agenda.history;
   if (isSame(agenda, PelaAgendaCore.fresh())) delete next.agenda;
