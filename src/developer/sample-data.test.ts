@@ -5,7 +5,9 @@ import { addDays } from '../ground/days';
 import { TrainingCore } from '../logbook';
 import { sampleLogbook } from '../logbook/sample';
 import type { Logbook } from '../logbook/types';
+import { latestWeight } from '../nutrition/energy/known';
 import { strengthSeries } from '../progress/charts/series';
+import { check } from '../progress/weight-route/outcomes';
 import { loadRecipes } from '../recipes/catalogue';
 import { RecipeBook } from '../recipes/library/book';
 import { PelaCoachCore } from '../training/plan/coach-core';
@@ -81,6 +83,17 @@ describe('what somebody noted themselves', () => {
     expect(state.weights.every(({ kg }) => kg > 78 && kg < 85)).toBe(true);
     expect(make(TrainingCore.fresh(), { days: 30, weights: true }).stats.weights).toBe(0);
   });
+});
+
+test('sample weights reach no goal and set no daily target', () => {
+  const logbook = planned();
+  logbook.coaching!.intake = { ...logbook.coaching!.intake, goal: 'loss', targetWeight: 70 };
+  logbook.profile.startWeight = 80;
+  logbook.profile.milestones = [{ date: addDays(today, -5), kg: 81 }];
+  const { state } = make(logbook, { weights: true });
+  expect(state.weights.length).toBeGreaterThan(50);
+  expect(latestWeight(state, today)).toBe(null);
+  expect(check(state, today)).toEqual(check(logbook, today));
 });
 
 test('samples have a strength index of their own, also beside a real one', () => {

@@ -27,11 +27,11 @@ export interface DerivedGoal {
   incomplete: boolean;
 }
 
-/** The last weigh-in up to a day as it was noted, however unlikely. */
+/** The last weigh-in up to a day as it was noted, however unlikely; nobody weighs what samples do. */
 export function latestWeight({ weights }: Weighed, today: DayString = day()): number | null {
   let latest: Logbook['weights'][number] | undefined;
   for (const one of weights) {
-    if (one.date <= today && (!latest || one.date >= latest.date)) latest = one;
+    if (!one.devSample && one.date <= today && (!latest || one.date >= latest.date)) latest = one;
   }
   return isKnown(latest?.kg) ? latest.kg : null;
 }

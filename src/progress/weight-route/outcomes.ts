@@ -14,9 +14,11 @@ export interface Outcome extends RouteEvent {
 
 const LATEST = '9999-12-31';
 
-/** The weigh-ins up to a day, oldest first. */
+/** The weigh-ins up to a day, oldest first; sample data reaches no goals. */
 export const weighedUntil = ({ weights }: Pick<Logbook, 'weights'>, last: DayString): WeighIn[] =>
-  weights.filter(({ date }) => date <= last).sort((one, other) => (one.date < other.date ? -1 : 1));
+  weights
+    .filter(({ date, devSample }) => date <= last && !devSample)
+    .sort((one, other) => (one.date < other.date ? -1 : 1));
 
 /**
  * The goals of the weight route that were reached or whose date has passed, and were not noted yet. A
