@@ -29,7 +29,7 @@ SHOULDER = dict(female=(0.1665, 1.3659), male=(0.18515, 1.377))
 BEYOND = 1.3  # how far it goes from the average shape towards the heavy one and past it,
 THIGH = 0.74  # and where it measures the thigh.
 UPPER, FORE, ROLL = 0.70, (0.42, 0.55), -0.1  # how the arms are held
-WAIST, LEG = 0.925, 0.215  # of the shorts on the average woman: height of the upper edge, length from the hip
+WAIST, LEG = 0.925, 0.215  # of the shorts on her: height of the upper edge, length from the hip
 
 
 # ---------------------------------------------------------------- six people
@@ -122,19 +122,13 @@ def native(h, at):
 
 # ---------------------------------------------------------------- pieces
 def body(six, edges):
-    """The skin, with an edge under every hem; keeps `edges`, the metres inside each garment."""
+    """The skin, with an edge under every hem; keeps `edges`, which tell how far inside."""
     one = six['femaleAverage']
     corners = {}
     faces = [[corners.setdefault(c, len(corners)) for c in f] for f in one.groups['body']]
     point, tex = np.array(list(corners)).T
     shapes = {k: h.stands[point] for k, h in six.items()}
-    # The thigh is measured by the points near one height, so both sexes get a full ring of them there.
-    rings = {
-        f'thigh-{sex}': np.mean([six[sex + k].stands[:, 1] for k in BUILDS], 0)
-        - THIGH * HEIGHT[sex] / 1.72
-        for sex in HEIGHT
-    }
-    lines = {k: v[point] for k, v in (edges | rings).items()}
+    lines = {k: v[point] for k, v in edges.items()}
     skin = Mesh(shapes | lines | dict(uv=one.vt[tex]), faces)
     for k in lines:
         skin = joined(skin.cut(skin[k]) + skin.cut(-skin[k]))
@@ -151,7 +145,8 @@ def joined(mesh):
     _, first, same = np.unique(rows, axis=0, return_index=True, return_inverse=True)
     order = np.argsort(first)
     new = np.argsort(order)[same.ravel()]
-    return Mesh({k: v[first[order]] for k, v in mesh.data.items()}, [list(new[f]) for f in mesh.faces])
+    keep = first[order]
+    return Mesh({k: v[keep] for k, v in mesh.data.items()}, [list(new[f]) for f in mesh.faces])
 
 
 def hidden(skin, edge):
@@ -183,7 +178,9 @@ def cloth(six, inside, thick, calm, rows, **more):
     def drape(h):
         skin = h.stands
         at = h.drape(h.bridge(skin, 1.6), inside, thick, calm, 1.6)[0]
-        at = lifted(h, skin, at, thick * near)
+        n = normals(skin, h.quads)
+        above = skin + n * ((at - skin) * n).sum(1, keepdims=True)
+        at = lifted(h, skin, at + (above - at) * near[:, None], thick * near)
         x, y, z = (skin - h.joint('pelvis')).T
         cleft = np.exp(-((x / 0.04) ** 2)) * smooth(-0.02, -0.06, z) * smooth(0.06, 0.02, y)
         mean = neighbour_mean(h.quads, SKIN)
@@ -215,6 +212,23 @@ def hems(six):
     leg = LEG - (p - hip) @ unit(knee - hip)
     leg[h.rest[:, 0] ** 2 > 0.1] = -1  # hands
     return dict(top=top, shorts=np.minimum(waist(six), leg))
+
+
+def settle(six, lines):
+    """Moves points near a line onto it, so that a cut leaves no thin triangles that would catch the light."""
+    skin = Mesh({k: h.stands for k, h in six.items()} | lines, six['femaleAverage'].quads)
+    for k in lines:
+        skin, on = skin.slide(skin[k])
+        skin = skin.with_(**{k: on})
+    for k, h in six.items():
+        h.stands = skin[k]
+    return {k: skin[k] for k in lines}
+
+
+def rings(six):
+    """The viewer measures a thigh by the points near one height: both sexes get a full ring of them there."""
+    up = lambda sex: np.mean([six[sex + k].stands[:, 1] for k in BUILDS], 0)
+    return {f'thigh-{sex}': up(sex) - THIGH * HEIGHT[sex] / 1.72 for sex in HEIGHT}
 
 
 def waist(six):
@@ -340,7 +354,7 @@ if __name__ == '__main__':
     folder = sys.argv[1]
     six = people()
     put = lambda name, mesh, **more: write(f'{folder}/{name}-morphs.json', mesh, six, **more)
-    edges = hems(six)
+    edges = settle(six, hems(six) | rings(six))
     skin = body(six, edges)
     put('body', skin, units='meters', upAxis='Y', frontAxis='+Z')
     put('eyes', worn(six, eyes))
@@ -368,4 +382,5 @@ if __name__ == '__main__':
         strands = h.strands() if sex == 'male' else fair(h.strands())
         picture(f'{folder}/{name}.webp', strands, (256, 8), lossless=True)
         picture(f'{folder}/skin-{sex}.webp', scalp(h, h.paint(2048), strands), (1024, 1024))
-    picture(f'{folder}/brown_eye.webp', six['femaleAverage'].iris(), (512, 512))
+    shaded = six['femaleAverage'].iris() * 0.8  # seen from afar, bright eyes seem to stare
+    picture(f'{folder}/brown_eye.webp', shaded.astype(np.uint8), (512, 512))

@@ -119,6 +119,11 @@ class Mesh:
 
     def snap(self, f):
         """Cut along f = 0 after sliding nearby points onto that line, which avoids slivers and steps."""
+        mesh, f = self.slide(f)
+        return mesh.cut(f)
+
+    def slide(self, f):
+        """Nearby points moved along their edges onto the line f = 0; also gives the new f."""
         e = np.array([(a, b) for face in self.faces for a, b in zip(face, face[1:] + face[:1])])
         a, b = np.r_[e, e[:, ::-1]].T
         t = np.where(f[a] * f[b] < 0, f[a] / np.where(f[a] == f[b], 1, f[a] - f[b]), 1)
@@ -133,7 +138,7 @@ class Mesh:
             data[key][who] += (v[b[k]] - v[who]) * t[k].reshape(-1, *[1] * (v.ndim - 1))
         f = f.copy()
         f[who] = 0
-        return Mesh(data, self.faces).cut(f)
+        return Mesh(data, self.faces), f
 
     def rim(self):
         """Open edges, in the direction of their face."""
