@@ -84,6 +84,7 @@ def stand(h):
 
     The forearms reach forward, for the sinking fades out below the hips and must not bend the hands."""
     at = h.base[:SKIN].copy()
+    mean, bends = neighbour_mean(h.quads, SKIN), 0
     for side, sx in ('l', 1), ('r', -1):
         shoulder, elbow, wrist = (h.joint(f'{side}-{n}') for n in ('shoulder', 'elbow', 'hand'))
         weight = lambda *bones: sum(
@@ -104,7 +105,11 @@ def stand(h):
         by = lambda turned, a, b: b + (p - a) @ turned.T - p
         at += weight('upperarm') * by(upper, shoulder, shoulder)
         at += fore * by(lower, elbow, joint) + hand * by(rolled, elbow, joint)
-    return at
+        bends = bends + np.exp(-((np.linalg.norm(p - elbow, axis=1, keepdims=True) / 0.07) ** 4))
+    moved = at - h.base[:SKIN]
+    for _ in range(25):  # the elbow bends over some length
+        moved += (mean @ moved - moved) * bends
+    return h.base[:SKIN] + moved
 
 
 def about(axis, angle):
@@ -233,8 +238,19 @@ def rings(six):
 
 def waist(six):
     """Metres below the upper edge of the shorts, which lies a little lower in front: as even on him as on her."""
-    below = lambda h: WAIST - (h.stands @ [0, 1, 0.08]) * HEIGHT['female'] / HEIGHT[h.sex]
-    return (below(six['femaleAverage']) + below(six['maleAverage'])) / 2
+    return (below_waist(six['femaleAverage']) + below_waist(six['maleAverage'])) / 2
+
+
+def below_waist(h):
+    return WAIST - (h.stands @ [0, 1, 0.08]) * HEIGHT['female'] / HEIGHT[h.sex]
+
+
+def level(six):
+    """Moves the skin at the waist a few millimetres up or down, so that the waistband runs straight on everyone."""
+    edge = waist(six)
+    near = smooth(0.08, 0.02, np.abs(edge))
+    for h in six.values():
+        h.stands[:, 1] += (below_waist(h) - edge) * near * HEIGHT[h.sex] / HEIGHT['female']
 
 
 def shorts(six, inside):
@@ -354,6 +370,7 @@ if __name__ == '__main__':
     folder = sys.argv[1]
     six = people()
     put = lambda name, mesh, **more: write(f'{folder}/{name}-morphs.json', mesh, six, **more)
+    level(six)
     edges = settle(six, hems(six) | rings(six))
     skin = body(six, edges)
     put('body', skin, units='meters', upAxis='Y', frontAxis='+Z')
