@@ -4,7 +4,6 @@ import type { Page } from 'playwright-core';
 import { openBrowser } from './browser';
 
 const teal = '#123f47';
-const softTeal = '#2a6670';
 const lime = '#b9f578';
 const white = '#ffffff';
 const folder = 'public/icons';
@@ -55,35 +54,12 @@ const features: Record<string, string> = {
     ) + line(lime, 'M13 28 27 20.5l7 2L48 13M40.5 12.5H48.5V20'),
 };
 
-const circle = (colour: string, x: number, y: number, radius: number): string =>
-  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${colour}"/>`;
-
-/** The two pictures of the first steps, in a box of 320. */
-const illustrations: Record<string, string> = {
-  movement:
-    circle('#1b515b', 160, 160, 122) +
-    line(lime, 'M70 108A104 104 0 0 1 187 59.5M250 212A104 104 0 0 1 133 260.5', 12) +
-    `<g transform="rotate(-24 160 160) translate(0 -20)">` +
-    line(white, 'M118 180H202', 16) +
-    shape(
-      white,
-      'M92 132h14a10 10 0 0 1 10 10v76a10 10 0 0 1-10 10H92a10 10 0 0 1-10-10v-76a10 10 0 0 1 10-10ZM214 132h14a10 10 0 0 1 10 10v76a10 10 0 0 1-10 10h-14a10 10 0 0 1-10-10v-76a10 10 0 0 1 10-10Z',
-    ) +
-    shape(
-      '#9fd0d3',
-      'M66 152h4a8 8 0 0 1 8 8v40a8 8 0 0 1-8 8h-4a8 8 0 0 1-8-8v-40a8 8 0 0 1 8-8ZM250 152h4a8 8 0 0 1 8 8v40a8 8 0 0 1-8 8h-4a8 8 0 0 1-8-8v-40a8 8 0 0 1 8-8Z',
-    ) +
-    `</g>`,
-  nutrition:
-    circle('#1b515b', 160, 160, 122) +
-    shape(lime, 'M150 166C112 158 94 130 98 88 136 94 158 122 150 166Z') +
-    shape('#e5fbcb', 'M160 166C156 116 176 84 222 68 236 116 212 154 160 166Z') +
-    line(softTeal, 'M168 156C180 130 194 108 212 88', 5) +
-    circle('#ff9d76', 214, 150, 26) +
-    shape(white, 'M68 166H252C252 220 218 252 184 252H136C102 252 68 220 68 166Z') +
-    shape('#9fd0d3', 'M132 252H188V258a8 8 0 0 1-8 8H140a8 8 0 0 1-8-8Z') +
-    line('#cfe5e6', 'M92 190C98 210 110 224 126 232', 7),
-};
+/** The two pictures between the coach's questions: a part of a large one, its corner and width there. */
+const illustrations = {
+  movement: ['hero-woman', 436, 222, 1020],
+  nutrition: ['cook-day', 474, 262, 800],
+} as const;
+const [wide, high] = [800, 500];
 
 const tidy = (text: string): string => text.replace(/(\.\d*?[1-9])0+(?=\D)/g, '$1');
 const page = (content: string, styles = ''): string =>
@@ -134,11 +110,18 @@ try {
     await write(`features/${name}.svg`, `${tidy(svg(ground(16) + content))}\n`);
   }
   const session = await tab.context().newCDPSession(tab);
-  const clear = { color: { r: 0, g: 0, b: 0, a: 0 } };
-  for (const [name, content] of Object.entries(illustrations)) {
-    await picture(tab, 640, svg(ground(72, teal, 320) + content, 320));
-    await session.send('Emulation.setDefaultBackgroundColorOverride', clear);
-    const { data } = await session.send('Page.captureScreenshot', { format: 'webp', quality: 88 });
+  await tab.setViewportSize({ width: wide, height: high });
+  for (const [name, [whole, left, top, width]] of Object.entries(illustrations)) {
+    const bytes = await readFile(`public/assets/hero/${whole}.webp`, 'base64');
+    const size = wide / width;
+    await tab.setContent(
+      page(
+        `<img src="data:image/webp;base64,${bytes}">`,
+        `body{overflow:hidden}img{display:block;width:${1536 * size}px;margin:${-top * size}px 0 0 ${-left * size}px}`,
+      ),
+    );
+    await tab.evaluate(() => document.images[0]!.decode());
+    const { data } = await session.send('Page.captureScreenshot', { format: 'webp', quality: 80 });
     await write(`onboarding/${name}.webp`, Buffer.from(data, 'base64'));
   }
 } finally {

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import { day } from '../src/ground/days';
+import type { Logbook } from '../src/logbook/types';
+import { LARGEST_LOGBOOK } from '../src/shell/record';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
 
@@ -18,15 +20,27 @@ afterEach(async () => {
 });
 afterAll(() => app?.close());
 
+/** Lengthens the notes of runs until hardly a hundred bytes more fit into the logbook. */
+function fillUp(logbook: Logbook): void {
+  const size = () => Buffer.byteLength(JSON.stringify(logbook));
+  const run = { date: '2026-01-05', minutes: 20, symptoms: false };
+  const add = (length: number) =>
+    logbook.runs.push({ ...run, id: crypto.randomUUID(), notes: 'e'.repeat(length) });
+  while (LARGEST_LOGBOOK - size() > 20_000) for (let i = 0; i < 9; i++) add(1900);
+  while (LARGEST_LOGBOOK - size() > 1200) add(800);
+  add(LARGEST_LOGBOOK - size() - 250);
+}
+
 let people = 0;
 /** Somebody who runs, does yoga and cycles beside a little strength training. */
-async function mover(checkIn = false): Promise<Device> {
+async function mover({ checkIn = false, full = false } = {}): Promise<Device> {
   const sports = { strength: [30], running: [25], yoga: [45], cycling: [60] };
   const intake = { ...PelaCoachCore.defaults(), sports, minutes: [30], running: 1 as const };
   const logbook = settledLogbook({
     coaching: PelaCoachCore.generate(intake, day()),
     trainingPreferences: { checkIn },
   });
+  if (full) fillUp(logbook);
   const device = await app.signedIn(`mover${++people}@example.nl`, { consent: 'granted', logbook });
   open.push(device);
   return device;
@@ -102,8 +116,26 @@ it('keeps a session for later, makes room for another one, and abandons it', asy
   expect((await kept(page)).activityDrafts).toEqual({});
 });
 
+it('says why a full logbook takes no draft, and leaves the session as it was', async () => {
+  const { page } = await mover({ full: true });
+  await start(page, 'sport_yoga_0');
+  await page.getByRole('button', { name: 'Start training' }).click();
+  await page.getByRole('button', { name: 'Stop training' }).click();
+  await page.fill('#sport-minutes', '12:00');
+  const before = JSON.stringify(await kept(page));
+  for (const action of ['[data-sport="keep"]', '#sport-form [type=submit]']) {
+    await page.click(action);
+    await page.getByText('Maak eerst een back-up: je logboek nadert de opslaglimiet.').waitFor();
+    expect(JSON.stringify(await kept(page))).toBe(before);
+  }
+  // It waits for its answer, also after the page is loaded anew.
+  await start(page, 'sport_yoga_0');
+  await page.getByRole('heading', { name: 'Controleer je trainingstijd' }).waitFor();
+  expect(await page.inputValue('#sport-minutes')).toBe('12:00');
+});
+
 it('makes the target shorter for somebody who is tired, and gives it back', async () => {
-  const { page } = await mover(true);
+  const { page } = await mover({ checkIn: true });
   await start(page, 'sport_yoga_0');
   for (const answer of ['sleep:low', 'energy:low', 'motivation:good'])
     await page.click(`[data-answer="${answer}"]`);

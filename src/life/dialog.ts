@@ -19,6 +19,7 @@ import {
 } from './changes-core';
 import { TavoLifeCore } from './life-core';
 import type { LifeKind } from './open';
+import { lifeNotice } from './summary';
 import { situations } from './words';
 
 type Twin = readonly [dutch: string, english: string];
@@ -64,14 +65,6 @@ const choices = (
 const check = (name: string, text: string, checked: boolean, more?: Markup): Markup =>
   html`<label class="check" ${more}><input type="checkbox" name="${name}" ${checked && html`checked`}><span>${text}</span></label>`;
 
-const notice = (): Markup => {
-  const page = say('/over-inhoud.html#zwangerschap', '/over-inhoud-en.html#zwangerschap');
-  return html`<p id="life-info">${say(
-    'Met hulp van AI samengesteld op basis van de vermelde bronnen. Tavomi beoordeelt je medische situatie niet. Bespreek tijdens zwangerschap of herstel je trainingen en caloriedoelen met je verloskundige, arts of diëtist.',
-    'Created with AI assistance using the listed sources. Tavomi does not assess your medical situation. Discuss exercise and calorie targets during pregnancy or recovery with your midwife, doctor or dietitian.',
-  )} <a href="${page}" target="_blank" rel="noopener">${say('Uitleg en bronnen', 'Information and sources')}</a></p>`;
-};
-
 function healthForm(): Markup {
   const logbook = app.logbook();
   const { situation, dueDate, endedDate, breastfeeding, checkAfter, consentAt } =
@@ -86,7 +79,7 @@ function healthForm(): Markup {
     )}</p>
     <details class="fold">
       <summary>${say('Wat doet de app met mijn situatie?', 'How does the app use my situation?')}</summary>
-      <div class="stack is-tight">${notice()}<p>${say(
+      <div class="stack is-tight">${lifeNotice()}<p>${say(
         'Bij zwangerschap, herstel, borstvoeding of een onbekende situatie berekent deze inrichting geen nieuw automatisch caloriedoel. Een eerder ingesteld doel is niet opnieuw beoordeeld. Je kunt je voeding blijven bijhouden en een persoonlijk afgesproken doel zelf invullen.',
         'With pregnancy, recovery, breastfeeding or an unknown situation, this setup does not calculate a new automatic calorie target. An existing target has not been reassessed. You can still log food and manually enter a personally agreed target.',
       )}</p></div>

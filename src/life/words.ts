@@ -10,11 +10,22 @@ export const situations: Readonly<Record<HealthProfile['situation'], Twin>> = {
   recovery: ['Herstel na een zwangerschap', 'Recovery after a pregnancy'],
 };
 
+const isFeeding = ({ breastfeeding }: Pick<HealthProfile, 'breastfeeding'>): boolean =>
+  breastfeeding === 'mixed' || breastfeeding === 'exclusive';
+
 /** A shared situation in a few words. */
-export const situationText = ({ situation, breastfeeding }: HealthProfile): string =>
+export const situationText = (
+  profile: Pick<HealthProfile, 'situation' | 'breastfeeding'>,
+): string =>
   [
-    say(...situations[situation]),
-    ...(breastfeeding === 'mixed' || breastfeeding === 'exclusive'
-      ? [say('Borstvoeding', 'Breastfeeding')]
-      : []),
+    say(...situations[profile.situation]),
+    ...(isFeeding(profile) ? [say('Borstvoeding', 'Breastfeeding')] : []),
   ].join(' · ');
+
+/** The same, without "Niet van toepassing" beside something that does apply. */
+export const situationLabel = (
+  profile: Pick<HealthProfile, 'situation' | 'breastfeeding'>,
+): string =>
+  profile.situation === 'none' && isFeeding(profile)
+    ? say('Borstvoeding', 'Breastfeeding')
+    : situationText(profile);

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { shareSituation, situationOf } from '../../life/changes-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
@@ -75,6 +76,18 @@ test('a situation that speaks against a number gets none', async () => {
     next.healthProfile = { situation: 'none', breastfeeding: 'mixed' } as never;
   });
   expect(goals.kcal).toBe(1900);
+});
+
+test('a situation that no longer speaks against a number brings the target up to date', async () => {
+  const before = person(loss, { kcal: 1900, kcalSource: 'profile' });
+  const told = (breastfeeding: 'mixed' | 'none') => (next: Logbook) => {
+    const form = { situation: 'none', dueDate: '', endedDate: '', followup: false } as const;
+    shareSituation(next, situationOf({ ...form, breastfeeding, consent: true }, today), today);
+  };
+  told('mixed')(before);
+  const { goals } = await after(before, told('none'));
+  expect(goals.kcal).toBe(derive(kept)?.kcal);
+  expect(goals.kcal).not.toBe(1900);
 });
 
 test('a new aim without a number says why', async () => {

@@ -1,4 +1,5 @@
 import { html } from '../../kit/markup';
+import { lifeSummary } from '../../life/summary';
 import { app } from '../../modules/app';
 import type { SettingsPart } from '../../modules/feature';
 import { cardTitle } from '../../modules/settings-card';
@@ -7,6 +8,7 @@ export const cards = {
   trainingProfile: () => html`
     <article class="card stack">
       ${cardTitle(['dumbbell', 'strength'], 'Jouw trainingsprofiel', 'Pas je sportkeuze, beschikbare tijd, materiaal en persoonlijke situatie aan.')}
+      ${lifeSummary()}
       <div class="stack is-tight">
         <button type="button" class="button is-wide" data-coach-intake>${app.logbook().coaching ? 'Profiel aanpassen' : 'Persoonlijk schema maken'}</button>
         ${app.logbook().coaching?.complete && html`<button type="button" class="button is-wide" data-strength-layout>Mijn trainingsindeling</button>`}

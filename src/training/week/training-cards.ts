@@ -206,16 +206,18 @@ function archiveRow(item: WeekItem, { restore = false }: { restore?: boolean } =
 
 /** The day, and how much there is to do. */
 function summary(item: WeekItem): string {
-  const { exercises, minutes, open } = item;
+  const { exercises, minutes, open, session, sessions = 1 } = item;
   const parts: string[] = [];
   if (item.unplanned) parts.push(unplanned());
   else if (typeof item.weekday === 'number') parts.push(t(weekdays[item.weekday]));
   if (kind(item) === 'strength' && exercises !== undefined) {
     parts.push(exerciseCount(exercises));
     if (minutes !== undefined) parts.push(`${minutes} min`);
-  } else if (item.kind) parts.push(duration(minutes, open).label);
-  else parts.push(t(item.detail));
-  return parts.join(' · ');
+  } else if (item.kind) {
+    parts.push(duration(minutes, open).label);
+    if (sessions > 1) parts.push(`${say('sessie', 'session')} ${session}`);
+  } else parts.push(t(item.detail));
+  return parts.filter(Boolean).join(' · ') || category(kind(item)).label;
 }
 
 function compactRow(item: WeekItem, { today, opens = 'start' }: CardOptions = {}): Markup {

@@ -68,13 +68,23 @@ interface BigNumber {
   value: number | null | undefined;
   whole?: boolean;
   optional?: boolean;
+  /** The question stands above it already. */
+  asked?: true;
 }
 
 /** A number that is asked for by itself, written as people write it: a comma or a point. */
-export const bigNumber = ({ name, label, unit, value, whole, optional }: BigNumber): Markup => html`
+export const bigNumber = ({
+  name,
+  label,
+  unit,
+  value,
+  whole,
+  optional,
+  asked,
+}: BigNumber): Markup => html`
   <label class="big-number">
-    <span>${say(...label)}${optional && html` <small>${say('optioneel', 'optional')}</small>`}</span>
-    <span><input type="text" name="${name}" inputmode="${whole ? 'numeric' : 'decimal'}" value="${numberText(value)}" maxlength="6" autocomplete="off" enterkeyhint="next"><b aria-hidden="true">${say(...unit)}</b></span>
+    ${!asked && html`<span>${say(...label)}${optional && html` <small>${say('optioneel', 'optional')}</small>`}</span>`}
+    <span><input type="text" name="${name}"${asked && html` aria-label="${say(...label)}"`} inputmode="${whole ? 'numeric' : 'decimal'}" value="${numberText(value)}" maxlength="6" autocomplete="off" enterkeyhint="next"><b aria-hidden="true">${say(...unit)}</b></span>
   </label>`;
 
 /** What was typed as a number, to one decimal; null when it isn't one. */

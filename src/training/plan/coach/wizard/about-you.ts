@@ -3,6 +3,7 @@ import { TavoIcons } from '../../../../kit/icons';
 import { fill, html, type Markup } from '../../../../kit/markup';
 import { numberText } from '../../../../kit/numbers';
 import { say, TavoI18n } from '../../../../language';
+import { lifeSummary } from '../../../../life/summary';
 import type { Logbook } from '../../../../logbook/types';
 import { app } from '../../../../modules/app';
 import { TavoCalorieTarget } from '../../../../nutrition/energy';
@@ -101,6 +102,7 @@ const person: Question = {
   ],
   draw: ({ intake }) => html`
     ${replies(['Geslacht', 'Sex'], 'sex', sexes, intake.sex, { className: 'is-pair' })}
+    ${lifeSummary()}
     ${bigNumber({ name: 'age', label: ['Leeftijd', 'Age'], unit: ['jaar', 'years'], value: intake.age, whole: true })}
     <p class="small muted">${say(
       'Je leeftijd helpt om de veiligheidsgrenzen van je trainingsschema te bepalen.',
@@ -265,12 +267,12 @@ const aim: Question = {
     const weight = TavoCalorieTarget.currentWeight(app.logbook(), intake);
     const rows = routeRows(talk);
     return html`
-      <div class="target-head"><h3>${say('Naar welk gewicht wil je toe?', 'What weight are you aiming for?')}</h3>
+      <div class="target-head"><h3>${say('Naar welk gewicht wil je toe?', 'What weight are you aiming for?')}${muscle && html` <small class="muted">${say('optioneel', 'optional')}</small>`}</h3>
         <button type="button" class="icon-button" data-info-toggle="target-weight-info" aria-expanded="false" aria-label="${say('Waarvoor gebruiken we je streefgewicht?', 'What do we use your target weight for?')}">${TavoIcons.icon('info')}</button></div>
       <p class="notice small" id="target-weight-info" hidden>${explanation()}</p>
-      ${bigNumber({ name: 'targetWeight', label: ['Streefgewicht', 'Target weight'], unit: ['kg', 'kg'], value: intake.targetWeight, optional: muscle })}
+      ${bigNumber({ name: 'targetWeight', label: ['Streefgewicht', 'Target weight'], unit: ['kg', 'kg'], value: intake.targetWeight, asked: true })}
       ${weight !== null && html`<p class="small muted target-now">${say(`Nu: ${kilos(weight)} kg`, `Now: ${kilos(weight)} kg`)}</p>`}
-      <label class="field">${say('Wanneer wil je daar zijn?', 'When would you like to be there?')} <span class="small muted">${say('optioneel', 'optional')}</span>
+      <label class="field"><span>${say('Wanneer wil je daar zijn?', 'When would you like to be there?')} <small class="muted">${say('optioneel', 'optional')}</small></span>
         <input type="date" name="targetDate" min="${day()}" value="${intake.targetDate}">
       </label>
       <div data-route-feedback role="status"></div>

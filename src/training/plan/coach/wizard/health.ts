@@ -1,11 +1,13 @@
 import { dialogOf } from '../../../../kit/dialog';
 import { fill, html, type Markup } from '../../../../kit/markup';
 import { say, TavoI18n } from '../../../../language';
-import { type HealthProfile, TavoLifeCore } from '../../../../life/life-core';
+import { TavoLifeCore } from '../../../../life/life-core';
+import { lifeNotice } from '../../../../life/summary';
+import { situationLabel } from '../../../../life/words';
 import { app } from '../../../../modules/app';
 import { TavoCalorieTarget } from '../../../../nutrition/energy';
 import type { Intake, PainRegion } from '../../coach-core';
-import { AnswerError, extra, type Pair, type Reply, replies } from '../answers';
+import { AnswerError, extra, type Reply, replies } from '../answers';
 import type { Question } from './question';
 import type { Talk } from './talk-core';
 
@@ -52,17 +54,17 @@ const mustReview = ({ originalSex, reviewedSex, intake }: Talk): boolean =>
   intake.sex !== reviewedSex &&
   TavoLifeCore.hasSituation(app.logbook());
 
-const reviewPart = (): Markup => html`
-  <div class="notice is-warning" data-situation-review><div class="stack is-tight">
-    <p>${say('Je hebt een ander geslacht gekozen. Klopt de situatie die je eerder deelde nog?', 'You changed your sex. Is the situation you shared earlier still right?')}</p>
-    <button type="button" class="button is-small" data-situation-holds>${say('Ja, dit klopt nog', 'Yes, it is still right')}</button></div></div>`;
-
-const situations: Record<HealthProfile['situation'], Pair> = {
-  none: ['Niet van toepassing', 'Not applicable'],
-  unknown: ['Liever niet aangeven', 'Prefer not to say'],
-  pregnant: ['Zwanger', 'Pregnant'],
-  recovery: ['Herstel na een zwangerschap', 'Recovery after a pregnancy'],
-};
+function reviewPart(): Markup {
+  const before = situationLabel(TavoLifeCore.health(app.logbook()));
+  return html`
+    <div class="notice is-warning" data-situation-review><div class="stack is-tight">
+      <strong>${say('Klopt je situatie nog?', 'Is your situation still correct?')}</strong>
+      <p>${say(`Je hebt eerder ‘${before}’ ingevuld. Wil je die situatie behouden of aanpassen?`, `You previously entered ‘${before}’ as your situation. Would you like to keep or update it?`)}</p>
+      <div class="row is-wrap">
+        <button type="button" class="button is-small" data-situation-holds>${say('Behouden', 'Keep')}</button>
+        <button type="button" class="button is-small" data-life="health">${say('Situatie aanpassen', 'Update situation')}</button>
+      </div></div></div>`;
+}
 
 /** The situation is told in a dialog of its own, which other screens open too. */
 function situationPart(intake: Intake): Markup | false {
@@ -73,16 +75,12 @@ function situationPart(intake: Intake): Markup | false {
   const feeding = profile?.breastfeeding ?? intake.breastfeeding;
   const feeds = feeding === 'mixed' || feeding === 'exclusive';
   const told = profile !== undefined || situation !== 'none' || feeds;
-  const status = [
-    !(situation === 'none' && feeds) && say(...situations[situation]),
-    feeds && say('Borstvoeding', 'Breastfeeding'),
-  ].filter(Boolean);
   return html`
     <section class="stack is-tight" aria-labelledby="coach-situation">
       <h3 id="coach-situation">${say('Zwangerschap & herstel', 'Pregnancy & recovery')}</h3>
       <p class="muted">${
         told
-          ? status.join(' · ')
+          ? situationLabel({ situation, breastfeeding: feeding })
           : say(
               'Speelt dit nu bij jou? Geef hier door waar we rekening mee kunnen houden. Zo niet, dan sla je dit over.',
               'Is this the case for you right now? Let us know what we should take into account. If not, simply skip this.',
@@ -109,8 +107,8 @@ const advice = dialogOf({
       <header class="dialog-head"><h2 id="coach-medical-title" tabindex="-1">${say('Bespreek je klachten voordat je start', 'Discuss your symptoms before you start')}</h2></header>
       <div class="dialog-body" id="coach-medical-description">
         <p>${say(
-          'Heb je hevige klachten, of klachten die aanhouden, erger worden of waar je geen verklaring voor hebt? Neem dan contact op met je huisarts voordat je met een nieuw schema begint. Bij pijn of moeite met bewegen kan een fysiotherapeut met je meekijken.',
-          'Are your symptoms severe, lasting, getting worse or hard to explain? Contact your GP before you start a new plan. If you have pain or trouble moving, a physiotherapist can help.',
+          'Heb je hevige klachten, of klachten die aanhouden, erger worden of waar je geen verklaring voor hebt? Neem dan contact op met je huisarts voordat je met een nieuw schema begint. Bij pijn of moeite met bewegen kan een fysiotherapeut met je meekijken. Pijn op je borst, flauwvallen of plotselinge benauwdheid? Bel meteen 112.',
+          'Are your symptoms severe, lasting, getting worse or hard to explain? Contact your GP before you start a new plan. If you have pain or trouble moving, a physiotherapist can help. Chest pain, fainting or sudden breathlessness? Call the emergency number right away, 112 in Europe.',
         )}</p>
         <p>${say(
           'Tavomi geeft algemene suggesties voor bewegen en eten. De app stelt geen diagnose en vervangt geen medisch advies, behandeling of persoonlijk revalidatieplan.',
@@ -181,7 +179,8 @@ export const health: Question = {
         intake.pain.length > 0,
       )}
       <div data-medical-notice hidden><button type="button" class="button" data-medical-advice>${say('Advies opnieuw bekijken', 'View advice again')}</button></div>
-      <div data-clearance hidden>${replies(['Sporten afgestemd met je behandelaar?', 'Have you discussed exercise with your care provider?'], 'cleared', clearances, String(intake.cleared), { className: 'is-pair' })}</div>`;
+      <div data-clearance hidden>${replies(['Sporten afgestemd met je behandelaar?', 'Have you discussed exercise with your care provider?'], 'cleared', clearances, String(intake.cleared), { className: 'is-pair' })}</div>
+      ${isRelevant(intake) && lifeNotice()}`;
   },
   read(fields, talk) {
     const { intake } = talk;

@@ -15,6 +15,7 @@ import { hooks } from '../hooks';
 import { saveCoaching, TOO_LARGE } from '../plan-store';
 import { aboutYou } from './about-you';
 import { closeAdvice, health } from './health';
+import { heard } from './heard';
 import { ofRoom, pages } from './pages';
 import { place } from './place';
 import type { Question } from './question';
@@ -160,7 +161,8 @@ function showStage(): void {
   heading.textContent = say(...title);
   element.scrollTop = 0;
   heading.focus({ preventScroll: true });
-  part('.coach-says > p').textContent = tall && why ? say(...why) : '';
+  const said = tall ? why : heard(stage, talk);
+  part('.coach-says > p').textContent = said ? say(...said) : '';
   part('.coach-stage').classList.toggle('is-low', !tall);
   part('[data-coach-close]').hidden = stage !== '0-0';
   part('[data-coach-prev]').hidden = stage === '0-0';

@@ -16,7 +16,7 @@ const page = ({ title, lead, picture, points }: Page): Question => ({
   label: ['Goed om te weten', 'Good to know'],
   lead,
   draw: () => html`
-    <img class="coach-picture" src="icons/onboarding/${picture}.webp" alt="" width="320" height="320">
+    <img class="coach-picture" src="icons/onboarding/${picture}.webp" alt="" width="800" height="500">
     <ul class="coach-points">${points.map(([head, text]) => html`<li><strong>${say(...head)}</strong><span>${say(...text)}</span></li>`)}</ul>`,
 });
 

@@ -63,7 +63,17 @@ const weekCard = (intake: Intake, proposal: WeekProposal): Markup => html`
 function whyNothing(intake: Intake, plans: Plans): Markup | false {
   const reason = PelaCoachCore.blocked(intake);
   if (reason)
-    return html`<div class="notice is-warning">${TavoIcons.icon('shield')}<div><p>${TavoI18n.t(reason)}</p><p>${say('Je profiel kun je wel bewaren. Zodra dit geregeld is, maken we je trainingen.', 'You can already save your profile. We will make your workouts once this is sorted out.')}</p></div></div>`;
+    return html`<div class="notice is-warning">${TavoIcons.icon('shield')}<div><p>${TavoI18n.t(reason)}</p><p>${
+      intake.age < 18
+        ? say(
+            'Je profiel kun je wel bewaren, en bewegen op school of bij een club blijft een goed idee.',
+            'You can already save your profile, and being active at school or in a club is still a great idea.',
+          )
+        : say(
+            'Je profiel kun je wel bewaren. Zodra dit geregeld is, maken we je trainingen.',
+            'You can already save your profile. We will make your workouts once this is sorted out.',
+          )
+    }</p></div></div>`;
   if (emptySessions(plans) === 0) return false;
   const pain = intake.pain.length > 0;
   return html`
@@ -219,7 +229,7 @@ function overview(talk: Talk): Markup {
   return html`
     ${weekCard(intake, proposal)}
     ${whyNothing(intake, plans)}
-    ${preview(plans, proposal)}
+    ${!PelaCoachCore.blocked(intake) && preview(plans, proposal)}
     ${fold('review-choices', say('Jouw keuzes bekijken', 'Review your choices'), choices(talk))}
     ${Object.keys(plans).length > 0 && fold('review-sessions', say('Bekijk je trainingen', 'View your sessions'), sessionList(plans))}`;
 }
