@@ -453,7 +453,7 @@ export const screens: readonly Screen[] = [
       path: '/',
       logbook: talkingAt(stage),
       window: true,
-      prepare: (page: Page) => press(page, '[data-pending] [data-coach-intake]'),
+      prepare: (page: Page) => open(page, '[data-pending] [data-coach-intake]'),
     }),
   ),
   {

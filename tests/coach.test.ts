@@ -270,8 +270,10 @@ describe('a plan that is there', () => {
       .nth(1)
       .click();
     await page.getByRole('button', { name: 'Schema bewaren' }).click();
-    // Four sets of everything take longer than there is time.
-    await confirm(page);
+    // Four sets of everything take longer than there is time, so he makes more of it.
+    await page.locator('.tavo-confirm').getByRole('button', { name: 'Annuleren' }).click();
+    await page.fill('[name=minutes]', '75');
+    await page.getByRole('button', { name: 'Schema bewaren' }).click();
     await page.waitForSelector('#coach-dialog', { state: 'hidden' });
     await page.getByRole('heading', { name: 'Mijn maandag' }).waitFor();
     const stored = (await logbook(page)).coaching!;
@@ -281,12 +283,20 @@ describe('a plan that is there', () => {
     );
     expect(items.every(({ sets }) => sets === 4)).toBe(true);
 
-    // Nine weeks later other exercises take their turn; the pinned one and the sets stay.
-    const later = { ...stored, startDate: addDays(day(), -63) };
-    const next = PelaCoachCore.plan(PelaCoachCore.validate(later)!, 'A', day())!;
-    expect(next).toMatchObject({ title: 'Mijn maandag', rotation: { start: 9 } });
-    expect(next.items.at(-1)!.id).toBe(items.at(-1)!.id);
-    expect(next.items.every(({ sets }) => sets === 4)).toBe(true);
+    // Nine weeks later other exercises take their turn; the pinned one, the sets and the name stay.
+    const later = await open.at(-1)!.context.newPage();
+    await later.clock.install({ time: Date.now() + 63 * 86_400_000 });
+    await later.goto(`${app.server.url}/?view=plan`);
+    const card = later.locator('#plan-A');
+    await card.getByText('blok 9–16').waitFor();
+    expect(await card.getByRole('heading').innerText()).toBe('Mijn maandag');
+    await card.locator('summary').click();
+    const lines = await card.locator('ol > li').allInnerTexts();
+    const names = items.map(({ id }) => PelaLibrary.byId.get(id)!.name);
+    expect(lines).toHaveLength(items.length);
+    expect(lines.every((line) => line.includes('4 × '))).toBe(true);
+    expect(lines.at(-1)).toContain(names.at(-1));
+    expect(lines.filter((line, index) => !line.includes(names[index]!)).length).toBeGreaterThan(0);
   });
 
   it('stays until another profile is saved, and then makes way after asking', async () => {

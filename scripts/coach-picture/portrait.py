@@ -12,10 +12,10 @@ from mathutils import Vector
 
 sys.path.insert(0, os.path.join(os.path.dirname(os.path.abspath(__file__)), '../characters'))
 import human
-from mesh import Mesh, frame, neighbour_mean, normals, rgb, smooth, tube, unit
+from mesh import frame, neighbour_mean, normals, rgb, smooth, tube, unit
 
 given = sys.argv[sys.argv.index('--') + 1 :]
-target, width, samples, view = given + ['', '790', '360', 'whole'][len(given) :]
+target, width, samples, view = given + ['', '790', '110', 'whole'][len(given) :]
 random = np.random.default_rng(7)
 V = lambda *a: np.array(a, float)
 SHIRT = 45  # how often the character's top is smoothed, which tells it from the other clothes
@@ -56,11 +56,11 @@ class Coach(human.Human):
 
     def cloth_lines(self, p):
         """His shirt closes round the neck."""
-        _, *others = super().cloth_lines(p)
+        _, legs, socks = super().cloth_lines(p)
         x, y, z = np.abs(p[:, 0]), p[:, 1], p[:, 2]
         deep = 0.055 + 0.047 * smooth(-0.04, 0.05, z)
         collar = np.hypot(x, np.minimum(y - 1.575, 0) * 0.07 / deep) - 0.07
-        return np.minimum.reduce([collar, 1.575 - y, 0.325 - x, y - 1.035]), *others
+        return np.minimum.reduce([collar, 1.575 - y, 0.325 - x, y - 0.98]), legs - 0.08, socks
 
     def layer(self, inside, thick, calm, uv):
         """His shirt hangs loose from the chest."""
@@ -73,6 +73,13 @@ class Coach(human.Human):
         self.whole = True
         body = self.dress()
         self.whole = False
+        # No navel shows through cloth.
+        at, mean = body['at'], neighbour_mean(body.faces, len(body['at']))
+        belly = (
+            (body['cloth'] == 1) & (at[:, 2] > 0.03) & (np.hypot(at[:, 0], at[:, 1] - 1.08) < 0.05)
+        )
+        for _ in range(300):
+            at[belly] = (mean @ at)[belly]
         return body
 
     def face(self, c, p, mix, eye):
@@ -87,7 +94,9 @@ class Coach(human.Human):
         lips = eye[1] - self.look['lips_below'] * self.size
         x, y, z = np.abs(p[:, 0]), p[:, 1], p[:, 2]
         # From beside the ear, over the jaw, to above the corner of the mouth.
-        top = np.interp(x, [0, 0.03, 0.045, 0.062, 0.072], np.r_[0.017, 0.012, 0.004, 0.018, 0.06] + lips)
+        top = np.interp(
+            x, [0, 0.03, 0.045, 0.062, 0.072], np.r_[0.017, 0.012, 0.004, 0.018, 0.06] + lips
+        )
         mouth = np.hypot(x / 0.031, (y - lips + 0.002) / 0.0155)
         below = smooth(lips - 0.098, lips - 0.070, y)
         return (
@@ -179,7 +188,9 @@ for bone, lean, face in (
     ('Head', 0.065, -0.20),
 ):
     pose.put(bone, frame(V(lean, 1, -0.01), V(face, 0.02 if bone == 'Head' else 0, 1)))
-relaxed = {f: (0.28, 0.42, 0.3) for f in ('index', 'middle', 'ring', 'pinky')} | {'thumb': (0.1, 0.2, 0.2)}
+relaxed = {f: (0.28, 0.42, 0.3) for f in ('index', 'middle', 'ring', 'pinky')} | {
+    'thumb': (0.1, 0.2, 0.2)
+}
 inviting = {
     'index': (0.10, 0.16, 0.12),
     'middle': (0.20, 0.24, 0.16),
@@ -188,7 +199,9 @@ inviting = {
     'thumb': (-0.1, 0.05, 0.1),
 }
 pose.arm('_l', (0.16, -1, -0.06), (0.06, -1, 0.30), (0.02, -1, 0.25), (-0.5, 0.1, 1), relaxed)
-pose.arm('_r', (-0.26, -1, 0.0), (-0.56, 0.06, 0.80), (-0.70, 0.22, 0.68), (0.5, 0.55, 0.6), inviting)
+pose.arm(
+    '_r', (-0.26, -1, 0.0), (-0.38, 0.04, 0.92), (-0.64, 0.25, 0.72), (-0.5, 0.31, -0.53), inviting
+)
 
 
 # ---------------------------------------------------------------- what grows on him
@@ -347,10 +360,18 @@ def add(at, faces, looks, uv=None, which=None, refine=0):
 
 body, paint = him.skin(), picture('skin', him.paint(2048))
 skin = material('skin', image=paint, grain=0.0001, scale=900, Roughness=0.5, Specular=0.35)
-cloth = material('cloth', image=paint, grain=0.0006, scale=1400, Roughness=0.85, Specular=0.15, Sheen=0.3)
+cloth = material(
+    'cloth', image=paint, grain=0.0006, scale=1400, Roughness=0.85, Specular=0.15, Sheen=0.3
+)
 add(pose.skin(body, 6), body.faces, [skin, cloth], body['uv'], body['cloth'], 2)
 eyes = him.fit('eyes', 'eyes')
-add(pose.skin(eyes), eyes.faces, [material('eyes', image=picture('iris', him.iris()), Roughness=0.06)], eyes['uv'], refine=1)
+add(
+    pose.skin(eyes),
+    eyes.faces,
+    [material('eyes', image=picture('iris', him.iris()), Roughness=0.06)],
+    eyes['uv'],
+    refine=1,
+)
 lash = him.lashes()
 add(pose.skin(lash), lash.faces, [material('lash', '#1c1210', Roughness=0.8)])
 
@@ -371,7 +392,13 @@ def chest(x, y):
 # A collar along the edge of the shirt, and a whistle.
 posed = pose.skin(body, 6)
 shirt = posed[(body['cloth'] == 1) & (body['at'][:, 1] > 1.1)]
-edge = np.unique([i for i in body.rim().ravel() if body['cloth'][i] and body['at'][i, 1] > 1.44 and abs(body['at'][i, 0]) < 0.12])
+edge = np.unique(
+    [
+        i
+        for i in body.rim().ravel()
+        if body['cloth'][i] and body['at'][i, 1] > 1.44 and abs(body['at'][i, 0]) < 0.12
+    ]
+)
 edge = posed[edge]
 middle = edge.mean(0)
 angle = np.arctan2(edge[:, 0] - middle[0], edge[:, 2] - middle[2])
@@ -393,7 +420,9 @@ for radius, long, at, along in (
     bpy.ops.mesh.primitive_cylinder_add(vertices=48, radius=radius, depth=long)
     thing = bpy.context.object
     thing.location = (at[0], -at[2], at[1])
-    thing.rotation_euler = Vector((along[0], -along[2], along[1])).to_track_quat('Z', 'Y').to_euler()
+    thing.rotation_euler = (
+        Vector((along[0], -along[2], along[1])).to_track_quat('Z', 'Y').to_euler()
+    )
     soft = thing.modifiers.new('b', 'BEVEL')
     soft.width, soft.segments = 0.002, 3
     thing.data.materials.append(lime)
@@ -427,7 +456,10 @@ world.use_nodes = True
 world.node_tree.nodes['Background'].inputs[0].default_value = linear('#e4f1ec')
 world.node_tree.nodes['Background'].inputs[1].default_value = 0.42
 
-views = {'whole': ((0.0, -4.2, 1.50), (-0.105, 0, 1.385), 0.86, 860 / 790), 'face': ((0.0, -4.2, 1.62), (0.0, 0, 1.62), 0.34, 1)}
+views = {
+    'whole': ((0.0, -4.2, 1.50), (-0.122, 0, 1.385), 0.86, 860 / 790),
+    'face': ((0.0, -4.2, 1.62), (0.0, 0, 1.62), 0.34, 1),
+}
 eye_at, to, across, tall = views[view]
 camera = bpy.data.cameras.new('c')
 thing = bpy.data.objects.new('c', camera)
