@@ -1,6 +1,6 @@
-// Calendar days, never instants. A day's validity and weekday are read at 12:00 local time, because
-// clocks change at night and no zone is more than half a day from its noon; differences and months
-// are counted on UTC dates, where every day lasts equally long.
+// Calendar days, never instants. A day's validity is read at 12:00 local time, because clocks change
+// at night and no zone is more than half a day from its noon; weekdays, differences and months are
+// counted on UTC dates, where every day lasts equally long.
 
 /** A calendar day written "YYYY-MM-DD"; such texts compare in order of time. */
 export type DayString = string;
@@ -43,7 +43,8 @@ export function addMonths(value: DayString, count: number): DayString {
 
 /** Monday is 0, Sunday 6. */
 export function weekday(value: DayString): number {
-  return (noon(value).getDay() + 6) % 7;
+  // 1970 began on a Thursday. Long histories ask this of every day they hold.
+  return (((ordinal(value) + 3) % 7) + 7) % 7;
 }
 
 export function monday(value: DayString = day()): DayString {

@@ -1,5 +1,5 @@
 import './chart.css';
-import { html, type Markup } from '../../kit/markup';
+import { fill, html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 
 /** Something on a chart that can be read, in the units of its drawing. */
@@ -26,26 +26,61 @@ export interface ChartFrame {
   /** Stands right under the drawing. */
   note?: Markup | undefined;
   /** In the place of the plain table; false when the values can be read elsewhere on the page. */
-  table?: Markup | false;
+  table?: ChartTable | false;
+}
+
+/** All that a chart tells, behind a fold. */
+export interface ChartTable {
+  title: string;
+  content(): Markup;
 }
 
 export const WIDTH = 350;
 
 const drawn = new Map<string, { points: readonly ChartPoint[]; at: number; width: number }>();
 /** Nothing of an account stays when it is left. */
-export const forgetCharts = (): void => drawn.clear();
+export function forgetCharts(): void {
+  drawn.clear();
+  tables.clear();
+  unfolded.clear();
+}
 
 const spoken = ({ value, when }: ChartPoint): string => `${when}: ${value}`;
 const place = ({ x }: ChartPoint): string => `translate(${x.toFixed(1)} 0)`;
 
-const plainTable = (id: string, label: string, points: readonly ChartPoint[]): Markup => html`
-  <details class="fold chart-table" data-fold="${id}-table">
-    <summary>${say('Bekijk als tabel', 'View as a table')}</summary>
+const plainTable = (label: string, points: readonly ChartPoint[]): ChartTable => ({
+  title: say('Bekijk als tabel', 'View as a table'),
+  content: () => html`
     <table>
       <caption class="visually-hidden">${label}</caption>
       <tbody>${points.toReversed().map(({ value, when }) => html`<tr><th scope="row">${when}</th><td>${value}</td></tr>`)}</tbody>
-    </table>
-  </details>`;
+    </table>`,
+});
+
+/** Hundreds of rows that hardly anybody looks at are only made for who does. */
+const tables = new Map<string, ChartTable>();
+const unfolded = new Set<string>();
+
+function tableFold(id: string, table: ChartTable): Markup {
+  tables.set(id, table);
+  return html`
+    <details class="fold chart-table" data-fold="${id}-table" data-chart-table="${id}">
+      <summary>${table.title}</summary>
+      <div>${unfolded.has(id) && table.content()}</div>
+    </details>`;
+}
+
+function unfold({ target }: Event): void {
+  if (!(target instanceof HTMLDetailsElement)) return;
+  const id = target.dataset.chartTable;
+  const table = id !== undefined && tables.get(id);
+  if (!table) return;
+  if (!target.open) unfolded.delete(id);
+  else if (!unfolded.has(id)) {
+    unfolded.add(id);
+    fill(target.lastElementChild!, table.content());
+  }
+}
 
 /**
  * A drawing that tells its values one by one: under a finger or the mouse, with the arrow keys and
@@ -60,7 +95,7 @@ export function chartFrame({
   width = WIDTH,
   now = points.length - 1,
   note,
-  table = plainTable(id, label, points),
+  table = plainTable(label, points),
 }: ChartFrame): Markup {
   const before = drawn.get(id);
   const isSame =
@@ -78,7 +113,7 @@ export function chartFrame({
         </svg>
       </div>
       ${note}
-      ${table}
+      ${table && tableFold(id, table)}
     </figure>`;
 }
 
@@ -137,6 +172,8 @@ export function startCharts(): void {
   document.addEventListener('pointerdown', follow);
   document.addEventListener('pointermove', follow);
   document.addEventListener('keydown', step);
+  // It doesn't bubble.
+  document.addEventListener('toggle', unfold, true);
 }
 
 /** Three lines across with their values, from the bottom of the scale to its top. */

@@ -61,11 +61,14 @@ function lineOf(logbook: Logbook, id: string, today: DayString): Line {
     };
   }
   const [metric = 'minutes'] = metricsOf(id);
+  const rows = sportSeries(logbook, id, today);
+  const last = rows.findLast((week) => week[metric] !== null);
   return {
-    weeks: sportSeries(logbook, id, today).map((week) => ({
-      date: week.date,
-      value: week[metric],
-    })),
+    weeks: rows.map((week) => ({ date: week.date, value: week[metric] })),
+    more:
+      metric === 'distance' && last && last.distanceCount < last.count
+        ? `${last.distanceCount}/${last.count} ${say('sessies met afstand', 'sessions with distance')}`
+        : undefined,
     ...metricOf(id, metric),
   };
 }

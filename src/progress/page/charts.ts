@@ -7,6 +7,7 @@ import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { PelaStrength } from '../../training/strength-index/card';
 import { amount } from '../charts/amount';
+import type { ChartTable } from '../charts/chart';
 import { TavoDailyInsights } from '../charts/days';
 import { type Intake, intakeOf } from '../charts/intake';
 import { hideLabel, metricOf, titleOf, toneOf } from '../charts/names';
@@ -95,7 +96,7 @@ function weekTable(
   sport: string,
   weeks: readonly (SportWeek | { date: DayString })[],
   metric: SportMetric,
-): Markup {
+): ChartTable {
   const { label, unit } = metricOf(sport, metric);
   const hasDistance = metricsOf(sport).includes('distance');
   const isCounted = metric === 'count' || metric === 'totalMinutes';
@@ -108,9 +109,9 @@ function weekTable(
     [say('Minuten', 'Minutes'), ({ totalMinutes }) => totalMinutes],
   ];
   const cell = (value: number | null): string => (value === null ? '—' : amount(value));
-  return html`
-    <details class="fold chart-table" data-fold="${sport}-weeks">
-      <summary>${say('Weekwaarden & uitleg', 'Weekly values & explanation')}</summary>
+  return {
+    title: say('Weekwaarden & uitleg', 'Weekly values & explanation'),
+    content: () => html`
       <p class="small muted">${say(
         'De tijd en afstand die je invult vormen de basis, pauzes meegeteld. Een week zonder sessies krijgt geen punt: een stippellijn verbindt de weken eromheen. Deze week loopt nog. De lijn laat zien wat je hebt gedaan; hoe fit of gezond je bent, lees je er niet aan af.',
         'The time and distance you enter are the basis, breaks included. A week without sessions gets no point: a dotted line connects the weeks around it. This week is still in progress. The line shows what you did; it does not tell how fit or healthy you are.',
@@ -124,8 +125,8 @@ function weekTable(
             (week) =>
               html`<tr><th scope="row">${shortDay(week.date)}</th>${columns.map(([, read]) => html`<td>${'count' in week ? cell(read(week)) : '—'}</td>`)}</tr>`,
           )}</tbody>
-      </table>
-    </details>`;
+      </table>`,
+  };
 }
 
 function sportCard(logbook: Logbook, sport: string, today: DayString): Markup {

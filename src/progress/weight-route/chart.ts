@@ -123,7 +123,7 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
         ${line.length > 2 && html`<path class="chart-area" d="${path(line)}V172H${line[0]!.x.toFixed(1)}Z"/>`}
         ${route.length > 1 && html`<path class="chart-route" d="${path(route.map(at))}"/>`}
         ${line.length > 1 && html`<path class="chart-line" d="${path(line)}"/>`}
-        ${line.length <= 60 && line.map((dot) => html`<circle class="chart-dot" cx="${dot.x.toFixed(1)}" cy="${dot.y.toFixed(1)}" r="3.5"/>`)}
+        ${line.length <= 32 && line.map((dot) => html`<circle class="chart-dot" cx="${dot.x.toFixed(1)}" cy="${dot.y.toFixed(1)}" r="3.5"/>`)}
         ${goals.map((goal, index) => {
           const aim = at(goal);
           const next = goals[index + 1];
