@@ -1,14 +1,17 @@
 // What the progress screen costs with five years of everything: opening it, and moving through a chart.
+// Counted is what the page's own thread works, so that a busy machine changes little.
 import { rm } from 'node:fs/promises';
 import { resolve } from 'node:path';
+import type { CDPSession, Page } from 'playwright-core';
 import { build } from 'vite';
 import { startServer } from '../server';
 import { PASSWORD, signIn } from '../tests/app';
 import { openBrowser } from './browser';
 import { years } from './years';
 
-const TIMES = 9;
+const TIMES = 15;
 const SLOWER = 4;
+const MOVES = 60;
 const EMAIL = 'jaren@example.com';
 
 const dist = resolve(`.cache/progress-speed-${process.pid}`);
@@ -18,67 +21,69 @@ const [server, browser] = await Promise.all([
   openBrowser(),
 ]);
 
-/** Runs in the page: milliseconds from the press until its frame was drawn. */
-async function openings(times: number): Promise<number[]> {
-  const press = (view: string) => {
-    const start = performance.now();
-    document.querySelector<HTMLElement>(`#main-nav [data-view=${view}]`)!.click();
-    return new Promise<number>((done) =>
-      requestAnimationFrame(() => setTimeout(() => done(performance.now() - start))),
-    );
-  };
-  const found: number[] = [];
-  for (let time = 0; time < times; time++) {
-    // What was drawn before would be left as it is.
-    document.getElementById('view-progress')!.replaceChildren();
-    found.push(await press('progress'));
-    await press('home');
-  }
-  return found.sort((one, other) => one - other);
+/** Milliseconds that the page's thread worked until now. */
+async function worked(devtools: CDPSession): Promise<number> {
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
 }
 
-/** Runs in the page: milliseconds between frames while a finger goes over a chart. */
-async function frames(count: number): Promise<number[]> {
-  const plot = document.querySelector('[data-chart=progress-weight]')!;
-  plot.scrollIntoView({ block: 'center', behavior: 'instant' });
-  const { left, width, top } = plot.getBoundingClientRect();
-  const frame = () => new Promise<number>((done) => requestAnimationFrame(done));
-  const found: number[] = [];
-  let before = await frame();
-  for (let step = 0; step < count; step++) {
-    const clientX = left + (width * ((step * 7) % count)) / count;
-    plot.dispatchEvent(
-      new PointerEvent('pointermove', { bubbles: true, clientX, clientY: top + 60 }),
-    );
-    const now = await frame();
-    found.push(now - before);
-    before = now;
-  }
-  return found.sort((one, other) => one - other);
+const nextFrame = (page: Page) =>
+  page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
+
+/** Runs in the page, as if it was never opened before. */
+function openProgress(): void {
+  document.getElementById('view-progress')!.replaceChildren();
+  document.querySelector<HTMLElement>('#main-nav [data-view=progress]')!.click();
 }
+
+/** Runs in the page: a finger goes over the chart, one step a frame. */
+async function move(steps: number): Promise<void> {
+  const plot = document.querySelector('[data-chart=progress-weight]')!;
+  const { left, width, top } = plot.getBoundingClientRect();
+  for (let step = 0; step < steps; step++) {
+    const clientX = left + (width * ((step * 7) % steps)) / steps;
+    const where = { bubbles: true, clientX, clientY: top + 60 };
+    plot.dispatchEvent(new PointerEvent('pointermove', where));
+    await new Promise((done) => requestAnimationFrame(done));
+  }
+}
+
+const middle = (found: number[]): string =>
+  `${(SLOWER * found.sort((one, other) => one - other)[found.length >> 1]!).toFixed(0)} ms`;
 
 try {
   await server.account(EMAIL, PASSWORD, { consent: 'granted', logbook: years(5 * 365) });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  // The runner of this script names functions with a helper that a page doesn't have.
-  await context.addInitScript({ content: 'globalThis.__name = (made) => made' });
   const page = await context.newPage();
   await page.goto(server.url);
   await signIn(page, EMAIL);
   await page.click('#main-nav [data-view=progress]');
   await page.waitForSelector('[data-chart=progress-weight]');
   const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-  const opened = await page.evaluate(openings, TIMES);
-  await page.click('#main-nav [data-view=progress]');
-  const moved = await page.evaluate(frames, 120);
-  const ms = (value: number | undefined) => `${value!.toFixed(0)} ms`;
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+
+  const [first, rest, moved]: [number[], number[], number[]] = [[], [], []];
+  for (let time = 0; time < TIMES; time++) {
+    await page.click('#main-nav [data-view=home]');
+    await nextFrame(page);
+    const start = await worked(devtools);
+    await page.evaluate(openProgress);
+    const seen = await worked(devtools);
+    await nextFrame(page);
+    await nextFrame(page);
+    first.push(seen - start);
+    rest.push((await worked(devtools)) - seen);
+  }
+  for (let time = 0; time < TIMES; time++) {
+    const start = await worked(devtools);
+    await page.evaluate(move, MOVES);
+    moved.push(((await worked(devtools)) - start) / MOVES);
+  }
+  console.log(`on a processor ${SLOWER} times slower, with five years of everything:`);
   console.log(
-    `five years of progress, ${SLOWER}x slowed   ${ms(opened[TIMES >> 1])} median, ${ms(opened.at(-1))} slowest of ${TIMES}`,
+    `opening the progress screen        ${middle(first)}, then ${middle(rest)} to paint it and draw the rest`,
   );
-  console.log(
-    `moving through its chart          ${ms(moved[60])} a frame, ${ms(moved[113])} for the slowest twentieth`,
-  );
+  console.log(`one step through its chart         ${middle(moved)}`);
 } finally {
   await browser.close();
   await server.close();
