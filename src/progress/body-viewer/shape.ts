@@ -21,8 +21,8 @@ const shoulders = {
 };
 /** The arms hang this much outwards for each metre down. */
 const SLOPE = 0.42;
-/** No trunk reaches further out than this before it is measured, and no hand comes nearer. */
-const WIDEST = 0.22;
+/** Before anything is measured no trunk reaches further out than this, and no arm comes nearer. */
+const widest = (y: number): number => 0.17 + 0.05 * (1 - smooth(y, 0.94, 1.06));
 /** Radians by which they are brought to the sides; they stay clear of a body that is wide below. */
 const lowered = ({ waist, hips, chest }: Growth): number =>
   -0.25 + 0.4 * clamp(Math.max(waist, hips) - Math.max(0.5, chest), 0, 0.7);
@@ -92,7 +92,7 @@ export function deform(
     const side = x < 0 ? -1 : 1;
     const below = height - y;
     const inner = Math.min(
-      WIDEST,
+      widest(y),
       half - 0.02 - 0.015 * smooth(below, 0, 0.08) + SLOPE * Math.max(0, below),
     );
     const arm =
