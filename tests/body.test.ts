@@ -68,7 +68,7 @@ test('somebody sees their measurements on a figure, turns it, and puts it away',
   expect(errors).toEqual([]);
 });
 
-test('where a browser has no 3D the measurements tell the same', async () => {
+test('where a browser has no 3D a still figure stands beside the measurements', async () => {
   const own = { ...logbook.bodyProgress!, enabled: true, model: 'female' as const };
   const { page, errors } = await app.signedIn('plat@example.nl', {
     ...{ consent: 'granted', logbook: { ...logbook, bodyProgress: own } },
@@ -77,7 +77,17 @@ test('where a browser has no 3D the measurements tell the same', async () => {
   await page.click('#main-nav [data-view=progress]');
   await page.click('.progress-tabs [data-progress-tab=body]');
   await page.click('[data-view=body].is-primary');
-  await page.getByText('3D is nu niet beschikbaar.').waitFor();
+  await page.getByText('Je ziet een stilstaand beeld').waitFor();
+  const figure = page.locator('.body-host > canvas');
+  const drawn = () =>
+    figure.evaluate((canvas: HTMLCanvasElement) => {
+      const { data } = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height);
+      return data.filter((value, at) => at % 4 === 3 && value > 0).length / (data.length / 4);
+    });
+  expect(await drawn()).toBeGreaterThan(0.08);
+  await page.click('[data-body-act=turn]');
+  await page.click('[data-body-act=turn]');
+  await expect.poll(() => figure.getAttribute('aria-valuenow')).toBe('90');
   expect(await page.locator('[data-body-card=waist] .figure').textContent()).toContain('91');
   expect(errors).toEqual([]);
 });

@@ -147,8 +147,16 @@ async function mount(model: BodyState['profile']): Promise<void> {
     if (!isWanted()) return;
     own.figure = draw(own.host, {
       ...stateOf(model),
-      onReady() {
-        if (mounted === own) own.host.querySelector('.body-status')?.remove();
+      onReady(isStill) {
+        if (mounted !== own) return;
+        const status = own.host.querySelector('.body-status')!;
+        status.textContent = isStill
+          ? say(
+              'Deze browser toont geen bewegend 3D. Je ziet een stilstaand beeld; Draaien laat de volgende kant zien.',
+              'This browser does not show moving 3D. You see a still picture; Rotate shows the next side.',
+            )
+          : '';
+        status.classList.toggle('is-note', isStill);
       },
       onError(error) {
         TavoLog.error('progress3d', error, { kind: 'viewer' });

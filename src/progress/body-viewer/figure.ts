@@ -31,6 +31,9 @@ interface Shape {
   tape: Tape;
 }
 
+/** Long hair, whose picture only tells how dark each strand is; light as it is before it is shown. */
+export const blond = { dark: [0.24, 0.12, 0.045], light: [0.86, 0.67, 0.38] } as const;
+
 /** So many shapes stay at hand: a timeline goes back and forth. */
 const REMEMBERED = 6;
 
@@ -38,6 +41,8 @@ const REMEMBERED = 6;
 export class Figure {
   readonly #shapes = new Map<string, Shape>();
   readonly #sums: Float32Array;
+  /** The triangles of the body that no garment covers. */
+  readonly seen: BodyMesh['indices'];
 
   private constructor(
     readonly model: BodyModel,
@@ -49,6 +54,12 @@ export class Figure {
     for (const { mesh } of parts)
       for (const place of mesh.sourceVertex) most = Math.max(most, place);
     this.#sums = new Float32Array(3 * (most + 1));
+    const garments = parts.filter(({ name }) => name === 'top' || name === 'shorts');
+    this.seen = uncovered(
+      start.mesh,
+      garments.map(({ mesh }) => mesh),
+      model,
+    );
   }
 
   static async load(model: BodyModel, signal: AbortSignal): Promise<Figure> {
@@ -78,16 +89,6 @@ export class Figure {
     );
     const body = parts[0]!;
     return new Figure(model, parts, make('body', body.mesh));
-  }
-
-  /** The triangles of the body that are seen; a garment may not show skin through it. */
-  seen(): BodyMesh['indices'] {
-    const garments = this.parts.filter(({ name }) => name === 'top' || name === 'shorts');
-    return uncovered(
-      this.parts[0]!.mesh,
-      garments.map(({ mesh }) => mesh),
-      this.model,
-    );
   }
 
   #shape(fat: number | null): Shape {

@@ -1,5 +1,8 @@
+import type { WebGLRenderer } from 'three';
+import { rendererOf } from '../../kit/scene';
 import { type BodyState, Figure } from './figure';
 import { Stage } from './stage';
+import { Still } from './still';
 
 export type { BodyState } from './figure';
 
@@ -16,8 +19,18 @@ export interface BodyFigure {
 }
 
 interface Listeners {
-  onReady?(): void;
+  /** The figure stands; as a still picture where the browser has no 3D. */
+  onReady?(isStill: boolean): void;
   onError?(error: unknown): void;
+}
+
+/** Nothing where the browser has no 3D. */
+function tryRenderer(): WebGLRenderer | undefined {
+  try {
+    return rendererOf({ clear: true });
+  } catch {
+    return undefined;
+  }
 }
 
 /** Draws the figure into a host that holds a button for each measuring point. */
@@ -28,7 +41,7 @@ function mount(
   const end = new AbortController();
   let state: BodyState = given;
   let figure: Figure | undefined;
-  let stage: Stage | undefined;
+  let stage: Stage | Still | undefined;
 
   function destroy(): void {
     end.abort();
@@ -46,8 +59,11 @@ function mount(
       const loaded = await Figure.load(state.profile, end.signal);
       if (end.signal.aborted) return loaded.release();
       figure = loaded;
-      stage = new Stage(host, loaded, state, fail);
-      onReady?.();
+      const renderer = tryRenderer();
+      stage = renderer
+        ? new Stage(host, loaded, state, renderer, fail)
+        : new Still(host, loaded, state);
+      onReady?.(stage instanceof Still);
     } catch (error) {
       fail(error);
     }

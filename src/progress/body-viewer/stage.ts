@@ -6,6 +6,7 @@ import {
   DoubleSide,
   DynamicDrawUsage,
   HemisphereLight,
+  LinearFilter,
   type Material,
   Mesh,
   MeshBasicMaterial,
@@ -23,23 +24,11 @@ import {
   type WebGLRenderer,
 } from 'three';
 import { OrbitControls } from 'three/addons/controls/OrbitControls.js';
-import { free, rendererOf } from '../../kit/scene';
-import { say } from '../../language';
+import { free } from '../../kit/scene';
 import type { BodyPoint } from '../body/body-core';
-import type { BodyState, Figure, Part } from './figure';
-import { blend, buildOf, deform, drawnScale, noGrowth } from './shape';
-
-type Side = 'left' | 'right';
-
-/** Where a measuring point lies, and at which side its name stands. */
-const anchors: Readonly<Record<BodyPoint, readonly [x: number, y: number, z: number, side: Side]>> =
-  {
-    chest: [-0.09, 1.27, 0.18, 'left'],
-    arm: [0.24, 1.24, 0.1, 'right'],
-    waist: [-0.12, 1.08, 0.15, 'left'],
-    hips: [0.14, 0.88, 0.15, 'right'],
-    thigh: [-0.12, 0.74, 0.12, 'left'],
-  };
+import { type BodyState, blond, type Figure, type Part } from './figure';
+import { figureLabel, placePoint, pointsOn, sideName } from './points';
+import { drawnScale } from './shape';
 
 /** Milliseconds that a lost picture gets to come back. */
 const PATIENCE = 4000;
@@ -62,12 +51,13 @@ function textureOf(picture: ImageBitmap, renderer: WebGLRenderer): Texture {
 
 /** Makes the strands blond, from dark to light as they were drawn. */
 function bleach(material: MeshStandardMaterial): void {
+  const colour = (values: readonly number[]) => `vec3(${values.map((one) => one.toFixed(3))})`;
   material.onBeforeCompile = (shader) => {
     shader.fragmentShader = shader.fragmentShader.replace(
       '#include <map_fragment>',
       `#include <map_fragment>
       float shine = clamp(sqrt(2.5 * dot(diffuseColor.rgb, vec3(0.2126, 0.7152, 0.0722))), 0.0, 1.0);
-      diffuseColor.rgb = mix(vec3(0.20, 0.12, 0.045), vec3(0.85, 0.72, 0.44), shine);`,
+      diffuseColor.rgb = mix(${colour(blond.dark)}, ${colour(blond.light)}, shine);`,
     );
   };
 }
@@ -86,7 +76,11 @@ function materialOf(
         ...{ map, roughness: 0.67, clearcoat: 0.03, clearcoatRoughness: 0.8 },
       });
     case 'eyes':
-      return new MeshStandardMaterial({ map, roughness: 0.45, alphaTest: 0.5 });
+      // From afar the white round an iris would run into it.
+      if (map) Object.assign(map, { generateMipmaps: false, minFilter: LinearFilter });
+      return new MeshStandardMaterial({
+        ...{ map, color: '#cdc8c4', roughness: 0.45, alphaTest: 0.5 },
+      });
     case 'hair': {
       const isLong = model === 'female';
       const hair = new MeshStandardMaterial({
@@ -152,22 +146,6 @@ function furnish(scene: Scene): void {
   floor(new RingGeometry(0.4, 0.404, 100), line, -0.002);
 }
 
-/** The body vertex that stays with each measuring point. */
-function pointsOn({ parts, model }: Figure): [BodyPoint, number][] {
-  const { mesh } = parts[0]!;
-  const body = blend(mesh, model, buildOf(null, model));
-  deform(body, noGrowth, model, body);
-  return Object.entries(anchors).map(([id, [x, y, z]]) => {
-    let nearest = 0;
-    let least = Number.POSITIVE_INFINITY;
-    for (let at = 0; at < body.length; at += 3) {
-      const far = (body[at]! - x) ** 2 + (body[at + 1]! - y) ** 2 + (body[at + 2]! - z) ** 2;
-      if (far < least) [least, nearest] = [far, at];
-    }
-    return [id as BodyPoint, nearest];
-  });
-}
-
 /** The picture of the figure, drawn only when something moved. */
 export class Stage {
   readonly #renderer: WebGLRenderer;
@@ -191,12 +169,13 @@ export class Stage {
     readonly host: HTMLElement,
     readonly figure: Figure,
     private state: BodyState,
+    renderer: WebGLRenderer,
     fail: (error: unknown) => void,
   ) {
-    this.#renderer = rendererOf({ clear: true });
+    this.#renderer = renderer;
     furnish(this.#scene);
     this.#meshes = figure.parts.map((part) => {
-      const seen = part.name === 'body' ? figure.seen() : part.mesh.indices;
+      const seen = part.name === 'body' ? figure.seen : part.mesh.indices;
       const mesh = new Mesh(geometryOf(part, seen), materialOf(part, figure, this.#renderer));
       mesh.castShadow = true;
       mesh.receiveShadow = part.name !== 'top' && part.name !== 'shorts';
@@ -251,16 +230,7 @@ export class Stage {
       { signal, capture: true },
     );
     canvas.tabIndex = 0;
-    canvas.setAttribute('role', 'slider');
-    canvas.setAttribute(
-      'aria-label',
-      say(
-        'Draaibaar 3D-lichaam. Meetpunten kun je aanzetten met de knop boven het model.',
-        'Rotatable 3D body. Measuring points can be switched on with the button above the model.',
-      ),
-    );
-    canvas.setAttribute('aria-valuemin', '0');
-    canvas.setAttribute('aria-valuemax', '359');
+    figureLabel(canvas);
     canvas.addEventListener('keydown', this.#key, { signal });
     this.host.prepend(canvas);
     this.#controls.addEventListener('start', this.#ask);
@@ -363,14 +333,8 @@ export class Stage {
 
   #tellView(): void {
     const degrees = (Math.round((this.#controls.getAzimuthalAngle() * 180) / Math.PI) + 360) % 360;
-    const names = [
-      say('van voren', 'from the front'),
-      say('linkerkant', 'left side'),
-      say('van achteren', 'from behind'),
-      say('rechterkant', 'right side'),
-    ];
     this.#canvas.setAttribute('aria-valuenow', String(degrees));
-    this.#canvas.setAttribute('aria-valuetext', names[Math.round(degrees / 90) % 4]!);
+    this.#canvas.setAttribute('aria-valuetext', sideName(degrees));
   }
 
   #placePoints(): void {
@@ -385,14 +349,8 @@ export class Stage {
       const toCamera = this.#camera.position.clone().sub(place).normalize();
       place.project(this.#camera);
       const left = (0.5 * place.x + 0.5) * width;
-      button.style.left = `${left}px`;
-      button.style.top = `${(0.5 - 0.5 * place.y) * height}px`;
-      const label = button.firstElementChild?.clientWidth ?? 0;
-      let [, , , side] = anchors[id];
-      if (side === 'right' && left + 14 + label > width - 6) side = 'left';
-      if (side === 'left' && left - 14 - label < 6) side = 'right';
-      button.dataset.labelSide = side;
-      button.style.visibility = toCamera.z < -0.25 || place.z > 1 ? 'hidden' : 'visible';
+      const isHidden = toCamera.z < -0.25 || place.z > 1;
+      placePoint(button, id, [left, (0.5 - 0.5 * place.y) * height], width, isHidden);
     }
   }
 
