@@ -2,6 +2,7 @@ import { TavoLog } from '../cloud/telemetry/log';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { later } from '../kit/later';
 import { accountId, app } from '../modules/app';
+import type { Badge, BadgeState } from './badges-core';
 import { alterRewards, earned, lastKnown } from './earned';
 
 export const celebration = later(() => import('./celebration'));
@@ -10,11 +11,29 @@ export const celebration = later(() => import('./celebration'));
 const isQuiet = (): boolean =>
   !document.hidden && app.view() !== 'training' && !document.querySelector('dialog[open]');
 
+/** Noted before it is told: nothing is ever told twice. */
+function note(news: readonly Badge[]): void {
+  alterRewards(({ seen }) => {
+    for (const { id } of news) if (!seen.includes(id)) seen.push(id);
+  });
+  for (const { category } of news) TavoMetrics.track('reward_unlocked', { kind: category });
+}
+
+const unseen = (): BadgeState[] => {
+  const seen = app.logbook().rewards?.seen;
+  return seen ? earned().earned.filter(({ id }) => !seen.includes(id)) : [];
+};
+
+/** The badges of the weight route are told of with the goal itself. */
+export function noteGoalBadges(): void {
+  const news = unseen().filter(({ category }) => category === 'goal');
+  if (news.length > 0) note(news);
+}
+
 async function announce(): Promise<void> {
   const { rewards } = app.logbook();
   if (!app.user() || app.locked() || !rewards) return;
-  const isNew = ({ id }: { id: string }) => !rewards.seen.includes(id);
-  const news = earned().earned.filter(isNew);
+  const news = unseen();
   const last = news.at(-1);
   if (!last) return;
   if (rewards.celebrations) {
@@ -25,11 +44,7 @@ async function announce(): Promise<void> {
       return announce();
     }
   }
-  // Noted before it is told: nothing is ever told twice.
-  alterRewards(({ seen }) => {
-    for (const { id } of news) if (!seen.includes(id)) seen.push(id);
-  });
-  for (const { category } of news) TavoMetrics.track('reward_unlocked', { kind: category });
+  note(news);
   if (rewards.celebrations) celebration.part?.showToast(last, news.length);
 }
 

@@ -2,6 +2,7 @@ import { later } from '../../kit/later';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { renewTarget } from '../../nutrition/energy/follow';
+import { noteGoalBadges } from '../../rewards/announce';
 import { check, record } from './outcomes';
 
 const card = later(async () => (await import('./outcome-card')).TavoWeightRoute);
@@ -30,6 +31,8 @@ export function tellOutcome(): boolean {
     record(next, [outcome]);
     renewTarget(next);
   });
-  if (isKept) part.show(outcome);
-  return isKept;
+  if (!isKept) return false;
+  part.show(outcome);
+  if (outcome.outcome === 'reached') noteGoalBadges();
+  return true;
 }

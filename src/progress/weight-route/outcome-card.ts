@@ -12,9 +12,10 @@ import { TavoModules } from '../../modules/registry';
 import { derive, fullIntake } from '../../nutrition/energy/known';
 import { route } from '../../nutrition/energy/route';
 import { dirOf, isKnown, shown, WEEKS_PER_MONTH } from '../../nutrition/energy/rules';
-import { catalogue } from '../../rewards/badges-core';
+import { type Badge, catalogue } from '../../rewards/badges-core';
 import { celebrate } from '../../rewards/confetti';
 import { medal } from '../../rewards/medal';
+import { nameOf } from '../../rewards/words';
 import { validateRouteEvents } from './events';
 import {
   achievable,
@@ -30,7 +31,8 @@ import {
 
 const longDay = (date: DayString): string =>
   formatDay(date, { day: 'numeric', month: 'long', year: 'numeric' });
-const kilos = (kg: number): string => `${shown(kg, 1)} kg`;
+/** A number and its unit stay on one line. */
+const kilos = (kg: number): string => `${shown(kg, 1)}\u00a0kg`;
 const energy = (kcal: number): string => `${shown(kcal)} kcal`;
 
 // ---- The way over the hill: on its top, or a piece of it still ahead.
@@ -38,9 +40,9 @@ const energy = (kcal: number): string => `${shown(kcal)} kcal`;
 const HEIGHT = 132;
 const slope = (at: number): number => 34 + 74 * (1 - Math.exp(-(((at - 0.5) / 0.32) ** 2)));
 
-const summit = (): Markup => html`
+const summit = (badge: Badge): Markup => html`
   <div class="outcome-picture">
-    ${medal(catalogue.find(({ id }) => id === 'goal-reached-1')!, { large: true })}
+    ${medal(badge, { large: true })}
     ${hill(HEIGHT, slope, [], { walked: 0.5 })}
   </div>`;
 const halfway = (): Markup => html`
@@ -129,19 +131,32 @@ function profileButton(text: string, logbook: Logbook): Markup {
   return html`<button type="button" class="button" data-dialog-leave ${way}>${text}</button>`;
 }
 
+const goalBadges = catalogue.filter(({ metric }) => metric === 'goalsReached');
+
+/** The badge that comes with this goal, if there is one for so many. */
+function earnedWith({ profile }: Logbook, { kg, date }: Outcome): Badge | undefined {
+  const others = (profile.routeEvents ?? []).filter(
+    (event) => event.outcome === 'reached' && !(event.kg === kg && event.date === date),
+  );
+  return goalBadges.find(({ target }) => target === others.length + 1);
+}
+
 function reachedCard(logbook: Logbook, outcome: Outcome, today: DayString): Markup {
-  const hasBadge = TavoModules.rewards(logbook, 'goal');
+  const hasRewards = TavoModules.rewards(logbook, 'goal');
+  const badge = earnedWith(logbook, outcome);
+  const name = badge && nameOf(badge);
   return html`
     <header class="outcome-head on-deep">
       <div class="dialog-head"><p class="kicker">${say('DOEL BEHAALD', 'GOAL REACHED')}</p>${closeButton()}</div>
-      ${summit()}
+      ${summit(badge ?? goalBadges[0]!)}
     </header>
     <div class="dialog-body">
       <h2 id="route-card-title" tabindex="-1">${say(`Je hebt ${kilos(outcome.kg)} bereikt!`, `You reached ${kilos(outcome.kg)}!`)}</h2>
       <p class="lead">${whenReached(outcome)}</p>
       ${
-        hasBadge &&
-        html`<p><strong>${say('Beloning verdiend: Doel behaald.', 'Reward earned: Goal reached.')}</strong> ${say('Je vindt hem bij Beloningen.', 'You will find it under Rewards.')}</p>`
+        hasRewards &&
+        badge &&
+        html`<p><strong>${say(`Beloning verdiend: ${name}.`, `Reward earned: ${name}.`)}</strong> ${say('Je vindt hem bij Beloningen.', 'You will find it under Rewards.')}</p>`
       }
       <p><strong>${say('Beloon jezelf met dit succes.', 'Reward yourself for this success.')}</strong> ${say(
         'Verwen jezelf, bijvoorbeeld met iets leuks dat je al lang wilde. Je hebt het verdiend.',
@@ -151,7 +166,7 @@ function reachedCard(logbook: Logbook, outcome: Outcome, today: DayString): Mark
     </div>
     <footer class="dialog-foot is-stacked">
       <button type="button" class="button is-primary" data-dialog-leave>${say('Ga zo door', 'Keep it up')}</button>
-      ${hasBadge && html`<button type="button" class="button" data-dialog-leave data-rewards-open>${say('Beloningen', 'Rewards')}</button>`}
+      ${hasRewards && html`<button type="button" class="button" data-dialog-leave data-rewards-open>${say('Beloningen', 'Rewards')}</button>`}
       ${!nextGoal(logbook, today) && profileButton(say('Nieuw doel', 'New goal'), logbook)}
     </footer>`;
 }
