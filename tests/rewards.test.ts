@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { addDays, day } from '../src/ground/days';
 import { PelaDiaryCore } from '../src/nutrition/diary/diary-core';
+import { PelaCoachCore } from '../src/training/plan/coach-core';
 import { type App, localLogbook, openApp, settledLogbook } from './app';
 
 let app: App;
@@ -38,5 +39,40 @@ test('the last glass of a week earns a badge, which leads to the collection', as
   await expect
     .poll(async () => (await localLogbook(page)).data.rewards)
     .toMatchObject({ celebrations: false, seen: ['water-streak-1', 'water-streak-7'] });
+  expect(errors).toEqual([]);
+});
+
+test('a weigh-in tells of a reached goal, and a date that passed gets another one', async () => {
+  const today = day();
+  const intake = { ...PelaCoachCore.defaults(), goal: 'loss', weight: 84 } as const;
+  const passed = addDays(today, -1);
+  const milestones = [
+    { date: passed, kg: 78 },
+    { date: addDays(today, 28), kg: 80 },
+  ];
+  const logbook = settledLogbook({
+    coaching: PelaCoachCore.generate({ ...intake, targetWeight: 78 }, today),
+    profile: { startDate: addDays(today, -60), startWeight: 84, milestones },
+  });
+  const { page, errors } = await app.signedIn('route@example.nl', { consent: 'granted', logbook });
+  const card = page.locator('#route-card');
+  const stored = async () => (await localLogbook(page)).data.profile;
+
+  // The date that passed is told of at the first quiet moment.
+  await card.locator('[data-route-move]').click();
+  await page.locator('#toast').getByText('Nieuwe streefdatum').waitFor();
+  const { milestones: moved, routeEvents } = await stored();
+  expect(routeEvents).toEqual([expect.objectContaining({ kg: 78, outcome: 'missed' })]);
+  expect(moved).toHaveLength(2);
+  expect(moved.find(({ kg }) => kg === 78)!.date > today).toBe(true);
+
+  await page.click('#dashboard-measure');
+  await page.fill('#weight-kg', '79,5');
+  await page.click('#weight-form [type=submit]');
+  await card.getByText('Je hebt 80 kg bereikt!').waitFor();
+  await card.locator('[data-rewards-open]').click();
+  await page.locator('[data-reward=goal-reached-1]').getByText('Van jou').waitFor();
+  expect((await localLogbook(page)).data.rewards?.seen).toContain('goal-reached-1');
+  expect(await page.locator('#reward-toast').count()).toBe(0);
   expect(errors).toEqual([]);
 });

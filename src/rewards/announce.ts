@@ -4,6 +4,7 @@ import { later } from '../kit/later';
 import { accountId, app } from '../modules/app';
 import type { Badge, BadgeState } from './badges-core';
 import { alterRewards, earned, lastKnown } from './earned';
+import { drawRewardsCard } from './home-card';
 
 export const celebration = later(() => import('./celebration'));
 
@@ -60,7 +61,7 @@ export function lookForNews(): void {
     if (!account) return;
     try {
       const before = lastKnown();
-      if (earned() !== before && app.view() === 'home') app.redraw();
+      if (earned() !== before) drawRewardsCard();
     } catch (error) {
       TavoLog.error('rewards', error, { kind: 'js', what: 'look' });
       return;

@@ -3,7 +3,7 @@ import { accountId, app, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
 import { celebration, lookForNews } from './announce';
 import { alterRewards, earned, forgetRewards, keepRewards } from './earned';
-import { rewardsCard } from './home-card';
+import { drawRewardsCard, rewardsPlace } from './home-card';
 
 const page = later(() => import('./screen'));
 
@@ -35,7 +35,7 @@ function forget(): void {
 /** Badges for habits: what is earned, what is near, and a short moment for a new one. */
 export const feature = {
   screens: { rewards: later(async () => (await page.load()).rewards) },
-  home: { rewards: rewardsCard },
+  home: { rewards: rewardsPlace },
   settings: later(async () => (await import('./settings')).rewardSettings),
   presses: {
     'data-rewards-open': openCollection,
@@ -49,7 +49,10 @@ export const feature = {
   beforeRedraw() {
     if (owner !== accountId()) forget();
   },
-  afterRedraw: lookForNews,
+  afterRedraw() {
+    drawRewardsCard();
+    lookForNews();
+  },
   events: { 'tavomi-language': () => celebration.part?.closeToast() },
   start: {
     // What could not be told over a dialog is told once it has closed.

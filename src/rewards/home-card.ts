@@ -1,6 +1,7 @@
 import './home-card.css';
 import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
+import { redraw } from '../kit/redraw';
 import { say } from '../language';
 import { app } from '../modules/app';
 import { TavoModules } from '../modules/registry';
@@ -17,9 +18,17 @@ function nearest(badges: readonly BadgeState[]): BadgeState | undefined {
     .sort((one, other) => share(other) - share(one) || one.target - other.target)[0];
 }
 
+/** Its place on Home, which this room fills by itself: Home is never drawn again for it. */
+export const rewardsPlace = (): Markup | false =>
+  TavoModules.allowed(app.logbook(), 'rewards') && html`<div id="home-rewards"></div>`;
+
+export function drawRewardsCard(): void {
+  const place = document.getElementById('home-rewards');
+  if (place) redraw(place, card());
+}
+
 /** How many badges there are, and the one that is nearest. */
-export function rewardsCard(): Markup | false {
-  if (!TavoModules.allowed(app.logbook(), 'rewards')) return false;
+function card(): Markup {
   const result = lastKnown();
   if (!result) return html`<section class="card is-coming" aria-hidden="true"></section>`;
   const { badges, earned } = result;
