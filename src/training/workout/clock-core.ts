@@ -21,6 +21,8 @@ export interface WorkoutClock {
   exercise?: number;
   /** When it was last started or looked into. */
   touched?: number;
+  /** The account on whose workout it runs. */
+  owner?: string;
   /** Counts what the phone app changed. */
   nativeRevision?: number;
 }

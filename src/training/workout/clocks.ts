@@ -3,7 +3,7 @@ import { TavoActiveWorkout } from '../../agenda/sessions/active-workout';
 import { TavoSessions } from '../../agenda/sessions/sessions';
 import { TavoPrivacy } from '../../cloud/consent/privacy';
 import type { PlanLetter, StrengthDraft } from '../../logbook/types';
-import { app } from '../../modules/app';
+import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import {
   clockOf,
@@ -64,7 +64,7 @@ export const clockFor = ({ id, pausedSeconds }: StrengthDraft): WorkoutClock =>
 export function changeClock(draft: StrengthDraft, change: (clock: WorkoutClock) => void): void {
   const clock = clockFor(draft);
   change(clock);
-  clocks()[draft.id] = clock;
+  put(draft, clock);
   keepClocks();
 }
 
@@ -102,13 +102,20 @@ export function addRestTo(letter: PlanLetter): void {
   if (draft && clocks()[draft.id]) addRestMinute(draft);
 }
 
+/** Whose clock it is outlives the workout in the logbook, which may be gone when a device is cleared. */
+function put({ id }: StrengthDraft, clock: WorkoutClock): void {
+  const owner = accountId();
+  if (owner) clock.owner = owner;
+  clocks()[id] = clock;
+}
+
 /** Stops the other clocks: one workout is trained at a time. */
 export function pauseOthers(id: string): void {
   for (const [draft, clock] of withClock()) {
     if (draft.id === id) continue;
     pause(clock);
     clock.rest = 0;
-    clocks()[draft.id] = clock;
+    put(draft, clock);
   }
 }
 
@@ -122,7 +129,7 @@ export function pauseWorkouts(): void {
   for (const [draft, clock] of stopped) {
     pause(clock);
     clock.rest = 0;
-    clocks()[draft.id] = clock;
+    put(draft, clock);
   }
   keepClocks();
   // Without consent no health data is written any more; the logbook is about to lose its workouts.
@@ -142,8 +149,10 @@ export function pauseWorkouts(): void {
 /** Something is being trained right now. */
 export const trains = (): boolean => withClock().some(([, { running }]) => running);
 
-export function forgetClocks(): void {
-  for (const { id } of drafts()) delete clocks()[id];
+/** The device keeps nothing of this account any more. */
+export function forgetClocks(account: string): void {
+  for (const [id, { owner }] of Object.entries(clocks()))
+    if (owner === account) delete clocks()[id];
   keepClocks();
 }
 
