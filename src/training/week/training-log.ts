@@ -284,8 +284,10 @@ export function saveRun(form: HTMLFormElement): void {
     symptoms: entered.has('symptoms'),
     distanceKm,
   };
-  change((next) => void next.runs.push(run));
+  app.commit((next) => void next.runs.push(run));
+  // First, or the log would take the typed run over into its new form.
   form.reset();
+  dialog.draw();
   TavoMetrics.track('sport_logged', {
     sport: 'running',
     minutes_bucket: TavoMetricsCore.bucketMinutes(minutes),
