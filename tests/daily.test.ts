@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
 import { addDays, day, weekday } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
+import { type ModuleId, TavoModules } from '../src/modules/registry';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import {
   type App,
@@ -204,6 +205,11 @@ describe('a run', () => {
     await entry.locator('[data-delete-run]').click();
     await confirm(page);
     await expect.poll(async () => (await logbook(page)).runs).toEqual([]);
+
+    await page.fill('#run-minutes', '30');
+    await page.click('#run-form [type=submit]');
+    await page.locator('[data-history-run]', { hasText: '30:00 min' }).waitFor();
+    expect(await page.inputValue('#run-minutes')).toBe('');
   });
 
   it('that is half typed survives a redraw', async () => {
@@ -224,6 +230,18 @@ describe('a run', () => {
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     expect(await place()).toEqual(before);
   });
+});
+
+it('offers in the settings what belongs to the modules that are on', async () => {
+  const cards = async (module: ModuleId) => {
+    const page = await somebody({ modulePreferences: TavoModules.preferences([module]) });
+    await page.click('#cloud-status');
+    await page.waitForSelector('#settings-account');
+    const selectors = ['[data-coach-intake]', '[data-strength-layout]', '#profile-form'];
+    return Promise.all(selectors.map((one) => page.locator(`#view-data ${one}`).count()));
+  };
+  expect(await cards('training')).toEqual([1, 1, 1]);
+  expect(await cards('progress')).toEqual([0, 0, 1]);
 });
 
 it('does not wipe a logbook that the cloud would bring back', async () => {

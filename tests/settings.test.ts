@@ -125,8 +125,11 @@ it('keeps caret, scroll position and open parts when the screen is drawn anew', 
 it('changes where everything started, and the goals on the way', async () => {
   await page.click('[data-fold=milestones] > summary');
   await page.click('[data-milestone-add]');
-  await page.fill('[data-milestone-kg]', '78,5');
-  await page.fill('[data-milestone-date]', '2030-05-01');
+  await page.fill('[data-milestone-kg]', '82');
+  await page.fill('[data-milestone-date]', '2029-05-01');
+  await page.click('[data-milestone-add]');
+  await page.locator('[data-milestone-kg]').last().fill('78,5');
+  await page.locator('[data-milestone-date]').last().fill('2030-05-01');
   await page.click('[data-fold=start] > summary');
   await page.fill('#start-date', '2026-01-05');
   await page.fill('#start-weight', '84,25');
@@ -135,8 +138,15 @@ it('changes where everything started, and the goals on the way', async () => {
   expect((await localLogbook(page)).data.profile).toEqual({
     startDate: '2026-01-05',
     startWeight: 84.25,
-    milestones: [{ date: '2030-05-01', kg: 78.5 }],
+    milestones: [
+      { date: '2029-05-01', kg: 82 },
+      { date: '2030-05-01', kg: 78.5 },
+    ],
   });
+  const weights = page.locator('[data-milestone-kg]');
+  expect(
+    await weights.evaluateAll((all) => all.map((one) => (one as HTMLInputElement).value)),
+  ).toEqual(['82', '78,5']);
 });
 
 it('says why a reminder stays off', async () => {

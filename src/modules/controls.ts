@@ -31,7 +31,7 @@ const owned: Record<ModuleId | 'water', readonly string[]> = {
   ],
   progress: [
     ...attributes('body-model add-weight edit-weight delete-weight'),
-    ...ids('body-enable-form dashboard-measure weight-form profile-form'),
+    ...ids('body-enable-form dashboard-measure weight-form'),
   ],
   agenda: attributes('agenda-meal agenda-week'),
 };

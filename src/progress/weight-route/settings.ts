@@ -1,6 +1,6 @@
 import { validDate } from '../../ground/days';
 import { html, type Markup } from '../../kit/markup';
-import { numberField, readNumber } from '../../kit/numbers';
+import { numberField, numberText, readNumber } from '../../kit/numbers';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { cardTitle } from '../../modules/settings-card';
@@ -25,7 +25,7 @@ export function milestonesCard(): Markup | false {
       <details class="fold" data-fold="milestones">
         <summary>${cardTitle(['scale', 'calm'], 'Gewichtsmijlpalen', 'Optionele streefgewichten met een datum. Je ziet ze terug in Insights en op je dashboard.')}</summary>
         <form class="stack" id="profile-form">
-          ${TavoWeightGoals.editor(milestones.map(({ date, kg }) => ({ date, kg })))}
+          ${TavoWeightGoals.editor(milestones.map(({ date, kg }) => ({ date, kg: numberText(kg) })))}
           <details class="fold" data-fold="start">
             <summary>Startgegevens aanpassen</summary>
             <p class="small muted">Een nieuwe meting voeg je toe via Meetmoment.</p>
@@ -47,11 +47,17 @@ export function saveProfile(form: HTMLFormElement): void {
   if (!validDate(startDate) || (startWeight !== null && !(startWeight >= 20 && startWeight <= 400)))
     throw new Error('Controleer datum en gewicht.');
   const milestones = TavoWeightGoals.read(form);
-  app.commit((next) => {
-    // Another start leaves the target of the plan as it is.
-    const isNewRoute = JSON.stringify(milestones) !== JSON.stringify(next.profile.milestones);
-    next.profile = { ...next.profile, startDate, startWeight, milestones };
-    if (isNewRoute) followMilestones(next, milestones);
-  });
+  app.commit(
+    (next) => {
+      // Another start leaves the target of the plan as it is.
+      const isNewRoute = JSON.stringify(milestones) !== JSON.stringify(next.profile.milestones);
+      next.profile = { ...next.profile, startDate, startWeight, milestones };
+      if (isNewRoute) followMilestones(next, milestones);
+    },
+    { quiet: true },
+  );
+  // The rows come back sorted: what was typed in one must not land in another.
+  form.reset();
+  app.redraw();
   app.notify('Mijlpalen opgeslagen.');
 }

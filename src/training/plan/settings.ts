@@ -2,10 +2,13 @@ import { html } from '../../kit/markup';
 import { lifeSummary } from '../../life/summary';
 import { app } from '../../modules/app';
 import type { SettingsPart } from '../../modules/feature';
+import { TavoModules } from '../../modules/registry';
 import { cardTitle } from '../../modules/settings-card';
 
 export const cards = {
-  trainingProfile: () => html`
+  trainingProfile: () =>
+    TavoModules.enabled(app.logbook(), 'training') &&
+    html`
     <article class="card stack">
       ${cardTitle(['dumbbell', 'strength'], 'Jouw trainingsprofiel', 'Pas je sportkeuze, beschikbare tijd, materiaal en persoonlijke situatie aan.')}
       ${lifeSummary()}
