@@ -323,6 +323,29 @@ describe('a plan that is there', () => {
     expect(onboarding).toBeUndefined();
   });
 
+  it('asks whether a shared situation still holds for another sex', async () => {
+    const healthProfile = {
+      ...{ version: 1, situation: 'recovery', dueDate: '', endedDate: addDays(day(), -200) },
+      ...{ breastfeeding: 'mixed', checkAfter: '', consentAt: day(), trainingReview: false },
+    } as const satisfies Logbook['healthProfile'];
+    const page = await device('klopt@example.nl', {
+      coaching: planned(1, { sex: 'female' }),
+      healthProfile,
+    });
+    await page.goto(`${app.server.url}/?view=plan`);
+    await page.getByRole('button', { name: 'Profiel aanpassen' }).click();
+    await on(page);
+    await page.getByText('Mijn situatie: Herstel na een zwangerschap · Borstvoeding').waitFor();
+    await say(page, 'Man');
+    await on(page);
+    await page.getByText('Klopt je situatie nog?').waitFor();
+    await on(page);
+    await page.getByText('Laat eerst weten of je gedeelde situatie nog klopt.').waitFor();
+    await page.getByRole('button', { name: 'Behouden' }).click();
+    await on(page);
+    await question(page, 'Waar train jij graag?').waitFor();
+  });
+
   it('is not overwritten by an older copy, nor lost to a profile that may not train', async () => {
     const email = 'twee@example.nl';
     const page = await device(email, { coaching: planned(0) });

@@ -174,9 +174,29 @@ function benchmarkText(intake: Intake): string {
     : `${names} · ${say('past niet meer bij je materiaal', 'no longer fits your equipment')}`;
 }
 
-const choice = (key: string, name: string, value: string, canAdjust = true): Markup => html`
-  <div class="list-row"><span class="list-text"><small>${name}</small><strong>${value}</strong>${!canAdjust && html`<small>${say('Aanpassen kan op je planpagina', 'Change it on your plan page')}</small>`}</span>
-    ${canAdjust && html`<button type="button" class="button is-plain is-small" data-review-adjust="${key}" aria-label="${say('Aanpassen', 'Edit')}: ${name}">${say('Aanpassen', 'Edit')}</button>`}</div>`;
+const row = (name: string, value: string, more: Markup | false, action: Markup | false): Markup =>
+  html`<div class="list-row"><span class="list-text"><small>${name}</small><strong>${value}</strong>${more}</span>${action}</div>`;
+
+const change = (name: string, attributes: Markup): Markup =>
+  html`<button type="button" class="button is-plain is-small" ${attributes} aria-label="${say('Aanpassen', 'Edit')}: ${name}">${say('Aanpassen', 'Edit')}</button>`;
+
+const choice = (key: string, name: string, value: string): Markup =>
+  row(name, value, false, change(name, html`data-review-adjust="${key}"`));
+
+/** Those of a running plan are changed here; the first ones are chosen when the plan is kept. */
+function benchmarks(intake: Intake): Markup {
+  const logbook = app.logbook();
+  const name = say('Meetoefeningen', 'Benchmark exercises');
+  const runs = logbook.coaching?.complete && TavoStrengthIndex.current(logbook);
+  return runs
+    ? row(name, benchmarkText(intake), false, change(name, html`data-strength-benchmarks`))
+    : row(
+        name,
+        benchmarkText(intake),
+        html`<small>${say('Aanpassen kan op je planpagina', 'Change it on your plan page')}</small>`,
+        false,
+      );
+}
 
 function choices(talk: Talk): Markup {
   const { intake } = talk;
@@ -207,7 +227,7 @@ function choices(talk: Talk): Markup {
     ${
       strength &&
       html`${choice('cycle', say('Oefeningen wisselen', 'Exercises change'), say(`Elke ${intake.cycleWeeks} weken`, `Every ${intake.cycleWeeks} weeks`))}
-      ${choice('benchmarks', say('Meetoefeningen', 'Benchmark exercises'), benchmarkText(intake), false)}`
+      ${benchmarks(intake)}`
     }
     ${choice('week', say('Planning', 'Planning'), flexible ? say('Ik plan per week · alles ongepland', 'I plan each week · all sessions unplanned') : say('Vaste dagen · ruimte voor herstel', 'Regular days · room for recovery'))}
   </div>`;
@@ -303,6 +323,11 @@ export const review: Question = {
     }
   },
   press(button, form, talk) {
+    if (button.hasAttribute('data-strength-benchmarks')) {
+      const show = () =>
+        form.isConnected && redraw(form.querySelector('[data-review]')!, overview(talk));
+      document.addEventListener('close', show, { capture: true, once: true });
+    }
     if (!button.hasAttribute('data-without-strength')) return;
     const { intake } = talk;
     const { strength: _, ...others } = intake.sports ?? {};
