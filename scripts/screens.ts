@@ -665,7 +665,6 @@ export const screens: readonly Screen[] = [
     window: true,
     prepare: (page) => open(page, 'button[data-recipe-preferences]'),
   },
-  { name: 'home-eater', path: '/', logbook: eater },
   { name: 'diary', path: '/?view=diary', logbook: eater },
   { name: 'diary-empty', path: '/?view=diary', logbook: settled },
   {

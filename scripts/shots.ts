@@ -8,7 +8,7 @@ import type { BrowserContext } from 'playwright-core';
 import { build } from 'vite';
 import { startServer } from '../server';
 import { TrainingCore } from '../src/logbook';
-import { PASSWORD, signIn } from '../tests/app';
+import { PASSWORD, PATIENCE, signIn } from '../tests/app';
 import { openBrowser } from './browser';
 import { type Screen, screens } from './screens';
 
@@ -82,6 +82,7 @@ async function photograph(
     isMobile: device !== 'desktop',
     reducedMotion: 'reduce',
   });
+  context.setDefaultTimeout(PATIENCE);
   try {
     await context.addInitScript(
       ([theme, language]) => {
