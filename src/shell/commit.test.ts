@@ -1,8 +1,9 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { notify } from '../kit/dom';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
-import { commit, keepWaiting } from './commit';
+import { commit, keepWaiting, refusalEvents } from './commit';
 import { save } from './logbook';
 import { LARGEST_LOGBOOK } from './record';
 import { render } from './render';
@@ -11,6 +12,10 @@ import { shell, startState } from './state';
 
 vi.mock('./logbook', () => ({ save: vi.fn() }));
 vi.mock('./render', () => ({ render: vi.fn() }));
+vi.mock('../kit/dom', async (original) => ({
+  ...(await original<typeof import('../kit/dom')>()),
+  notify: vi.fn(),
+}));
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -47,6 +52,29 @@ const untouched = (before: Logbook): void => {
   expect(save).not.toHaveBeenCalled();
   expect(render).not.toHaveBeenCalled();
 };
+
+it('is told when it is refused and nobody else tells it', () => {
+  shell.conflict = true;
+  const thrownBy = (act: () => void) => {
+    try {
+      act();
+    } catch (error) {
+      const event = new ErrorEvent('error', { error: error as Error, cancelable: true });
+      refusalEvents.error!(event);
+      return event.defaultPrevented;
+    }
+    return undefined;
+  };
+  expect(thrownBy(() => commit(() => {}, { unless: ['conflict'], because: 'Nu even niet.' }))).toBe(
+    true,
+  );
+  expect(notify).toHaveBeenCalledWith('Nu even niet.');
+
+  // A fault of ours is no message for people.
+  vi.clearAllMocks();
+  expect(thrownBy(() => JSON.parse('{'))).toBe(false);
+  expect(notify).not.toHaveBeenCalled();
+});
 
 it('takes a change up to the size that the cloud accepts and not one byte more', () => {
   shell.state = logbookOf(LARGEST_LOGBOOK - 1);

@@ -1,5 +1,6 @@
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { copy, settle } from '../ground/settled';
+import { notify } from '../kit/dom';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
 import type { Obstacle, Terms } from '../modules/app';
@@ -17,6 +18,21 @@ const obstacles: Record<Obstacle, () => boolean> = {
 };
 
 type Change = (next: Logbook) => void;
+
+/** A change that can't be taken now; its sentence says why. */
+class Refusal extends Error {}
+
+function tellRefusal(event: Event, error: unknown): void {
+  if (!(error instanceof Refusal)) return;
+  event.preventDefault();
+  notify(error.message);
+}
+
+/** For the window: who presses a button hears of a refusal, also where nothing else tells it. */
+export const refusalEvents: Record<string, (event: Event) => void> = {
+  error: (event) => tellRefusal(event, (event as ErrorEvent).error),
+  unhandledrejection: (event) => tellRefusal(event, (event as PromiseRejectionEvent).reason),
+};
 
 /** A row of quick taps is kept in one go, this long after the last and never later than after the first. */
 const AFTER_LAST = 300;
@@ -84,7 +100,7 @@ export function commit(change: Change, terms: Terms = {}): boolean {
   if (!shell.user) return false;
   const { unless = [], because, tooLarge, quiet, afterPaint } = terms;
   if (unless.some((obstacle) => obstacles[obstacle]()))
-    throw new Error(because ?? 'Los eerst het opslag- of synchronisatieprobleem op.');
+    throw new Refusal(because ?? 'Los eerst het opslag- of synchronisatieprobleem op.');
   replay();
   const checked = changed(change);
   if (afterPaint) {
@@ -94,7 +110,7 @@ export function commit(change: Change, terms: Terms = {}): boolean {
   }
   const written = writeLogbook(checked);
   if (!written.fits)
-    throw new Error(
+    throw new Refusal(
       tooLarge ??
         'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
     );

@@ -9,7 +9,7 @@ import { listen } from './actions';
 import { readParameters } from './address';
 import { provideApp } from './app';
 import { startAuth } from './auth';
-import { keepWaiting } from './commit';
+import { keepWaiting, refusalEvents } from './commit';
 import { follow, refreshCloud, sync } from './logbook';
 import { remind } from './prompts';
 import { render } from './render';
@@ -104,7 +104,7 @@ export function start(rooms: readonly Feature[]): Promise<void> {
   readGuest();
   startAuth();
   listen();
-  for (const events of [pageEvents, ...rooms.map((room) => room.events ?? {})])
+  for (const events of [pageEvents, refusalEvents, ...rooms.map((room) => room.events ?? {})])
     for (const [name, handle] of Object.entries(events)) window.addEventListener(name, handle);
   document.addEventListener('visibilitychange', () => {
     if (document.hidden) return;
