@@ -269,11 +269,13 @@ function follow({ target }: Event): void {
 /** Makes the change, pauses what was trained with the old rules, and tells in the dialog what fails. */
 function commit(change: (logbook: Logbook) => Logbook): boolean {
   try {
-    app.pauseTraining();
-    return app.commit((next) => void Object.assign(next, change(next)), {
+    const changed = app.commit((next) => void Object.assign(next, change(next)), {
       unless: ['conflict', 'unreadable', 'no consent'],
       tooLarge: 'Je logboek nadert de opslaglimiet.',
     });
+    // Only now: a change that is refused leaves a running workout alone.
+    if (changed) app.pauseTraining();
+    return changed;
   } catch (error) {
     dialog.fail(TavoI18n.t((error as Error).message));
     return false;
