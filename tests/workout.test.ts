@@ -205,6 +205,10 @@ it('makes room for an injury, and for an exercise that is taken', async () => {
   const { sets } = await draft(page);
   const index = sets.findIndex(({ benchmarkPeriod }) => !benchmarkPeriod);
   await page.click(`[data-workout-open="${index}"]`);
+  await page.locator('.focus-figure img').evaluate((picture: HTMLImageElement) => {
+    picture.src = 'missing.webp';
+  });
+  await page.getByText('Afbeelding niet beschikbaar').waitFor({ state: 'attached' });
   await press(page, 'Set afronden');
   await page.click('[data-workout-close]');
 
@@ -226,11 +230,34 @@ it('makes room for an injury, and for an exercise that is taken', async () => {
   await page.getByText('Ja — buiten de betrokken').click();
   await page.getByText('Je schema past zich aan').waitFor();
   await page.getByText('Bewaar deze gezondheidsgegevens').click();
+  const runs = () =>
+    page.evaluate(() => {
+      const clocks = JSON.parse(localStorage.getItem('pelaro-clocks-v1')!);
+      return Object.values<{ running: boolean }>(clocks).some(({ running }) => running);
+    });
+  const since = (date: string) =>
+    page.locator('#injury-form [name=started]').evaluate((field: HTMLInputElement, value) => {
+      field.value = value;
+      field.dispatchEvent(new Event('change', { bubbles: true }));
+      document.querySelector('#injury-form [name=started]')!.removeAttribute('max');
+    }, date);
+  // A notice that is refused leaves the running workout alone.
+  await since('2999-01-01');
+  await page.click('#injury-form [type=submit]');
+  await page.getByText('Kies een geldige startdatum').waitFor();
+  expect(await runs()).toBe(true);
+  await since(day());
   await page.click('#injury-form [type=submit]');
   await page.getByText('Rekening houden met: Schouder').waitFor();
+  expect(await runs()).toBe(false);
   await toWorkout(page);
   await page.getByText('Gepauzeerd').waitFor();
   expect(await page.locator('.item.is-held').count()).toBeGreaterThan(0);
+
+  // What stands still can be changed for something that goes.
+  await page.locator('.item.is-held [data-workout-swap]').first().click();
+  await page.locator('#workout-swap h2').waitFor();
+  await page.keyboard.press('Escape');
 
   await page.click('[data-injury-open]');
   await page.click('[data-end]');

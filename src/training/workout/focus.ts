@@ -157,6 +157,17 @@ function press({ target }: Event): void {
   dialog.draw();
 }
 
+/** Without a connection a picture that was never seen before doesn't come. */
+function missPicture({ target }: Event): void {
+  const figure = target instanceof HTMLImageElement && target.closest('.focus-figure');
+  if (!figure) return;
+  target.hidden = true;
+  fill(
+    figure.querySelector('figcaption')!,
+    html`${say('Afbeelding niet beschikbaar', 'Image unavailable')}`,
+  );
+}
+
 const dialog = dialogOf({
   id: 'workout-exercise',
   translate: false,
@@ -164,6 +175,7 @@ const dialog = dialogOf({
   draw,
   made(element) {
     element.addEventListener('click', press);
+    element.addEventListener('error', missPicture, true);
     listenToDials(element, () => ({ index: at.index, drawn: dialog.draw }));
   },
   closed() {

@@ -88,7 +88,7 @@ function item(set: ExerciseSet, index: number, now: number): Markup {
         <span class="item-text"><strong>${name}</strong><small>${set.rows.length} × ${aimOf(set)}</small>${held && state()}</span>
         ${!held && state()}
       </button>
-      ${!held && html`<button type="button" class="icon-button" data-workout-swap="${index}" aria-label="${say(`${name} wisselen`, `Swap ${name}`)}" title="${say('Oefening wisselen', 'Swap exercise')}">${symbols.swap()}</button>`}
+      <button type="button" class="icon-button" data-workout-swap="${index}" aria-label="${say(`${name} wisselen`, `Swap ${name}`)}" title="${say('Oefening wisselen', 'Swap exercise')}">${symbols.swap()}</button>
     </li>`;
 }
 
