@@ -117,7 +117,7 @@ it('keeps caret, scroll position and open parts when the screen is drawn anew', 
   await page.locator('[data-language=nl]').last().dispatchEvent('click');
 
   // A later visit starts folded.
-  await page.click('.brand');
+  await page.click('#main-nav [data-view=home]');
   await page.click('#cloud-status');
   expect(await page.isVisible('#export-data')).toBe(false);
 });
@@ -155,6 +155,19 @@ it('says why a reminder stays off', async () => {
   await page.getByText('Meldingen zijn niet toegestaan.').waitFor();
   await expect.poll(() => reminder.isChecked()).toBe(false);
   expect(await reminder.isEnabled()).toBe(true);
+});
+
+it('follows what the device allows', async () => {
+  const state = page.locator('[data-notify-state=timer]');
+  const allow = (permission: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(Notification, 'permission', { configurable: true, value });
+      window.dispatchEvent(new Event('tavomi-timer-alerts'));
+    }, permission);
+  await allow('denied');
+  await expect.poll(() => state.innerText()).toContain('Toestemming geweigerd');
+  await allow('granted');
+  await expect.poll(() => state.innerText()).toBe('Aan');
 });
 
 it('switches every reminder and sound off at once', async () => {

@@ -1,5 +1,5 @@
 import { later } from '../kit/later';
-import { within } from '../modules/app';
+import { app, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
 
 const part = later(() => import('./part'));
@@ -18,5 +18,11 @@ export const feature = {
   changes: {
     'data-notify': within(part, (arrived, _, field) => arrived.switchNotification(field)),
     'data-metrics-optin': within(part, (arrived) => arrived.shareUsage()),
+  },
+  events: {
+    // Somebody comes back from the phone's own settings, where messages were allowed or refused.
+    'tavomi-timer-alerts'() {
+      if (app.user() && app.view() === 'data') app.redraw();
+    },
   },
 } as const satisfies Feature;
