@@ -52,11 +52,15 @@ export const selectedDay = (): DayString => past(session().selected);
 /** The day that Home shows. What is added on Home is of today all the same. */
 export const shownDay = (): DayString => past(session().shown);
 
+/** Who goes to today stays with today, also after midnight. */
+const kept = (chosen: DayString | undefined): DayString | undefined =>
+  chosen === day() ? undefined : chosen;
+
 export function selectDay(chosen?: DayString): void {
-  session().selected = chosen;
+  session().selected = kept(chosen);
 }
 export function showDay(chosen?: DayString): void {
-  session().shown = chosen;
+  session().shown = kept(chosen);
 }
 
 /** What the undo bar offers. */

@@ -15,7 +15,7 @@ import { type DiaryEntry, type MealName, type NutrientSet, PelaDiaryCore } from 
 import { type Item, isOwn, settled, shownName } from '../products';
 import { diaryRecipes, mealPortion, recipeProduct } from '../recipes';
 import { addEntry, changeDiary, removeRecord } from '../record';
-import { selectedDay, session } from '../session';
+import { selectDay, selectedDay, session } from '../session';
 import { entryName, fixed, unitText } from '../words';
 import { draft } from './draft';
 import { keepIngredient } from './ingredient';
@@ -406,7 +406,7 @@ export async function recipePortion(id: string, cookId?: string): Promise<void> 
   const event = app
     .logbook()
     .tracker.cooking?.events.find((one) => one.id === cookId && one.recipeId === id);
-  session().selected = event?.date;
+  selectDay(event?.date);
   session().meal = item.unit === mealPortion ? 'Avondeten' : 'Tussendoor';
   amount(item, { source: 'recipe', cookId });
 }
