@@ -344,5 +344,15 @@ describe('the daily target', () => {
         .locator('[data-calorie-adopt], #diary-settings-goals-form [data-calorie-estimate]')
         .count(),
     ).toBe(0);
+
+    // Who began before the situation was shared finds it open, with the reason.
+    const onboarding = { version: 1, nutrition: { answers: {}, step: 0 } } as const;
+    const begun = await somebody({ ...person, healthProfile, onboarding }, '/');
+    await button(begun, /Verder met vragenlijst/).click();
+    await toast(begun, 'In jouw situatie berekent Tavomi geen automatisch caloriedoel.');
+    expect(await begun.locator('dialog:modal').getByText('Borstvoeding').count()).toBeGreaterThan(
+      0,
+    );
+    expect(await begun.locator('#calorie-setup[open]').count()).toBe(0);
   });
 });

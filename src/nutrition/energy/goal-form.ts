@@ -76,6 +76,11 @@ export function askForGoal(): void {
     withoutGoal();
     close();
   };
+  let isCalculating = false;
+  const calculate = (): void => {
+    isCalculating = true;
+    close();
+  };
   show({
     draw: () => html`
       <header class="dialog-head">
@@ -90,12 +95,17 @@ export function askForGoal(): void {
         ${goalsForm('diary-dashboard-goals-form')}
         <button type="button" class="button is-plain" data-goal-skip>${say('Doorgaan zonder caloriedoel', 'Continue without a calorie goal')}</button>
       </div>`,
-    presses: { 'data-goal-skip': skip, 'data-goal-close': close, 'data-calorie-estimate': close },
+    presses: {
+      'data-goal-skip': skip,
+      'data-goal-close': close,
+      'data-calorie-estimate': calculate,
+    },
     submit(form) {
       saveGoals(form);
       close();
     },
     leave: skip,
-    closed: () => app.remind(),
+    // The questions of the calculation come next, and nothing else in between.
+    closed: () => isCalculating || app.remind(),
   });
 }

@@ -6,7 +6,8 @@ import { html, type Markup } from '../../kit/markup';
 import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
-import { app } from '../../modules/app';
+import { life, openLife } from '../../life/open';
+import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { type CalorieInputError, calories } from '../../training/plan/coach-core/calories';
 import { TavoCalorieTargetView } from './calorie-target-view';
@@ -426,23 +427,24 @@ const dialog = dialogOf({
       else if (target.closest('[data-calorie-profile]')) dialog.close();
       else if (target.closest('[data-calorie-situation]')) {
         dialog.close();
-        showSituation();
+        openLife('health');
       }
     });
   },
 });
 
-const showSituation = (): void => app.navigate('data', { focus: 'settings-profile' });
-
+/** Opens the situation that speaks against a number, and tells over it why. */
 function tellToWait(): void {
-  showSituation();
-  app.notify(
-    say(
+  const account = accountId();
+  openLife('health');
+  void life.use(() => {
+    if (account !== accountId()) return;
+    const text = say(
       'In jouw situatie berekent Tavomi geen automatisch caloriedoel. Is je situatie veranderd? Pas die hier aan.',
       'Tavomi does not calculate an automatic calorie target in your situation. Has your situation changed? Update it here.',
-    ),
-    8000,
-  );
+    );
+    app.notify(text, 8000);
+  });
 }
 
 /** Asks what the logbook does not know yet, and proposes a daily target. */
