@@ -144,6 +144,6 @@ export const feature = {
 /** Logs a portion of a recipe, from its page or after cooking it; answers whether the diary is on. */
 export function recipeOpen(recipeId: string, cookId?: string): boolean {
   if (!TavoModules.active('diary')) return false;
-  void addPortion(recipeId, cookId);
+  Promise.resolve(addPortion(recipeId, cookId)).catch((error: Error) => app.notify(error.message));
   return true;
 }
