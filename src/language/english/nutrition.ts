@@ -54,6 +54,8 @@ export const nutritionPhrases: readonly PhrasePair[] = [
   ['volwassen portie', 'adult portion'],
   ['stuk / portie', 'piece / portion'],
   ['stuk', 'piece'],
+  ['Portie', 'Serving'],
+  ['verpakking', 'package'],
 
   // Product codes
   [

@@ -27,7 +27,7 @@ test('labels measures in the language of the interface', async () => {
   ]);
   await TavoI18n.set('en');
   expect(choices(get('food-bread'))).toEqual([['portion', '1 slice of bread (≈ 35 g)']]);
-  expect(choices(piece)).toEqual([['portion', '1 stuk (≈ 12.5 g)']]);
+  expect(choices(piece)).toEqual([['portion', '1 piece (≈ 12.5 g)']]);
   expect(choices(large)).toEqual([['portion', '2 schalen (≈ 1,000 g)']]);
   expect(choices(own())).toEqual([]);
 });

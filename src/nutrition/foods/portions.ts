@@ -68,7 +68,8 @@ function measure(product: PortionedProduct, key: string): ResolvedMeasure {
   return { ...chosen, sourceAmount: chosen.amount * factor, key };
 }
 
-const displayName = (option: PortionOption): string => say(option.name, option.nameEn);
+/** The portion of somebody's own product has only its Dutch name. */
+const displayName = ({ name, nameEn }: PortionOption): string => say(name, TavoI18n.t(nameEn));
 
 function label(option: PortionOption): string {
   const name = displayName(option);
