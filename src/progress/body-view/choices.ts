@@ -87,4 +87,4 @@ export const enableButton = (): Markup =>
   html`<button type="submit" class="button is-primary">${say('3D-weergave aanzetten', 'Turn on the 3D view')}</button>`;
 
 export const switch3D = (text: string): Markup => html`
-  <label class="switch"><input type="checkbox" checked data-body-switch data-at-once><span><strong>${say('3D-weergave', '3D view')}</strong><small class="muted">${text}</small></span></label>`;
+  <label class="switch"><input type="checkbox" role="switch" checked data-body-switch data-at-once><span><strong>${say('3D-weergave', '3D view')}</strong><br><small class="muted">${text}</small></span></label>`;
