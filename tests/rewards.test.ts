@@ -58,7 +58,8 @@ test('a weigh-in tells of a reached goal, and a date that passed gets another on
   const card = page.locator('#route-card');
   const stored = async () => (await localLogbook(page)).data.profile;
 
-  // The date that passed is told of at the first quiet moment.
+  // The date that passed is told of at the first quiet moment; the benchmarks had the one before.
+  await page.reload();
   await card.locator('[data-route-move]').click();
   await page.locator('#toast').getByText('Nieuwe streefdatum').waitFor();
   const { milestones: moved, routeEvents } = await stored();
