@@ -10,6 +10,8 @@ type Check = (value: unknown) => boolean;
 const settled = new WeakMap<object, Check>();
 /** What passed a check while `settle` runs. */
 let passed: [record: object, check: Check][] | undefined;
+/** What is accepted now passed the same checks before it was written. */
+let known = false;
 
 function freeze(value: object): void {
   for (const key in value) {
@@ -24,7 +26,7 @@ function freeze(value: object): void {
 export function once(check: Check): Check {
   return (value) => {
     if (settled.get(value as object) === check) return true;
-    if (!check(value)) return false;
+    if (!known && !check(value)) return false;
     passed?.push([value as object, check]);
     return true;
   };
@@ -38,9 +40,13 @@ export function once(check: Check): Check {
  *
  * Only new records cost anything. When `accept` throws, nothing is frozen: what was refused can be
  * mended and offered again.
+ *
+ * Records that certainly are as they were when they passed (`checked`) are not looked into again.
  */
-export function settle<T>(accept: () => T): T {
+export function settle<T>(accept: () => T, checked = false): T {
   const outer = passed;
+  const before = known;
+  known = checked;
   const mine: typeof passed = [];
   passed = mine;
   let accepted: T;
@@ -48,6 +54,7 @@ export function settle<T>(accept: () => T): T {
     accepted = accept();
   } finally {
     passed = outer;
+    known = before;
   }
   for (const [record, check] of mine) {
     freeze(record);

@@ -2,7 +2,7 @@ import { browseRecipes } from '../agenda/open-recipe';
 import { later, present } from '../kit/later';
 import { accountId, app, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
-import { heroCard, TavoHomeHero, updatePhotoTop } from './hero';
+import { followPhotoTop, heroCard, TavoHomeHero, updatePhotoTop } from './hero';
 import { home, profileCard, profileIncomplete } from './home';
 import { plannedCard, quickActions } from './today';
 import { maybeWelcome } from './welcome';
@@ -37,7 +37,7 @@ export const feature = {
     'data-show-intro': within(tour, ({ showTour }) => showTour()),
     'data-home-snacks': () => browseRecipes('snacks'),
   },
-  events: { scroll: updatePhotoTop },
+  events: { scroll: followPhotoTop },
   afterRedraw: updatePhotoTop,
   prompts: { welcome: maybeWelcome, tour: maybeTour },
   settings: later(async () => (await import('./settings')).homeSettings),

@@ -62,6 +62,13 @@ export const heroCard = (): Markup => hero(app.logbook());
 
 const PASSED = 8;
 const GONE = 100;
+/** As the last event told, which comes before the frame: asking lays out a page that was just drawn. */
+let top = 0;
+
+export function followPhotoTop(): void {
+  top = scrollY;
+  updatePhotoTop();
+}
 
 /** Only what changed is written: the phone app asks for other icons each time. */
 export function updatePhotoTop(): void {
@@ -75,7 +82,7 @@ export function updatePhotoTop(): void {
   const set = (name: string, on: boolean) => {
     if (classList.contains(name) !== on) classList.toggle(name, on);
   };
-  set('nav-stuck', scrollY > PASSED);
+  set('nav-stuck', top > PASSED);
   set('home-header-photo', shown);
-  set('home-photo-top', shown && scrollY < GONE);
+  set('home-photo-top', shown && top < GONE);
 }

@@ -1,4 +1,5 @@
-import { app } from '../modules/app';
+import { afterFrame } from '../kit/dom';
+import { accountId, app } from '../modules/app';
 import type { Screen } from '../modules/feature';
 import './home.css';
 import { type Content, html, type Markup } from '../kit/markup';
@@ -95,6 +96,20 @@ isWide?.addEventListener('change', () => {
 
 const cards = (place: HomePlace): Content => app.features().map((room) => room.home?.[place]?.());
 
+/** The last that a phone shows without scrolling: what lies below comes a frame later. */
+const firstScreenful: HomePlace = 'actions';
+const first = homePlaces.slice(0, homePlaces.indexOf(firstScreenful) + 1);
+/** The element that is asked for may be in any card. */
+let isSought = false;
+
+/** The cards below are drawn once the first ones can be seen; nothing above them moves. */
+function drawRest(): void {
+  const account = accountId();
+  afterFrame(() => {
+    if (account && account === accountId() && app.view() === 'home') app.redraw();
+  });
+}
+
 function content(): Markup {
   if (!isWide?.matches) return html`${homePlaces.map(cards)}`;
   const beside = columns.flat();
@@ -108,8 +123,13 @@ function content(): Markup {
 
 export const home: Screen = {
   title: 'Tavomi.',
+  enter(focus) {
+    isSought = focus !== undefined;
+  },
   draw(section) {
     section.translate = false;
-    redraw(section, content());
+    const isFirst = !section.firstElementChild && !isSought && !isWide?.matches;
+    redraw(section, isFirst ? html`${first.map(cards)}` : content());
+    if (isFirst) drawRest();
   },
 };

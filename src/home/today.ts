@@ -2,6 +2,7 @@ import { PelaAgendaCore } from '../agenda/calendar/agenda-core';
 import type { AgendaOccurrence } from '../agenda/calendar/agenda-core/occurrences';
 import { iconOf, recipeOf, subtitleOf, titleOf, toneOf } from '../agenda/calendar/items';
 import { day } from '../ground/days';
+import { afterFrame } from '../kit/dom';
 import { type IconName, TavoIcons, type Tone } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
 import { say, TavoI18n } from '../language';
@@ -167,7 +168,7 @@ export function plannedCard(): Markup | false {
   if (!isOn('agenda')) return false;
   const items = plannedToday();
   if (items.some(({ kind }) => kind === 'meal') && RecipeBook.recipes().length === 0)
-    RecipeBook.load().then(app.redraw, () => {});
+    afterFrame(() => RecipeBook.load().then(app.redraw, () => {}));
   const next = nextOf(items);
   return html`
     <section class="card home-planned">

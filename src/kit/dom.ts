@@ -2,6 +2,10 @@
 export const byId = <E extends HTMLElement = HTMLElement>(id: string): E =>
   document.getElementById(id) as E;
 
+/** Does what can wait until the frame that is being made is seen. */
+export const afterFrame = (action: () => unknown): void =>
+  void requestAnimationFrame(() => setTimeout(action));
+
 let toast: HTMLElement | undefined;
 let hide: ReturnType<typeof setTimeout> | undefined;
 

@@ -54,7 +54,8 @@ export const TavoScrollMemory = {
     if (moving) return render();
     const noted = position();
     const result = render();
-    if (Math.abs(window.scrollY - noted) > 1) restore(noted);
+    // Asking where it is now lays the page out; from the very top nothing can have moved it.
+    if (noted > 0 && Math.abs(window.scrollY - noted) > 1) restore(noted);
     return result;
   },
 

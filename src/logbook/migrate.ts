@@ -76,6 +76,8 @@ function current(value: unknown): unknown {
 
 /**
  * A checked current logbook from whatever a file, the cloud or the device held. The parsed value is
- * taken over, its history settled.
+ * taken over, its history settled. `checked` says that this version wrote exactly this: its records of
+ * history passed then.
  */
-export const migrate = (value: unknown): Logbook => settle(() => validate(current(value)));
+export const migrate = (value: unknown, checked = false): Logbook =>
+  settle(() => validate(current(value)), checked);

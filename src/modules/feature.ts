@@ -78,6 +78,10 @@ export interface CoachPage {
  */
 export interface Feature {
   screens?: Partial<Record<View, Later<Screen>>>;
+  /**
+   * Cards on Home. When Home opens on a phone, those below the first screenful are drawn a frame later
+   * (see `firstScreenful` in `home/home.ts`): a card costs nothing there until then.
+   */
   home?: Partial<Record<HomePlace, Card>>;
   /** Fetched together with the settings screen. */
   settings?: Later<SettingsPart>;

@@ -1,6 +1,7 @@
 import { isRecord, isWhole } from '../ground/checks';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
+import { isSealed, seal } from './seal';
 import { GUEST_KEY } from './state';
 
 /** What the device keeps of one logbook. */
@@ -42,7 +43,7 @@ function parse(text: string): LocalRecord {
   )
     throw new Error('Not a logbook record');
   return {
-    data: TrainingCore.migrate(record.data),
+    data: TrainingCore.migrate(record.data, isSealed(text)),
     revision: record.revision,
     dirty: record.dirty,
     sent: Array.isArray(record.sent) ? record.sent : [],
@@ -98,7 +99,7 @@ export function recordText(
   { text }: WrittenLogbook,
   rest: Readonly<Omit<LocalRecord, 'data'>>,
 ): string {
-  return `{"data":${text},${JSON.stringify(rest).slice(1)}`;
+  return seal(`{"data":${text},${JSON.stringify(rest).slice(1)}`);
 }
 
 /** Whether a logbook fits the cloud. */

@@ -40,13 +40,8 @@ function banners(): void {
 function draw(section: HTMLElement, { title, intro = '', draw: content }: Screen): void {
   byId('page-title').textContent = title;
   byId('page-intro').textContent = typeof intro === 'string' ? intro : intro();
-  const all = () => {
-    safely(banners);
-    content(section);
-  };
-  // Asking where a page is scrolled to lays it out, for nothing when it was never drawn.
-  if (shell.renderedView) TavoScrollMemory.keep(all);
-  else all();
+  safely(banners);
+  content(section);
 }
 
 /** The page may open with a screen that is still on its way; `switchView` waits for it. */
@@ -105,6 +100,13 @@ function drawRescue(section: HTMLElement): void {
  * else has to keep the page up to date. The steps depend on their order.
  */
 export function render(): void {
+  // Asked before anything changes: afterwards the answer would have to lay out the page. For a page
+  // that was never drawn it would do so for nothing.
+  if (shell.renderedView) TavoScrollMemory.keep(drawAll);
+  else drawAll();
+}
+
+function drawAll(): void {
   settleView();
   for (const room of features()) safely(() => room.beforeRedraw?.());
   if (shell.user && !TavoModules.enabled(shell.state, 'training')) pauseTraining();

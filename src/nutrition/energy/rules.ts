@@ -1,4 +1,5 @@
 import { type DayString, ordinal } from '../../ground/days';
+import { formatNumber } from '../../kit/numbers';
 import { say, TavoI18n } from '../../language';
 import type { Goal, Intake } from '../../training/plan/coach-core/types';
 
@@ -76,8 +77,7 @@ export const arrival = (date: DayString, today: DayString): string =>
     : say('over meer dan twee jaar', 'in more than two years');
 
 /** A number as it is shown, with at most so many decimals. */
-export const shown = (value: number, decimals = 0): string =>
-  value.toLocaleString(TavoI18n.locale(), { maximumFractionDigits: decimals });
+export const shown = (value: number, decimals = 0): string => formatNumber(value, decimals);
 
 /** Returns the same intake, or throws what is wrong with its target. */
 export function validate<I extends Pick<Intake, 'targetWeight' | 'pace' | 'targetDate'>>(

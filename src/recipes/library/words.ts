@@ -1,5 +1,4 @@
-import { TavoI18n } from '../../language';
+import { formatNumber } from '../../kit/numbers';
 
 /** A number as people write it, with at most two decimals. */
-export const amountText = (value: number, decimals = 2): string =>
-  value.toLocaleString(TavoI18n.locale(), { maximumFractionDigits: decimals });
+export const amountText = (value: number, decimals = 2): string => formatNumber(value, decimals);

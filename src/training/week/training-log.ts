@@ -8,7 +8,7 @@ import { shortDay } from '../../kit/dates';
 import { closeButton, dialogOf } from '../../kit/dialog';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
-import { numberField, readNumber } from '../../kit/numbers';
+import { formatNumber, numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
@@ -40,7 +40,7 @@ const doneRows = ({ sets }: StrengthSession): number =>
 const allRows = ({ sets }: StrengthSession): number =>
   sets.reduce((sum, { rows }) => sum + rows.length, 0);
 
-const number = (value: number): string => value.toLocaleString(TavoI18n.locale());
+const number = (value: number): string => formatNumber(value);
 const filled = (value: number | ''): string => (value === '' ? '?' : number(value));
 
 function exerciseLine({ name, variant, timed, rows }: ExerciseSet): Markup {
