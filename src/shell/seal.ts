@@ -8,18 +8,34 @@ const built = /-([\w-]{8})\.js$/.exec(import.meta.url)?.[1];
 
 const prime = 16_777_619;
 
-/** Four sums beside each other, which a processor works out at the same time. */
+const PIECE = 8192;
+const encoder = new TextEncoder();
+// A character takes at most three bytes.
+const bytes = new Uint8Array(3 * PIECE + 4);
+const words = new Int32Array(bytes.buffer);
+
+/** Goes on with a sum over so many words, four characters in each. */
+function add(sum: number, count: number): number {
+  let next = sum;
+  for (let at = 0; at < count; at++) next = Math.imul(next ^ words[at]!, prime);
+  return next;
+}
+
+/**
+ * A sum in which a changed character shows. The start of a page runs it as fresh code, and new memory
+ * is dear then: so it takes small pieces, each through the same bytes.
+ */
 function sumOf(text: string, length: number): string {
-  let [one, two, three, four] = [1, 2, 3, length];
-  let at = 0;
-  for (; at + 3 < length; at += 4) {
-    one = Math.imul(one ^ text.charCodeAt(at), prime);
-    two = Math.imul(two ^ text.charCodeAt(at + 1), prime);
-    three = Math.imul(three ^ text.charCodeAt(at + 2), prime);
-    four = Math.imul(four ^ text.charCodeAt(at + 3), prime);
+  let sum = length;
+  let second = 0;
+  for (let from = 0; from < length; from += PIECE) {
+    const piece = text.slice(from, Math.min(from + PIECE, length));
+    const { written } = encoder.encodeInto(piece, bytes);
+    bytes.fill(0, written, written + 4);
+    sum = add(sum, (written + 3) >> 2);
+    second = Math.imul(second ^ sum, 31) + from;
   }
-  for (; at < length; at++) one = Math.imul(one ^ text.charCodeAt(at), prime);
-  return [one, two, three, four].map((sum) => (sum >>> 0).toString(36)).join('.');
+  return `${(sum >>> 0).toString(36)}.${(second >>> 0).toString(36)}`;
 }
 
 const field = ',"seal":"';
@@ -27,13 +43,12 @@ const field = ',"seal":"';
 /** Seals the text of a record, whose logbook was checked. */
 export function seal(text: string, version = built): string {
   if (!version) return text;
-  const length = text.length - 1;
-  return `${text.slice(0, length)}${field}${version} ${sumOf(text, length)}"}`;
+  const end = text.length - 1;
+  return `${text.slice(0, end)}${field}${version} ${sumOf(text, end)}"}`;
 }
 
 /** Whether this version wrote exactly this text. */
 export function isSealed(text: string, version = built): boolean {
-  if (!version) return false;
-  const length = text.lastIndexOf(field);
-  return length > 0 && text.slice(length) === `${field}${version} ${sumOf(text, length)}"}`;
+  const end = version ? text.lastIndexOf(field) : -1;
+  return end > 0 && text.slice(end) === `${field}${version} ${sumOf(text, end)}"}`;
 }
