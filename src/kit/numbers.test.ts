@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { TavoI18n } from '../language';
-import { formatNumber, readNumber } from './numbers';
+import { formatNumber } from '../language/numbers';
+import { readNumber } from './numbers';
 
 it.each([
   ['20,5', 20.5],

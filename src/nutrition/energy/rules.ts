@@ -1,6 +1,6 @@
 import { type DayString, ordinal } from '../../ground/days';
-import { formatNumber } from '../../kit/numbers';
 import { say, TavoI18n } from '../../language';
+import { formatNumber } from '../../language/numbers';
 import type { Goal, Intake } from '../../training/plan/coach-core/types';
 
 export interface WeightGoal {
