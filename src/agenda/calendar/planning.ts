@@ -46,7 +46,7 @@ const dialog = dialogOf({
       element,
       html`
       <header class="dialog-head">
-        <div><p class="kicker">Agenda</p><h2 id="agenda-dialog-title" tabindex="-1">${plan.title}</h2></div>
+        <div><p class="kicker">${say('Agenda', 'Calendar')}</p><h2 id="agenda-dialog-title" tabindex="-1">${plan.title}</h2></div>
         ${closeButton()}
       </header>
       ${plan.body()}
