@@ -8,6 +8,7 @@ import { wantsAlerts } from './alerts/preference';
 import { TavoAttention } from './attention/attention';
 import type { AttentionFacts } from './attention/attention-core';
 import { type CookingNow, sessionFacts } from './attention/session-facts';
+import { TavoCookingCore } from './cooking/cooking-core';
 import { TavoActiveWorkout } from './sessions/active-workout';
 import { COOKING_KEY } from './sessions/cooking-store';
 import { openRequested, request, requestedPortion } from './sessions/requests';
@@ -52,11 +53,14 @@ let checkedAt = 0;
 
 /** Most people have nothing on the stove: the reminder is fetched when one is due. */
 function remindOfPortion(): void {
-  const { events = [] } = app.logbook().tracker.cooking ?? {};
   const now = Date.now();
   checkedAt = now;
-  if (afterCooking.part) afterCooking.part.showReminder();
-  else if (events.some(({ remind, dismissed, dueAt }) => remind && !dismissed && dueAt <= now))
+  const isDue = TavoCookingCore.pending(app.logbook().tracker, now).some(
+    ({ dueAt }) => dueAt <= now,
+  );
+  const isReady = afterCooking.part && RecipeBook.recipes().length > 0;
+  if (!isDue || isReady) afterCooking.part?.showReminder();
+  else
     Promise.all([afterCooking.load(), RecipeBook.load()]).then(
       ([{ showReminder }]) => showReminder(),
       () => {},
@@ -155,7 +159,11 @@ export const feature = {
   },
   parameters: ['resume'],
   entered: openRequested,
+  beforeRedraw() {
+    if (!accountId()) TavoActiveWorkout.left();
+  },
   afterRedraw: remindOfPortion,
+  silence: async () => live.part?.forgetDevice(),
   needsPush: () => !nativeShell() && wantsAlerts(),
   everySecond: tick,
   wipe: TavoSessions.forget,

@@ -107,6 +107,16 @@ it('tells the server again of running timers when alerts are switched on again',
   await vi.waitFor(() => expect(cloud.scheduleTimerPush).toHaveBeenCalledTimes(2));
 });
 
+it('makes a subscription again for an account that left this device and came back', async () => {
+  const alerts = await open();
+  await start(alerts, push('s.a'));
+  alerts.forgetDevice();
+  cloud.scheduleTimerPush.mockClear();
+  await alerts.catchUp();
+  expect(cloud.ensurePushSubscription).toHaveBeenCalledTimes(2);
+  expect(cloud.scheduleTimerPush).toHaveBeenCalledTimes(1);
+});
+
 it('withdraws a stopped timer once the connection is back', async () => {
   const alerts = await open();
   await start(alerts, push('s.a'));
@@ -144,6 +154,13 @@ it('leaves a notification away that was swiped, until its own text changes', asy
   notices.length = 0;
   await alerts.sessions('sessions', [walk, { ...dish, timers: [{ end: later() }] }]);
   expect(notices.map(({ tag }) => tag)).toEqual(['session-cooking-c']);
+  await alerts.sessions('sessions', []);
+  expect(notices).toEqual([]);
+});
+
+it('closes what a page that was killed left behind', async () => {
+  const alerts = await open();
+  notices.push({ tag: 'session-sport-old', title: 'Actieve training', body: 'Wandelen' });
   await alerts.sessions('sessions', []);
   expect(notices).toEqual([]);
 });

@@ -167,6 +167,12 @@ async function catchUp(): Promise<void> {
   for (const { key, title, body, due } of ringing()) await schedule(key, title, body, due);
 }
 
+/** The account leaves this device, and its subscription ended with that. */
+function forgetDevice(): void {
+  subscribed = false;
+  knownFor = undefined;
+}
+
 // ---- What the page itself shows.
 
 async function show({ title, ...options }: Notice): Promise<boolean> {
@@ -198,7 +204,8 @@ async function fire(
 const sources = new Map<string, readonly LiveSession[]>();
 /** The text of each notification as it was last shown: who swiped it away is not asked again. */
 const shown = new Map<string, string>();
-let settled = '';
+/** Unknown at first: a page that was killed may have left some. */
+let settled: string | undefined;
 let reconciling: Promise<void> = Promise.resolve();
 
 const textOf = ({ title, body }: { title: string; body: string }): string => `${title}\n${body}`;
@@ -311,5 +318,7 @@ export const TavoTimerAlerts = {
   fire,
   schedule,
   cancel,
+  catchUp,
+  forgetDevice,
   sessions,
 };

@@ -328,6 +328,7 @@ function addTimer(form: HTMLFormElement): void {
   form.reset();
   closeForm();
   if (session) settlePush(session, timer);
+  void checkAlarms().then(dialog.draw);
 }
 
 function removeTimer(id: string): void {

@@ -76,17 +76,17 @@ export function ring(now = Date.now()): void {
   });
   if (!session || over.length === 0) return;
   if (inFront) TavoChime.play('cooking');
-  for (const timer of over) {
-    const name = timerName(timer, recipeOf(session));
-    app.notify(`${name} · ${say('klaar', 'ready')}`);
+  const names = over.map((timer) => timerName(timer, recipeOf(session)));
+  // A message takes the place of the last, so they share one.
+  app.notify(`${names.join(' · ')} · ${say('klaar', 'ready')}`);
+  for (const [index, timer] of over.entries())
     void TavoTimerAlerts.fire(
       keyOf(session, timer),
       timerTitle(),
-      name,
+      names[index]!,
       session.id,
       session.account,
     );
-  }
 }
 
 /** With the recipes switched off nothing rings; the dish itself waits until they are back. */

@@ -185,6 +185,11 @@ export const TavoActiveWorkout = {
     onPhone(({ askOnce }) => askOnce(context));
     changed();
   },
+  /** Nobody is signed in any more: nothing outside the page goes on telling of their sessions. */
+  left(): void {
+    phone.part?.send(context);
+    TavoSessions.refresh();
+  },
   current,
   descriptors,
   resume,

@@ -16,6 +16,7 @@ import { TavoSessions } from './sessions';
 // Everything that only matters while something is live: it arrives with the first session.
 
 export const dismissTimerNote = TavoChime.dismissNote;
+export const forgetDevice = TavoTimerAlerts.forgetDevice;
 export { askAboutTraining, openCooking, start };
 
 TavoTimerAlerts.configure(ringing);
@@ -81,26 +82,47 @@ function dropLostDish(): void {
 }
 
 let fetching = false;
+/** Timers are called after the steps of their recipe: what rings waits until that came, or can't. */
+let hasNames = false;
+
+function fetchRecipes(): void {
+  if (fetching || !TavoSessions.current()) return;
+  fetching = true;
+  RecipeBook.load()
+    .catch(() => {
+      fetching = false;
+    })
+    .then(() => {
+      hasNames = true;
+      TavoSessions.refresh();
+    });
+}
+
+let account = accountId();
+
+/** Who comes back in the same page finds the timers running, and hears them with the page closed too. */
+function followAccount(): void {
+  if (account === accountId()) return;
+  account = accountId();
+  void TavoTimerAlerts.catchUp();
+}
 
 /** Brings every display of what is live in line. */
 export function refresh(): void {
-  if (accountId()) {
-    if (!fetching && TavoSessions.current()) {
-      fetching = true;
-      RecipeBook.load().then(TavoSessions.refresh, () => {
-        fetching = false;
-      });
-    }
+  followAccount();
+  if (account) {
+    fetchRecipes();
     silence();
     dropLostDish();
-    ring();
+    if (hasNames) ring();
   }
   settleGuard();
   followDish();
   showTimes();
   drawBar();
-  if (nativeShell()) tellPhone();
-  else {
+  if (nativeShell()) {
+    if (hasNames || !TavoSessions.current()) tellPhone();
+  } else {
     void TavoTimerAlerts.sessions('sessions', sessions());
     void TavoTimerAlerts.sessions('workout', workout());
   }

@@ -30,7 +30,7 @@ function phone() {
 
 let shell: ReturnType<typeof phone>;
 let clock: WorkoutClock;
-let account: string;
+let account: string | undefined;
 const logbook: Logbook = {
   ...TrainingCore.fresh(),
   drafts: { A: { id: 'a', sets: [] } } as unknown as Logbook['drafts'],
@@ -66,14 +66,14 @@ beforeEach(() => {
   Object.assign(app, {
     view: () => 'home',
     logbook: () => logbook,
-    user: () => ({ id: account }),
+    user: () => account && { id: account },
     notify: vi.fn(),
     features: () => [],
   });
 });
 
 // First, while no other page has been opened.
-it('tells the phone what cooks, again after a failure, without alarms when those are off', {
+it('tells the phone what cooks, by its names, until the alarms go off or the account leaves', {
   timeout: 30_000,
 }, async () => {
   clock = {};
@@ -81,9 +81,13 @@ it('tells the phone what cooks, again after a failure, without alarms when those
   changeCooking('me', () => ({
     ...{ id: 'c', account: 'me', recipeId: 'meal-pasta-kip', startedAt: 1, step: 0 },
     ...{ ingredients: [], quantity: '' },
-    timers: [{ id: 't', step: 0, seconds: 60, name: 'Rijst', end }],
+    timers: [
+      { id: 't', step: 0, seconds: 60, name: 'Rijst', end },
+      { id: 'step-1-0', step: 1, seconds: 240, end: 1000 },
+      { id: 'u', step: 0, seconds: 60, name: 'Soep', end: 2000 },
+    ],
   }));
-  await open();
+  const workout = await open();
   const { TavoSessions } = await import('./sessions');
   shell.activeSessions.mockRejectedValueOnce(new Error('busy'));
   TavoSessions.refresh();
@@ -93,11 +97,25 @@ it('tells the phone what cooks, again after a failure, without alarms when those
   TavoSessions.refresh();
   await vi.waitFor(() => expect(shell.sessions).toHaveLength(1));
   expect(shell.sessions[0]).toMatchObject([
-    { kind: 'cooking', id: 'c', language: 'nl', timers: [{ id: 't', end, name: 'Rijst' }] },
+    {
+      ...{ kind: 'cooking', id: 'c', language: 'nl' },
+      timers: [
+        { id: 't', end, name: 'Rijst' },
+        { id: 'step-1-0', name: expect.stringContaining('4 minuten') },
+        { id: 'u', name: 'Soep' },
+      ],
+    },
   ]);
+  // Both ended while no page was open.
+  expect(app.notify).toHaveBeenCalledExactlyOnceWith(
+    expect.stringMatching(/4 minuten.* · Soep · klaar$/),
+  );
   localStorage.setItem('tavomi-timer-alerts-me', 'off');
   TavoSessions.refresh();
   await vi.waitFor(() => expect(shell.sessions[1]).toMatchObject([{ id: 'c', timers: [] }]));
+  account = undefined;
+  workout.left();
+  await vi.waitFor(() => expect(shell.sessions[2]).toEqual([]));
 });
 
 const copy = (more: object = {}) => ({
