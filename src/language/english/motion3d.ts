@@ -31,6 +31,7 @@ export const motionPhrases: readonly PhrasePair[] = [
   ['Interactieve 3D-demonstratie van', 'Interactive 3D demonstration of'],
   ['3D-demonstratie vergroten', 'Expand 3D demonstration'],
   ['3D-demonstratie sluiten', 'Close 3D demonstration'],
+  ['Vergrote weergave sluiten', 'Close the large view'],
   ['Sleep om te draaien · knijp om te zoomen', 'Drag to rotate · pinch to zoom'],
   ['Kijkrichting', 'Viewing angle'],
   ['Zij', 'Side'],

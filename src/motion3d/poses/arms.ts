@@ -16,7 +16,6 @@ import {
   type Vec,
 } from './vectors';
 
-const _ahead: Vec = [0, 0, 1];
 const upward: Vec = [0, 1, 0];
 const { ankle } = body;
 const { sin, cos, PI, min } = Math;

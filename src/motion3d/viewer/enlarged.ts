@@ -26,6 +26,7 @@ export function enlarge(element: HTMLElement, name: string, closed: () => void):
   const close = (): void => {
     if (!open) return;
     open = false;
+    left.disconnect();
     pages.forEach(({ style }, index) => {
       style.overflow = scrolled[index]!;
     });
@@ -34,6 +35,11 @@ export function enlarge(element: HTMLElement, name: string, closed: () => void):
     dialog.remove();
     closed();
   };
+  // Another account, or a finished workout, takes away the screen that the figure belongs to.
+  const left = new MutationObserver(() => {
+    if (!place.isConnected) close();
+  });
+  left.observe(document.body, { childList: true, subtree: true });
   dialog.addEventListener('close', close);
   dialog.querySelector('button')!.addEventListener('click', close);
   dialog.showModal();
