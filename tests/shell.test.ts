@@ -440,6 +440,15 @@ describe('the account', () => {
     await second.page.click('#sync-now');
     await expect.poll(async () => (await localLogbook(second.page)).data.weights).toEqual([]);
     expect(await entries(second.page)).toEqual(['soep']);
+
+    // Nothing offers or promises what is not there without consent.
+    const { page } = first;
+    const press = (selector: string) => page.locator(selector).first().dispatchEvent('click');
+    await press('#cloud-status');
+    await page.getByText('Alleen je recepten en favorieten').waitFor();
+    await press('#main-nav [data-view=home]');
+    await page.locator('.home-actions', { hasText: 'Toestemming bekijken' }).waitFor();
+    expect(await page.locator('#view-home [data-my-modules]').count()).toBe(0);
   });
 
   it('is deleted with the word of the language, and leaves nothing on the device', async () => {

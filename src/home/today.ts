@@ -1,6 +1,7 @@
 import { PelaAgendaCore } from '../agenda/calendar/agenda-core';
 import type { AgendaOccurrence } from '../agenda/calendar/agenda-core/occurrences';
 import { iconOf, recipeOf, subtitleOf, titleOf, toneOf } from '../agenda/calendar/items';
+import { TavoPrivacy } from '../cloud/consent/privacy';
 import { day } from '../ground/days';
 import { afterFrame } from '../kit/dom';
 import { type IconName, TavoIcons, type Tone } from '../kit/icons';
@@ -106,6 +107,13 @@ function secondWay(shows: (module: string, view: string) => boolean): Way {
     return {
       ...{ icon: 'trophy', tone: 'gold', press: html`data-view="rewards"` },
       label: say('Beloningen bekijken', 'See rewards'),
+    };
+  // Without consent there is nothing more to choose.
+  if (TavoPrivacy.restricted())
+    return {
+      ...{ icon: 'shield', tone: 'calm' },
+      label: say('Toestemming bekijken', 'Review consent'),
+      press: html`data-view="data" data-focus-target="settings-privacy"`,
     };
   return {
     ...{ icon: 'gear', tone: 'calm', press: html`data-my-modules` },

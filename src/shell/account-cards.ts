@@ -22,7 +22,17 @@ function account(): Markup {
           <p class="muted" translate="no">${email || 'Tavomi.'}</p>
         </div>
       </div>
-      <p class="small muted">Je trainingen, voeding en metingen worden automatisch met je account gesynchroniseerd.</p>
+      <p class="small muted" translate="no">${
+        TavoPrivacy.restricted()
+          ? say(
+              'Alleen je recepten en favorieten worden met je account gesynchroniseerd.',
+              'Only your recipes and favourites are synced with your account.',
+            )
+          : say(
+              'Je trainingen, voeding en metingen worden automatisch met je account gesynchroniseerd.',
+              'Your workouts, food and measurements sync with your account automatically.',
+            )
+      }</p>
       <div class="settings-sync">
         <span id="sync-detail" role="status">${syncDetail()}</span>
         <button type="button" class="button is-small" id="sync-now" translate="no">

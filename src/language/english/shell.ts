@@ -110,10 +110,6 @@ export const shellPhrases: readonly PhrasePair[] = [
   ['Alleen op dit apparaat', 'On this device only'],
 
   ['Persoonlijk logboek', 'Personal logbook'],
-  [
-    'Je trainingen, voeding en metingen worden automatisch met je account gesynchroniseerd.',
-    'Your workouts, food and measurements sync with your account automatically.',
-  ],
   ['Licht of donker', 'Light or dark'],
   [
     'Standaard volgt Tavomi. de instelling van je telefoon.',
