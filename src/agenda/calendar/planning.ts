@@ -89,6 +89,8 @@ function store(kind: Kind, on: DayString, change: (agenda: Agenda) => void): voi
 
 const slotNames = Object.keys(mealSlots) as MealSlot[];
 
+const slotIcon = (slot: MealSlot): Markup => TavoIcons.tile(mealSlots[slot].icon, 'food');
+
 const slotChoice = (attribute: string, slot: MealSlot): Markup => html`
   <div class="segments" role="group" aria-label="${say('Maaltijdmoment', 'Meal moment')}">${slotNames.map(
     (one) =>
@@ -172,6 +174,7 @@ function chooseSlot(slot: string): void {
   const standard =
     !time.value || time.value === mealSlots[mealSlot({ slot: now.value as MealSlot })].time;
   now.value = slot;
+  redraw(dialog.element.querySelector('[data-agenda-icon]')!, slotIcon(slot));
   // A time of one's own stays.
   if (standard) {
     time.value = mealSlots[slot].time;
@@ -200,7 +203,7 @@ function mealForm(recipe: LibraryRecipe, edited: PlannedMeal | undefined, wanted
     body: () => html`
       <form id="agenda-meal-form">
         <div class="dialog-body">
-          <div class="row">${TavoIcons.tile(mealSlots[slot].icon, 'food')}<p><strong>${t(recipe.name)}</strong><br><small class="muted">${timeText(recipe)}</small></p></div>
+          <div class="row"><span data-agenda-icon>${slotIcon(slot)}</span><p><strong>${t(recipe.name)}</strong><br><small class="muted">${timeText(recipe)}</small></p></div>
           ${slotChoice('form', slot)}
           <input type="hidden" name="slot" value="${slot}">
           <div class="fields">
