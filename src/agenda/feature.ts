@@ -89,6 +89,12 @@ const agendaPresses = Object.fromEntries(
   ]),
 );
 
+/** Another tab may have changed what is on the stove. */
+function followCooking(): void {
+  TavoSessions.followCooking();
+  TavoSessions.refresh();
+}
+
 /** Brings everything that is live in line, and the action centre with it. */
 function tick(): void {
   openRequested();
@@ -150,11 +156,11 @@ export const feature = {
       TavoActiveWorkout.sendAgain();
       TavoSessions.refresh();
     },
+    // Kept by the browser for the way back, the page heard nothing of other tabs meanwhile.
+    pageshow: followCooking,
     storage(event) {
       const { key } = event as StorageEvent;
-      if (key !== COOKING_KEY && key !== null) return;
-      TavoSessions.followCooking();
-      TavoSessions.refresh();
+      if (key === COOKING_KEY || key === null) followCooking();
     },
   },
   parameters: ['resume'],
