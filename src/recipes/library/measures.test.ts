@@ -51,6 +51,7 @@ describe('with Dutch words', () => {
     ['1½ tl honing (optioneel)', [10, 'g', 'honing (optioneel)']],
     ['1 tl kaneel', [1, 'tl', 'kaneel']],
     ['1 teentje knoflook', [1, 'teentjes', 'knoflook', 'garlic', 3]],
+    ['1 sneetje desembrood', [1, 'sneetjes', 'desembrood', 'sourdough', 40]],
     ['1,5 teentjes knoflook', [1.5, 'teentjes', 'knoflook', 'garlic', 3]],
     ['1.234,5 g kipfilet, rauw', [1234.5, 'g', 'kipfilet, rauw', 'chicken']],
   ])('%s', (text, line) => {
@@ -83,5 +84,8 @@ test('counted names have English twins', async () => {
   const { name, unit } = measure({ amount: 100, unit: 'g', name: 'tomaten', food: 'tomato' });
   expect([name, TavoI18n.t(name), unit]).toEqual(['tomaat', 'tomato', '']);
   expect(shown(1234.5, 'g', 'kip', 'chicken')).toBe('1,234.5 g kip');
-  expect(TavoI18n.t('el')).toBe('tbsp');
+  const mangos = measure({ amount: 600, unit: 'g', name: 'mango', food: 'mango' });
+  expect([mangos.name, 'el', 'teentjes', 'sneetje'].map(TavoI18n.t)).toEqual([
+    ...['mangos', 'tbsp', 'cloves', 'slice'],
+  ]);
 });

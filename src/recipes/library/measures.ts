@@ -46,6 +46,10 @@ const smallTin = {
   dutch: ['blikje', 'blikjes'],
   english: ['small tin', 'small tins'],
 } as const;
+const slices = { dutch: ['sneetje', 'sneetjes'], english: ['slice', 'slices'] } as const;
+const cloves = { dutch: ['teentje', 'teentjes'], english: ['clove', 'cloves'] } as const;
+/** Units in which recipes count; one of them is written otherwise. */
+const counted = [slices, cloves];
 
 const same = (one: string, many: string) => ({ dutch: [one, many], english: [one, many] }) as const;
 
@@ -184,7 +188,7 @@ const pieceItems: readonly PieceItem[] = [
     portion: 'food-bread',
     grams: 35,
     step: 1,
-    unit: { dutch: ['sneetje', 'sneetjes'], english: ['slice', 'slices'] },
+    unit: slices,
     plain: true,
   },
   { foods: 'tomatocan', name: /^tomatenblokjes/, grams: 400, step: 0.5, unit: tin, tin: true },
@@ -230,7 +234,10 @@ function teach(dutch: string, english: string): void {
   registered.add(dutch);
   TavoI18n.add(dutch, english);
 }
-for (const place of [0, 1]) teach(spoons.dutch[place]!, spoons.english[place]!);
+for (const place of [0, 1]) {
+  teach(spoons.dutch[place]!, spoons.english[place]!);
+  for (const { dutch, english } of counted) teach(dutch[place]!, english[place]!);
+}
 
 /** A line with a food is never found by its name. */
 const itemFor = <Item extends { foods: string; name: RegExp }>(
@@ -275,19 +282,24 @@ function pieceName({ name }: CookedLine, item: PieceItem | undefined, count: num
   if (!item?.dutch || !item.english) return name;
   const other = word(item.dutch[1 - form]!);
   if (!other.test(name)) return name;
-  const counted = name.replace(other, item.dutch[form]);
+  const recounted = name.replace(other, item.dutch[form]);
+  // Names that are the same in both languages count too: mango's are mangos.
   const english = TavoI18n.t(name);
-  if (english !== name)
-    teach(counted, english.replace(word(item.english[1 - form]!), item.english[form]));
-  return counted;
+  const otherEnglish = word(item.english[1 - form]!);
+  if (TavoI18n.language() === 'en' && otherEnglish.test(english))
+    teach(recounted, english.replace(otherEnglish, item.english[form]));
+  return recounted;
 }
+
+const single = (unit: string): string =>
+  counted.find(({ dutch }) => dutch[1] === unit)?.dutch[0] ?? unit;
 
 /** An ingredient line as people measure it in a kitchen; counting goes on with the stored amounts. */
 export function describe(line: CookedLine): DisplayParts {
   const { amount, unit, name, gramsPerUnit, product, customUnknown } = line;
   const plain: DisplayParts = {
     amount: number(amount, 2),
-    unit: unit === 'teentjes' && Math.abs(amount - 1) <= 0.001 ? 'teentje' : unit,
+    unit: Math.abs(amount - 1) <= 0.001 ? single(unit) : unit,
     name,
     grams: '',
   };
@@ -342,7 +354,7 @@ export function unitWords(line: CookedLine): string[] {
   return [
     ...new Set([
       ...(unit ? [unit] : []),
-      ...(unit === 'teentjes' ? ['teentje'] : []),
+      ...(unit ? [single(unit)] : []),
       ...(piece ? [...piece.dutch, ...piece.english] : []),
       ...(spoon ? ['el', 'tl', 'tbsp', 'tsp'] : []),
     ]),
