@@ -121,8 +121,10 @@ function plates(recipe: LibraryRecipe): Markup {
 const same = (one: Household, other: Household): boolean =>
   one.adults === other.adults && one.children === other.children;
 
-/** Recipes for which the usual household was just set. */
+/** The recipe for which the usual household was just set. */
 let updated: string | undefined;
+/** Who was chosen here last; a planned meal brings its own eaters, which is no reason to ask. */
+let chosen: Household | undefined;
 
 /** Whether who eats along today does so always; or the way back to what a snack makes by itself. */
 function usual(recipe: LibraryRecipe): Markup | false {
@@ -137,7 +139,7 @@ function usual(recipe: LibraryRecipe): Markup | false {
       html`<p class="usual-table" role="status">${say('Standaard bijgewerkt.', 'Default updated.')}</p>`
     );
   return (
-    RecipeBook.households.has(recipe.id) &&
+    householdOf(recipe) === chosen &&
     !view.quiet.has(recipe.id) &&
     html`<div class="usual-table" role="status"><strong>${say('Standaard aanpassen?', 'Change your default?')}</strong><span><button type="button" class="button is-small is-tinted" data-recipe-usual="yes">${say('Ja, als standaard', 'Yes, as default')}</button><button type="button" class="button is-small is-plain" data-recipe-usual="no">${say('Nee, alleen nu', 'No, just this time')}</button></span></div>`
   );
@@ -323,6 +325,7 @@ export function takeAmounts(section: HTMLElement): void {
     return;
   }
   updated = undefined;
+  chosen = RecipeBook.households.get(recipe.id);
   showPortions(section, recipe);
 }
 
