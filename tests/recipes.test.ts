@@ -81,13 +81,20 @@ test('tonight’s dinner is found, cooked for three, made one’s own, noted and
   ]);
 
   await page.locator('[data-agenda-meal]').click();
+  await page.fill('#agenda-meal-form [name=adults]', '2');
   await page.click('#agenda-meal-form .is-primary');
   await expect.poll(async () => (await logbook(page)).agenda?.meals.length).toBe(1);
   expect((await logbook(page)).agenda!.meals).toMatchObject([
-    { recipe: id, date: day(), adults: 3 },
+    { recipe: id, date: day(), adults: 2 },
   ]);
 
+  // The plan brings its own eaters along, without asking whether that is usual.
+  await page.locator('[data-agenda-recipe]').first().click();
+  await page.getByText('2 volwassenen + 0 kinderen').waitFor();
+  expect(await page.locator('[data-recipe-usual]').count()).toBe(0);
+
   // From the day it was planned on, back leads to the dish.
+  await page.goBack();
   await page.waitForSelector('.agenda-item');
   await page.goBack();
   await page.waitForSelector('#recipe-name');
@@ -112,6 +119,10 @@ test('an allergy is told once and kept everywhere, on a desktop in English', asy
   );
   // Put off, the questions wait on Home.
   await page.waitForSelector('#recipe-preferences-dialog[open]');
+  // By keyboard nobody lands on another button when one can go no further.
+  await page.locator('[data-pref-step=children][data-by="1"]').press('Enter');
+  await page.locator('[data-pref-step=children][data-by="-1"]').press('Enter');
+  expect(await page.evaluate(() => document.activeElement?.id)).toBe('dialog-children');
   await page.click('[data-pref-next]');
   await page.waitForSelector('[data-pref-back]');
   await page.keyboard.press('Escape');

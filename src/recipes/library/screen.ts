@@ -12,6 +12,7 @@ import { drawList, showResults } from './list';
 import { answerUsual, backToYield, drawRecipe, step, takeAmounts } from './page';
 import { drawing } from './picture';
 import { chooseKind, filter, isKind, more, openRecipe, view } from './state';
+import { keepPlace } from './stepper';
 
 const section = (): HTMLElement => document.getElementById('view-snacks')!;
 const results = (): void => showResults(section(), true);
@@ -113,7 +114,8 @@ export const presses: Readonly<Record<string, Action>> = {
     more();
     showResults(section());
   },
-  'data-recipe-step': (name, { dataset }) => step(section(), name, Number(dataset.by)),
+  'data-recipe-step': (name, button) =>
+    keepPlace(button, `recipe-${name}`, () => step(section(), name, Number(button.dataset.by))),
   'data-recipe-yield': () => backToYield(section()),
   'data-recipe-usual': (answer) => answerUsual(section(), answer === 'yes'),
 };

@@ -28,3 +28,14 @@ export const stepper = (options: Stepper): Markup => {
       <div>${button('minus', -1, less, least)}${numberField({ id, name, value, least, most, whole: true, more: field })}${button('plus', 1, more, most)}</div>
     </div>`;
 };
+
+/** Whoever works with the keys stays at a number that can go no further, when its button switches off. */
+export function keepPlace(button: HTMLElement, field: string, change: () => void): void {
+  const usesKeys = button.matches(':focus-visible');
+  change();
+  const input = document.getElementById(field);
+  const same = input?.parentElement?.querySelector<HTMLButtonElement>(
+    `[data-by="${button.dataset.by}"]`,
+  );
+  if (usesKeys && same?.disabled) input!.focus({ preventScroll: true });
+}

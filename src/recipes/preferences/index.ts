@@ -3,12 +3,13 @@ import { closeButton, dialogOf } from '../../kit/dialog';
 import { html, type Markup } from '../../kit/markup';
 import { readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
-import { say } from '../../language';
+import { say, TavoI18n } from '../../language';
 import { app } from '../../modules/app';
 import type { Action, CoachPage } from '../../modules/feature';
 import { cardTitle } from '../../modules/settings-card';
 import { RecipeBook } from '../library/book';
 import { PelaNutrition } from '../library/nutrition-core';
+import { keepPlace } from '../library/stepper';
 import { chooseDiet, introduce, keepHousehold, toggleExclusion } from './choices';
 import { form, formContent, type Part, type Surface } from './form';
 import { canEdit, isIntroduced, keepStep, type Step, stepLeft } from './place';
@@ -27,6 +28,14 @@ function showChoices(): void {
     redraw(host, formContent(prefForm as Surface, prefOnly as Part | undefined));
   }
   if (app.view() === 'snacks') app.redraw();
+}
+
+/** What falls under the choices only shows once the recipes are there. */
+function fetchChosen(): void {
+  const { recipeFavorites, agenda } = app.logbook();
+  const isAnyChosen = recipeFavorites.length > 0 || (agenda?.meals.length ?? 0) > 0;
+  if (isAnyChosen && RecipeBook.recipes().length === 0)
+    RecipeBook.load().then(showChoices, () => {});
 }
 
 /** The first questions are answered, or not wanted. */
@@ -85,7 +94,10 @@ const dialog = dialogOf({
   module: 'recipes',
   returnTo: gear,
   leave: () => (step === undefined ? close() : putOff()),
-  draw: (element) => redraw(element, step === undefined ? plain() : question(step)),
+  draw(element) {
+    redraw(element, step === undefined ? plain() : question(step));
+    fetchChosen();
+  },
 });
 
 function close(): void {
@@ -157,6 +169,7 @@ const editing =
 
 export const presses: Readonly<Record<string, Action>> = {
   'data-recipe-preferences'() {
+    if (app.locked()) app.notify(TavoI18n.t('Los eerst het opslag- of synchronisatieprobleem op.'));
     if (!canEdit()) return;
     step = undefined;
     dialog.open();
@@ -180,7 +193,7 @@ export const presses: Readonly<Record<string, Action>> = {
     const typed = readNumber(field.value);
     const from = typed !== undefined && Number.isFinite(typed) ? typed : 0;
     field.value = String(Math.min(12, Math.max(0, Math.round(from) + Number(button.dataset.by))));
-    takeFamily(field);
+    keepPlace(button, field.id, () => takeFamily(field));
   }),
 };
 
@@ -198,9 +211,10 @@ export function firstTime(): Markup | false {
     </section>`;
 }
 
-export const settingsCard = (): Markup | false =>
-  canEdit() &&
-  html`
+export function settingsCard(): Markup | false {
+  if (!canEdit()) return false;
+  fetchChosen();
+  return html`
     <article class="card stack recipe-preferences-settings" translate="no">
       ${cardTitle(
         ['cook', 'food'],
@@ -212,14 +226,13 @@ export const settingsCard = (): Markup | false =>
       )}
       ${form('settings')}
     </article>`;
+}
 
 const coachPage = (part: Part, title: CoachPage['title']): CoachPage => ({
   title,
   draw(host) {
     redraw(host, form('coach', part));
-    // Which favourites are left out shows once the recipes are there.
-    if (part === 'food' && RecipeBook.recipes().length === 0)
-      RecipeBook.load().then(showChoices, () => {});
+    if (part === 'food') fetchChosen();
   },
   ready: (host) => !isWrong(host),
   ...(part === 'food' && { done: finish }),
