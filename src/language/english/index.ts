@@ -3,6 +3,7 @@ import { cloudPhrases } from './cloud';
 import { commonPhrases } from './common';
 import { contentPhrases } from './content';
 import { dailyPhrases } from './daily';
+import { developerPhrases } from './developer';
 import { exercisePhrases } from './exercises';
 import { fixedPlanPhrases } from './fixed-plan';
 import { foodPhrases } from './foods';
@@ -30,6 +31,7 @@ export const TavoEnglish: readonly PhrasePair[] = [
   ...commonPhrases,
   ...contentPhrases,
   ...dailyPhrases,
+  ...developerPhrases,
   ...exercisePhrases,
   ...fixedPlanPhrases,
   ...foodPhrases,
