@@ -98,10 +98,17 @@ function affectedNote(): Markup | false {
     .join(', ');
   return (
     items !== '' &&
-    html`<p class="notice" role="status">${say(
-      `${items} vallen onder je uitsluitingen. Ze blijven bewaard en kun je nog steeds openen.`,
-      `${items} fall under your exclusions. They stay saved and you can still open them.`,
-    )}</p>`
+    html`<p class="notice" role="status">${
+      favourites + meals === 1
+        ? say(
+            `${items} valt onder je uitsluitingen. Die blijft bewaard en kun je nog steeds openen.`,
+            `${items} falls under your exclusions. It stays saved and you can still open it.`,
+          )
+        : say(
+            `${items} vallen onder je uitsluitingen. Ze blijven bewaard en kun je nog steeds openen.`,
+            `${items} fall under your exclusions. They stay saved and you can still open them.`,
+          )
+    }</p>`
   );
 }
 
