@@ -46,3 +46,17 @@ test('where a browser has no 3D the drawn figure moves', async () => {
   await expect.poll(async () => Number(await slider.inputValue())).toBeGreaterThan(5);
   expect(errors).toEqual([]);
 });
+
+test('a figure that could not be fetched is tried again, and the public page keeps nothing of it', async () => {
+  const { page } = await app.device();
+  const figures = '**/motion3d/human-*.glb';
+  await page.route(figures, (route) => route.fulfill({ status: 500 }));
+  await page.goto(new URL('/demo-3d.html', page.url()).href);
+  await page.waitForSelector('[data-m3-error="model"]');
+  expect(await page.evaluate(() => Object.keys(localStorage))).toEqual([]);
+
+  await page.unroute(figures);
+  await page.click('.m3-recovery button');
+  await page.waitForSelector('[data-m3-ready="true"]');
+  expect(await page.locator('.m3-recovery').count()).toBe(0);
+});

@@ -1,10 +1,10 @@
 import './figure.css';
-import { TavoLog } from '../cloud/telemetry/log';
 import { later } from '../kit/later';
 import { fill, html, type Markup } from '../kit/markup';
 import { app } from '../modules/app';
 import { TavoBodyCore } from '../progress/body/body-core';
 import { demos } from './demos';
+import { isPublic, report } from './report';
 import type { Viewer } from './viewer';
 
 /** The drawn figure, for where there is no 3D. */
@@ -67,8 +67,7 @@ function showNext(): void {
 
 /** The person who shows exercises is built like the one who looks. */
 function bodyOf(): 'female' | 'male' {
-  // The public page has no logbook.
-  const own = 'logbook' in app && TavoBodyCore.model(app.logbook());
+  const own = !isPublic() && TavoBodyCore.model(app.logbook());
   return own === 'female' ? 'female' : 'male';
 }
 
@@ -94,11 +93,7 @@ async function load(element: HTMLElement): Promise<void> {
     live.delete(element);
     // The next figures are drawn at once.
     if (/WebGL/.test(String(error))) has3D = false;
-    TavoLog.error('motion3d', error, {
-      kind: 'create',
-      exercise: id,
-      lite: String(dataset.m3Lite === 'true'),
-    });
+    report('create', error, { exercise: id, lite: String(dataset.m3Lite === 'true') });
     if (element.isConnected) showFailure(element, id);
   }
 }

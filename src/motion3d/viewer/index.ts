@@ -1,9 +1,9 @@
 import './viewer.css';
-import { TavoLog } from '../../cloud/telemetry/log';
 import { fill } from '../../kit/markup';
 import { type Body, Character } from '../characters';
 import { type Demo, worksBehind } from '../demos';
 import { TavoMotion3DCore } from '../poses';
+import { report } from '../report';
 import { Apparatus } from './apparatus';
 import { enlarge } from './enlarged';
 import { playLabel, recovery, screen } from './screen';
@@ -22,12 +22,6 @@ export interface Viewer {
   snapshot(): string;
   dispose(): void;
 }
-
-const report = (kind: string, error: unknown, context: Record<string, string>): boolean =>
-  TavoLog.error('motion3d', error instanceof Error ? error : new Error(`3D ${kind}`), {
-    kind,
-    ...context,
-  });
 
 class LiveViewer implements Viewer {
   readonly #stage: Stage;
