@@ -119,8 +119,6 @@ function circles() {
   return sources.flatMap((file) => {
     const way = known.has(file) ? [] : wayBack(file);
     for (const passed of way) known.add(passed);
-    // The parts of the frame still call each other, though only while they run.
-    if (way.every(isShell)) return [];
     return way.length ? [`a circle: ${[...way, file].join(' → ')}`] : [];
   });
 }

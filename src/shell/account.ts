@@ -8,17 +8,18 @@ import { nativeShell } from '../device/native';
 import { TavoControls } from '../kit/controls';
 import { notify } from '../kit/dom';
 import { later } from '../kit/later';
-import { TrainingCore } from '../logbook';
 import { TavoModules } from '../modules/registry';
-import { clearAuthFeedback, renderAuth, showAuthError } from './auth';
+import { clearAuthFeedback, renderAuth, showAuthError } from './auth-screen';
+import { leaveAccount, wipe } from './leave';
 import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
 import { remind } from './prompts';
-import { type LocalRecord, localRead, UnreadableRecord } from './record';
+import { UnreadableRecord } from './record';
 import { render } from './render';
 import { features, pauseTraining, silence } from './rooms';
-import { GUEST_KEY, shell } from './state';
+import { shell } from './state';
 import type { Ahead } from './sync';
-import { emptySections, isView, switchView } from './views';
+import { switchView } from './travel';
+import { isView } from './views';
 import { recordVisit } from './visits';
 
 const invitation = later(() => import('../cloud/auth-links'));
@@ -125,50 +126,6 @@ function restoreFailed(error: CloudFailure): void {
   else shell.authRestoreError = true;
 }
 
-/** Takes up the logbook of the signed-out state. */
-export function readGuest(): void {
-  let record: LocalRecord | undefined;
-  try {
-    record = localRead(localStorage, GUEST_KEY);
-  } catch (error) {
-    shell.corrupt = true;
-    shell.cloudMessage = (error as Error).message;
-    TavoLog.error('storage', error, { kind: 'storage', what: 'local-state' });
-  }
-  if (!record) return;
-  shell.state = record.data;
-  shell.revision = record.revision;
-  shell.dirty = record.dirty;
-}
-
-/** Goes back to the signed-out state, whatever led there. Nothing of the account stays in memory. */
-export function leaveAccount(message = ''): void {
-  clearTimeout(shell.syncTimeout);
-  TavoPrivacy.reset();
-  TavoMetrics.reset();
-  for (const room of features()) room.forget?.();
-  Object.assign(shell, {
-    user: undefined,
-    key: GUEST_KEY,
-    state: TrainingCore.fresh(),
-    revision: 0,
-    dirty: false,
-    sent: [],
-    conflict: false,
-    corrupt: false,
-    syncIssue: '',
-    cloudMessage: message,
-    view: 'home',
-    place: {},
-  });
-  shell.sequence++;
-  readGuest();
-  history.replaceState({ view: 'home' }, '', location.pathname);
-  clearAuthFeedback();
-  emptySections();
-  render();
-}
-
 /** Ends the session of one account, unless another tab signed in somebody else meanwhile. */
 async function endSession(account: string | undefined): Promise<void> {
   if (MorskCloud.user()?.id === account) await MorskCloud.logout();
@@ -187,12 +144,6 @@ export async function logout(): Promise<void> {
     () => undefined,
   );
   if (shell.user?.id === account) leaveAccount('Uitgelogd.');
-}
-
-/** Removes what this device keeps of an account. */
-export function wipe(account: string | undefined): void {
-  TavoPrivacyCore.clearAccount(localStorage, account);
-  if (account) for (const room of features()) room.wipe?.(account);
 }
 
 /** Signs out and removes what this device keeps of the account. */

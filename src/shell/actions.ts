@@ -4,7 +4,8 @@ import type { Action, Feature } from '../modules/feature';
 import { TavoModules } from '../modules/registry';
 import { features } from './rooms';
 import { shell } from './state';
-import { revealTarget, screenOf, switchView } from './views';
+import { revealTarget, switchView } from './travel';
+import { screenOf } from './views';
 
 /** A brand link or a navigation entry; what shows one thing of a screen leads back to the screen. */
 function goTo(view: string, { dataset }: HTMLElement): void {

@@ -9,7 +9,8 @@ import { remind } from './prompts';
 import { render } from './render';
 import { features, isTraining, pauseTraining } from './rooms';
 import { shell } from './state';
-import { isView, revealTarget, switchView } from './views';
+import { revealTarget, switchView } from './travel';
+import { isView } from './views';
 
 /** Gives the rooms their way to the logbook and the page, and tells the dialogs whose they are. */
 export function provideApp(): void {

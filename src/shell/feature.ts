@@ -19,7 +19,8 @@ import { remind } from './prompts';
 import { render } from './render';
 import { isTraining, pauseTraining } from './rooms';
 import { shell } from './state';
-import { isView, switchView } from './views';
+import { switchView } from './travel';
+import { isView } from './views';
 
 const recovery = later(() => import('./recovery'));
 const read = () => shell.state;

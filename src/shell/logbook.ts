@@ -2,7 +2,7 @@ import { MorskCloud } from '../cloud/client';
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { TavoLog } from '../cloud/telemetry/log';
 import { notify } from '../kit/dom';
-import { leaveAccount, wipe } from './account';
+import { leaveAccount, wipe } from './leave';
 import { render } from './render';
 import { pauseTraining, silence } from './rooms';
 import { shell } from './state';

@@ -11,7 +11,7 @@ import { TavoModulesUI } from '../modules';
 import type { Screen } from '../modules/feature';
 import { screenBanners } from '../modules/places';
 import { TavoModules } from '../modules/registry';
-import { renderAuth } from './auth';
+import { renderAuth } from './auth-screen';
 import { features, pauseTraining } from './rooms';
 import { shell } from './state';
 import { status } from './status';

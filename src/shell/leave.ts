@@ -1,0 +1,61 @@
+import { TavoPrivacy } from '../cloud/consent/privacy';
+import { TavoPrivacyCore } from '../cloud/consent/privacy-core';
+import { TavoLog } from '../cloud/telemetry/log';
+import { TavoMetrics } from '../cloud/telemetry/metrics';
+import { TrainingCore } from '../logbook';
+import { clearAuthFeedback } from './auth-screen';
+import { type LocalRecord, localRead } from './record';
+import { render } from './render';
+import { features } from './rooms';
+import { GUEST_KEY, shell } from './state';
+import { emptySections } from './views';
+
+/** Takes up the logbook of the signed-out state. */
+export function readGuest(): void {
+  let record: LocalRecord | undefined;
+  try {
+    record = localRead(localStorage, GUEST_KEY);
+  } catch (error) {
+    shell.corrupt = true;
+    shell.cloudMessage = (error as Error).message;
+    TavoLog.error('storage', error, { kind: 'storage', what: 'local-state' });
+  }
+  if (!record) return;
+  shell.state = record.data;
+  shell.revision = record.revision;
+  shell.dirty = record.dirty;
+}
+
+/** Goes back to the signed-out state, whatever led there. Nothing of the account stays in memory. */
+export function leaveAccount(message = ''): void {
+  clearTimeout(shell.syncTimeout);
+  TavoPrivacy.reset();
+  TavoMetrics.reset();
+  for (const room of features()) room.forget?.();
+  Object.assign(shell, {
+    user: undefined,
+    key: GUEST_KEY,
+    state: TrainingCore.fresh(),
+    revision: 0,
+    dirty: false,
+    sent: [],
+    conflict: false,
+    corrupt: false,
+    syncIssue: '',
+    cloudMessage: message,
+    view: 'home',
+    place: {},
+  });
+  shell.sequence++;
+  readGuest();
+  history.replaceState({ view: 'home' }, '', location.pathname);
+  clearAuthFeedback();
+  emptySections();
+  render();
+}
+
+/** Removes what this device keeps of an account. */
+export function wipe(account: string | undefined): void {
+  TavoPrivacyCore.clearAccount(localStorage, account);
+  if (account) for (const room of features()) room.wipe?.(account);
+}
