@@ -8,7 +8,7 @@ import { shell, startState } from './state';
 const silence = vi.fn(async () => {});
 
 vi.mock('./render', () => ({ render: vi.fn() }));
-vi.mock('./auth', () => ({ clearAuthFeedback: vi.fn(), renderAuth: vi.fn() }));
+vi.mock('./auth-screen', () => ({ clearAuthFeedback: vi.fn(), renderAuth: vi.fn() }));
 vi.mock('./views', () => ({ emptySections: vi.fn() }));
 
 const [ada, ben] = ['ada', 'ben'].map((id) => ({ id, email: `${id}@example.nl` }));
