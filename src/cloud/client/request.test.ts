@@ -114,6 +114,34 @@ test('an answer that stops halfway is a lost connection, not an empty answer', a
   expect(TavoLog.pending()).toBe(0);
 });
 
+test('a weak connection gets the time that a large logbook takes, both ways', async () => {
+  vi.useFakeTimers();
+  const { call } = await fresh();
+  const until = (signal: AbortSignal, time: number) =>
+    new Promise<void>((done, stopped) => {
+      setTimeout(done, time);
+      signal.addEventListener('abort', () => stopped(new DOMException('', 'AbortError')));
+    });
+  service.mockImplementation(async (_, options) => {
+    await until(options!.signal!, 30_000);
+    const parts = ['[', '1', ']'];
+    const body = new ReadableStream({
+      async pull(answer) {
+        await until(options!.signal!, 10_000);
+        const part = parts.shift();
+        if (part) answer.enqueue(new TextEncoder().encode(part));
+        else answer.close();
+      },
+    });
+    return new Response(body);
+  });
+  const large = call('/rest/v1/x', { method: 'POST', body: 'x'.repeat(1_000_000) });
+  const small = call('/rest/v1/x').catch((error) => error);
+  await vi.advanceTimersByTimeAsync(80_000);
+  expect(await large).toEqual([1]);
+  expect(await small).toMatchObject({ network: true });
+});
+
 test('the log never learns an endpoint or an id', async () => {
   const { routeOf } = await fresh();
   expect(routeOf('/rest/v1/morsk_push_subscriptions?endpoint=eq.https%3A%2F%2Fx')).toBe(

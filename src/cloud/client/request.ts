@@ -13,6 +13,8 @@ export const cloudFailure = (message: string, flags: Partial<CloudFailure>): Clo
   Object.assign(new Error(message), flags);
 
 const TIME_OUT = 15_000;
+/** Bytes a millisecond that a weak connection still sends; a year of entries takes a while there. */
+const SLOWEST = 50;
 const settings = { ...MORSK_CONFIG };
 
 export const configured = (): boolean =>
@@ -100,6 +102,19 @@ function storable(body: unknown): string {
   return text.replace(/(?<!\\)((?:\\\\)*)\\u(?:d[89a-f]..|0000)/g, '$1\\ufffd');
 }
 
+/** The text of an answer; `arrives` hears of every part, so that only silence is taken for a failure. */
+async function textOf(response: Response, arrives: () => void): Promise<string> {
+  if (!response.body) return response.text();
+  const reader = response.body.getReader();
+  const parts: BlobPart[] = [];
+  for (;;) {
+    const { done, value } = await reader.read();
+    if (done) return new Blob(parts).text();
+    parts.push(value);
+    arrives();
+  }
+}
+
 /** One call to the service. Resolves to the answer's data, or nothing when it has none. */
 export async function call(path: string, options: CallOptions = {}): Promise<unknown> {
   const { method = 'GET', body, token } = options;
@@ -116,19 +131,26 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
   if (token) headers.Authorization = `Bearer ${token}`;
 
   const cancel = new AbortController();
-  const timer = setTimeout(() => cancel.abort(), TIME_OUT);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const wait = (patience = TIME_OUT) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => cancel.abort(), patience);
+  };
+  const sent = body === undefined ? null : storable(body);
+  wait(TIME_OUT + (sent?.length ?? 0) / SLOWEST);
   let response: Response;
   let text: string;
   try {
     response = await fetch(settings.supabaseUrl.replace(/\/$/, '') + path, {
       method,
       headers,
-      body: body === undefined ? null : storable(body),
+      body: sent,
       credentials: 'omit',
       cache: 'no-store',
       signal: cancel.signal,
     });
-    text = await response.text();
+    wait();
+    text = await textOf(response, wait);
   } catch (cause) {
     // A browser's own text ("Failed to fetch") is no sentence for the user.
     const late = cancel.signal.aborted;
