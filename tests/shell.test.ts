@@ -429,6 +429,7 @@ describe('the account', () => {
     });
     const first = used(await app.signedIn(email, { consent: 'granted', logbook }));
     const second = used(await app.signedIn(email));
+    const third = used(await app.signedIn(email));
     await settings(first.page);
     await first.page.click('[data-privacy-open]');
     await first.page.click('[name=withdraw]');
@@ -449,6 +450,23 @@ describe('the account', () => {
     await press('#main-nav [data-view=home]');
     await page.locator('.home-actions', { hasText: 'Toestemming bekijken' }).waitFor();
     expect(await page.locator('#view-home [data-my-modules]').count()).toBe(0);
+
+    // One that goes on unaware is refused, and confirms the choice there.
+    const old = await third.page.evaluate(() => {
+      const key = Object.keys(localStorage).find((name) => name.startsWith('morsk-v2-user-'))!;
+      localStorage.setItem(`${key}-unreadable-1`, 'weights');
+      return `${key}-unreadable-1`;
+    });
+    await add(third.page, 'salade');
+    await third.page.click('#storage-warning [data-sync-recover]');
+    await third.page.click('#sync-recovery-dialog [name=review]');
+    await third.page.click('#consent-dialog [name=withdraw]');
+    await confirm(third.page);
+    await expect.poll(async () => (await localLogbook(third.page)).data.weights).toEqual([]);
+    await expect
+      .poll(() => third.page.evaluate((key) => localStorage.getItem(key), old))
+      .toBeNull();
+    await third.page.waitForSelector('#storage-warning', { state: 'hidden' });
   });
 
   it('is deleted with the word of the language, and leaves nothing on the device', async () => {

@@ -6,6 +6,7 @@ import { notify } from '../kit/dom';
 import { html, type Markup } from '../kit/markup';
 import { redraw } from '../kit/redraw';
 import { say } from '../language';
+import { resetHealth } from './account';
 import { exportData } from './backup';
 import { refreshCloud, sync } from './logbook';
 import { render } from './render';
@@ -119,7 +120,7 @@ async function reviewConsent(): Promise<void> {
   dialog.close();
   const receipt = await TavoPrivacy.review(owner, shell.state);
   if (!receipt || shell.user?.id !== owner) return;
-  await resume(() => (receipt.status === 'withdrawn' ? refreshCloud(true) : sync()));
+  await resume(() => (receipt.status === 'withdrawn' ? resetHealth() : sync()));
 }
 
 async function signInAgain(form: HTMLFormElement): Promise<void> {
