@@ -118,6 +118,8 @@ describe('the national table', () => {
     );
     expect(new Set(PelaNevoFoods.map(({ sourceGroup }) => sourceGroup)).size).toBe(26);
     expect(PelaNevoFoods.every(({ category, nameEn }) => category && nameEn)).toBe(true);
+    const dutch = /\b(bereid|onbereid|rauw|gekookt|magnetron|z|m)\b/;
+    expect(PelaDiaryFoods.filter(({ nameEn }) => dutch.test(nameEn))).toEqual([]);
   });
 
   test('reads as published up to the last code that was counted by hand', () => {

@@ -28,7 +28,8 @@ async function load(): Promise<void> {
   products.push(...data.products);
   national.push(...data.national);
   Object.assign(portions, data.portions);
-  TavoI18n.addFoods(PelaNevoFoods, PelaDiaryFoods);
+  const listed = products.filter(({ sourceGroup }) => sourceGroup);
+  TavoI18n.addFoods(listed, PelaDiaryFoods);
   // The order of all names is learned now, while nobody types yet.
   setTimeout(() => inSearchOrder(PelaDiaryFoods, '', (food) => food.name));
 }

@@ -111,6 +111,17 @@ const rows = table.rows as unknown as readonly Row[];
 /** The Dutch national food composition table as published, by ascending code. */
 export const nationalFoods = (): NationalProduct[] => rows.map(product);
 
+/** English names that the table leaves in Dutch, in its own way of naming. */
+const englishNames: Readonly<Record<number, string>> = {
+  400: 'Soft drink w sugar wo caffeine',
+  1516: 'Sauce based on vegetable stock/milk prepared wo fat',
+  1618: 'Dab/lemon sole prepared in microwave oven no ingredients added',
+  1625: 'Conger eel prepared in microwave oven no ingredients added',
+  2765: 'Pangasius prepared in microwave oven no ingredients added',
+  5397: 'Noodles instant unprepared',
+  5498: 'Serundeng',
+};
+
 /**
  * The same foods as the product list has them: with the words that people type, and hidden where an
  * everyday or generic food has their name. Both are worked out by the generator of the data.
@@ -121,6 +132,8 @@ export function listedFoods(national: readonly NationalProduct[]): BuiltInProduc
     const row = rows[index]!;
     const words = row.slice(WORDS) as string[];
     const aliases = row[3] ? [row[3], ...words] : words;
-    return hidden.has(row[0]) ? { ...food, aliases, hidden: true } : { ...food, aliases };
+    const nameEn = englishNames[row[0]] ?? food.nameEn;
+    const listed = { ...food, nameEn, aliases };
+    return hidden.has(row[0]) ? { ...listed, hidden: true } : listed;
   });
 }
