@@ -1,6 +1,7 @@
 import { type AgendaEvent, PelaAgendaCore, type PlannedMeal } from '../agenda/calendar/agenda-core';
 import { addDays, type DayString, day, validDate, weekday } from '../ground/days';
 import { copy } from '../ground/settled';
+import { say } from '../language';
 import { TrainingCore } from '../logbook';
 import type { PlannedExercise } from '../logbook/plan';
 import type {
@@ -309,7 +310,12 @@ function generate(
   }
   TrainingCore.validate(state);
   if (new TextEncoder().encode(JSON.stringify(state)).length > LARGEST)
-    throw new Error('Deze test past niet meer in je logboek. Kies een kortere periode.');
+    throw new Error(
+      say(
+        'Deze test past niet meer in je logboek. Kies een kortere periode.',
+        'This sample no longer fits in your logbook. Choose a shorter period.',
+      ),
+    );
   return { state, stats };
 }
 
