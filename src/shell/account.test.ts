@@ -1,12 +1,14 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from 'vitest';
 import { MorskCloud } from '../cloud/client';
+import { notify } from '../kit/dom';
 import { clearDevice, logout } from './account';
 import { furnish } from './rooms';
 import { shell, startState } from './state';
 
 const silence = vi.fn(async () => {});
 
+vi.mock('../kit/dom', async (dom) => ({ ...(await dom<object>()), notify: vi.fn() }));
 vi.mock('./render', () => ({ render: vi.fn() }));
 vi.mock('./auth-screen', () => ({ clearAuthFeedback: vi.fn(), renderAuth: vi.fn() }));
 vi.mock('./views', () => ({ emptySections: vi.fn() }));
@@ -45,4 +47,17 @@ it.each([
   expect(endSession).not.toHaveBeenCalled();
   expect(shell.user).toBe(ben);
   expect(localStorage.getItem('morsk-v2-user-ada') !== null).toBe(kept);
+});
+
+it.each([
+  ['left this device', undefined, false],
+  ['is still on it', ada, true],
+])('warns after clearing only when the sign-in %s', async (_, left, warns) => {
+  endSession.mockImplementationOnce(async () => {
+    vi.spyOn(MorskCloud, 'user').mockReturnValue(left);
+    throw Object.assign(new Error('offline'), { network: true });
+  });
+  await clearDevice();
+  expect(localStorage.getItem('morsk-v2-user-ada')).toBeNull();
+  expect(vi.mocked(notify).mock.calls.length > 0).toBe(warns);
 });

@@ -153,14 +153,17 @@ export async function clearDevice(): Promise<void> {
   pauseTraining();
   await silence();
   let complete = true;
-  const remember = (scope: string, context: Record<string, string>) => (error: unknown) => {
-    complete = false;
-    TavoLog.error(scope, error, context);
-  };
-  await endSession(account).catch(remember('account', { kind: 'auth', what: 'logout' }));
+  await endSession(account).catch((error) => {
+    TavoLog.error('account', error, { kind: 'auth', what: 'logout' });
+    // Without a connection only the service doesn't know yet; the sign-in has left this device.
+    if (MorskCloud.user()?.id === account) complete = false;
+  });
   await nativeShell()
     ?.clearExports?.()
-    .catch(remember('native-exports', { kind: 'native', what: 'clear' }));
+    .catch((error) => {
+      TavoLog.error('native-exports', error, { kind: 'native', what: 'clear' });
+      complete = false;
+    });
   if (shell.user?.id === account) leaveAccount();
   wipe(account);
   if (!complete)
