@@ -1,25 +1,12 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { addDays, day } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { PelaLibrary } from '../src/training/exercises';
 import { begin, goTo } from '../src/training/plan/coach/wizard/talk-core';
 import { type Coaching, type Intake, PelaCoachCore } from '../src/training/plan/coach-core';
-import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
-
-let app: App;
-const open: Device[] = [];
-
-beforeAll(async () => {
-  app = await openApp();
-});
-afterEach(async () => {
-  for (const { context, errors } of open.splice(0)) {
-    await context.close();
-    expect(errors).toEqual([]);
-  }
-});
-afterAll(() => app?.close());
+import { confirm, localLogbook, settledLogbook } from './app';
+import { app, open } from './journeys';
 
 async function device(email: string, more: Partial<Logbook> = {}): Promise<Page> {
   const made = await app.signedIn(

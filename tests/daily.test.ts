@@ -1,32 +1,11 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { addDays, day, weekday } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { type ModuleId, TavoModules } from '../src/modules/registry';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import {
-  type App,
-  confirm,
-  type Device,
-  fixedPlanLogbook,
-  localLogbook,
-  openApp,
-  settledLogbook,
-} from './app';
-
-let app: App;
-const open: Device[] = [];
-
-beforeAll(async () => {
-  app = await openApp();
-});
-afterEach(async () => {
-  for (const { context, errors } of open.splice(0)) {
-    await context.close();
-    expect(errors).toEqual([]);
-  }
-});
-afterAll(() => app?.close());
+import { confirm, fixedPlanLogbook, localLogbook, settledLogbook } from './app';
+import { app, open } from './journeys';
 
 let people = 0;
 async function somebody(more: Partial<Logbook> = {}): Promise<Page> {
@@ -214,11 +193,12 @@ describe('a run', () => {
 
   it('that is half typed survives a redraw', async () => {
     const page = await somebody();
+    await page.clock.install();
     await page.goto(`${app.server.url}/?view=running`);
     await page.fill('#run-session-notes', 'Lekker gelopen');
     await page.locator('#run-session-notes').press('ArrowLeft');
     // The field first moves into sight, above a keyboard that comes up.
-    await page.waitForTimeout(600);
+    await page.clock.fastForward(600);
     await page.evaluate(() => scrollTo(0, 300));
     const place = () =>
       page.evaluate(() => {

@@ -1,25 +1,12 @@
 import type { Locator, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { addDays, day } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { type DiaryEntry, PelaDiaryCore } from '../src/nutrition/diary/diary-core';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import type { Intake } from '../src/training/plan/coach-core/types';
-import { type App, ableOffline, type Device, localLogbook, openApp, settledLogbook } from './app';
-
-let app: App;
-const open: Device[] = [];
-
-beforeAll(async () => {
-  app = await openApp();
-});
-afterEach(async () => {
-  for (const { context, errors } of open.splice(0)) {
-    await context.close();
-    expect(errors).toEqual([]);
-  }
-});
-afterAll(() => app?.close());
+import { ableOffline, localLogbook, settledLogbook } from './app';
+import { app, open } from './journeys';
 
 let people = 0;
 async function somebody(more: Partial<Logbook> = {}, address = '/?view=diary'): Promise<Page> {

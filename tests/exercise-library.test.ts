@@ -44,24 +44,21 @@ test('a chosen exercise, the search and the open detail survive a change of lang
 test('a playing figure that was folded away goes on by itself when it is opened', async () => {
   const { page } = device;
   const slider = page.locator('#motions input[type="range"]');
-  const moves = async () => {
-    const before = await slider.inputValue();
-    await page.waitForTimeout(300);
-    return (await slider.inputValue()) !== before;
-  };
+  /** Whether it stands elsewhere after some frames, of which the first may still be on its way. */
+  const moves = () =>
+    slider.evaluate(async (field: HTMLInputElement) => {
+      const frame = () => new Promise(requestAnimationFrame);
+      await frame();
+      const before = field.value;
+      for (let passed = 0; passed < 10; passed++) await frame();
+      return field.value !== before;
+    });
   await page.click('#motions [data-lib-play]');
   expect(await moves()).toBe(true);
   await page.click('#motions > summary');
-  await page.waitForTimeout(50);
   expect(await moves()).toBe(false);
   await page.click('#motions > summary');
-  await page.waitForFunction(
-    (value) => {
-      const field = document.querySelector<HTMLInputElement>('#motions input[type="range"]');
-      return field?.value !== value;
-    },
-    await slider.inputValue(),
-  );
+  await expect.poll(moves).toBe(true);
 });
 
 test('from the plan to one exercise and back, in Dutch and in English', async () => {

@@ -64,13 +64,15 @@ it('never shows Dutch to who reads English', async () => {
     };
     look();
   });
-  await page.route(/\/assets\/i18n-/, async (route) => {
-    await new Promise((later) => setTimeout(later, 500));
+  const looks = () => page.evaluate(() => (globalThis as unknown as { seen: string[] }).seen);
+  // The English texts only come once the page has been looked at without them.
+  await page.route(/\/assets\/english-/, async (route) => {
+    await expect.poll(async () => (await looks()).length).toBeGreaterThan(5);
     await route.continue();
   });
   await page.reload();
   await page.waitForSelector('#auth-screen:not([hidden])');
-  const seen = await page.evaluate(() => (globalThis as unknown as { seen: string[] }).seen);
+  const seen = await looks();
   expect(seen.length).toBeGreaterThan(5);
   expect(seen.filter((text) => /Even geduld|openen|Inloggen/.test(text))).toEqual([]);
 });

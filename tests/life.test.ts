@@ -1,23 +1,10 @@
-import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { addDays, day } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { begin, goTo } from '../src/training/plan/coach/wizard/talk-core';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { type App, type Device, localLogbook, openApp, settledLogbook } from './app';
-
-let app: App;
-const open: Device[] = [];
-
-beforeAll(async () => {
-  app = await openApp();
-});
-afterEach(async () => {
-  for (const { context, errors } of open.splice(0)) {
-    await context.close();
-    expect(errors).toEqual([]);
-  }
-});
-afterAll(() => app?.close());
+import { localLogbook, settledLogbook } from './app';
+import { app, open } from './journeys';
 
 const sports = { strength: [30], boxing: [45], yoga: [30] };
 const intake = { ...PelaCoachCore.defaults(), sex: 'female' as const, sports, minutes: [30] };

@@ -95,7 +95,7 @@ test('the weekly reminder is offered, taken, and gone after signing out', async 
 });
 
 test('an answer that comes after somebody else signed in counts for nobody', async () => {
-  const { page, context } = await device('piet@example.nl');
+  const { page, context, settled } = await device('piet@example.nl');
   await app.server.account('kim@example.nl', 'een fijn lang wachtwoord', {
     consent: 'granted',
     logbook: planned(),
@@ -116,7 +116,7 @@ test('an answer that comes after somebody else signed in counts for nobody', asy
   await page.waitForSelector('#auth-screen:not([hidden])');
   await signIn(page, 'kim@example.nl');
   await page.evaluate(() => dispatchEvent(new Event('answer')));
-  await page.waitForTimeout(500);
+  await settled();
   expect([
     await answers(page),
     await devices('kim@example.nl'),

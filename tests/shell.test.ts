@@ -2,11 +2,10 @@ import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { startServer } from '../server';
 import type { Logbook } from '../src/logbook/types';
 import {
-  type App,
   ableOffline,
   confirm,
   type Device,
@@ -16,24 +15,12 @@ import {
   settledLogbook,
   signIn,
 } from './app';
+import { app, open } from './journeys';
 
-let app: App;
-const open: Device[] = [];
 const used = (device: Device): Device => {
   open.push(device);
   return device;
 };
-
-beforeAll(async () => {
-  app = await openApp();
-});
-afterEach(async () => {
-  for (const { context, errors } of open.splice(0)) {
-    await context.close();
-    expect(errors).toEqual([]);
-  }
-});
-afterAll(() => app?.close());
 
 interface Row {
   payload: Logbook;

@@ -1,24 +1,11 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { day } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { LARGEST_LOGBOOK } from '../src/shell/record';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
-
-let app: App;
-const open: Device[] = [];
-
-beforeAll(async () => {
-  app = await openApp();
-});
-afterEach(async () => {
-  for (const { context, errors } of open.splice(0)) {
-    await context.close();
-    expect(errors).toEqual([]);
-  }
-});
-afterAll(() => app?.close());
+import { confirm, type Device, localLogbook, settledLogbook } from './app';
+import { app, open } from './journeys';
 
 /** Lengthens the notes of runs until hardly a hundred bytes more fit into the logbook. */
 function fillUp(logbook: Logbook): void {

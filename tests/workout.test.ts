@@ -1,24 +1,11 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { day } from '../src/ground/days';
 import type { Logbook, StrengthDraft } from '../src/logbook/types';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import type { Intake } from '../src/training/plan/coach-core/types';
-import { type App, confirm, type Device, localLogbook, openApp, settledLogbook } from './app';
-
-let app: App;
-const open: Device[] = [];
-
-beforeAll(async () => {
-  app = await openApp();
-});
-afterEach(async () => {
-  for (const { context, errors } of open.splice(0)) {
-    await context.close();
-    expect(errors).toEqual([]);
-  }
-});
-afterAll(() => app?.close());
+import { confirm, type Device, localLogbook, settledLogbook } from './app';
+import { app, open } from './journeys';
 
 const today = day();
 const intake: Intake = {
