@@ -49,6 +49,11 @@ export interface App {
   locked(): boolean;
   /** The logbook is being sent or fetched. */
   syncing(): boolean;
+  /**
+   * What another device entered may be on its way: whatever is noted unasked has to wait, or the two
+   * would be at odds though nobody did anything here.
+   */
+  catchingUp(): boolean;
 
   /**
    * The one way to change the logbook. `change` works on a copy (records of the past in it are shared

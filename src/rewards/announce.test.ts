@@ -11,6 +11,7 @@ import { feature } from './feature';
 
 let logbook: Logbook;
 let view: View;
+let catchingUp = false;
 const track = vi.spyOn(TavoMetrics, 'track').mockReturnValue(true);
 Object.assign(window, { requestIdleCallback: (look: () => void) => setTimeout(look) });
 
@@ -44,6 +45,7 @@ beforeEach(async () => {
     logbook: () => logbook,
     user: () => ({ id: 'ada' }),
     locked: () => false,
+    catchingUp: () => catchingUp,
     view: () => view,
     redraw: () => {},
     commit,
@@ -86,6 +88,15 @@ test('nobody is disturbed in a workout or a dialog', async () => {
   dialog.remove();
   feature.afterRedraw();
   await expect.poll(toast).not.toBeNull();
+});
+
+test('what another device may have told already waits for its logbook', async () => {
+  catchingUp = true;
+  drink(day());
+  await settled();
+  expect(logbook.rewards?.seen).toEqual(['water-streak-1']);
+  catchingUp = false;
+  await expect.poll(toast, { timeout: 3000 }).not.toBeNull();
 });
 
 test('without celebrations new badges are noted and nothing is shown', async () => {

@@ -8,6 +8,8 @@ import { drawRewardsCard } from './home-card';
 
 export const celebration = later(() => import('./celebration'));
 
+const LOOK_AGAIN = 1000;
+
 /** Nothing else has somebody's attention, least of all a set. */
 const isQuiet = (): boolean =>
   !document.hidden && app.view() !== 'training' && !document.querySelector('dialog[open]');
@@ -37,6 +39,10 @@ async function announce(): Promise<void> {
   const news = unseen();
   const last = news.at(-1);
   if (!last) return;
+  if (app.catchingUp()) {
+    setTimeout(lookForNews, LOOK_AGAIN);
+    return;
+  }
   if (rewards.celebrations) {
     if (!isQuiet()) return;
     if (!celebration.part) {

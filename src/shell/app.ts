@@ -20,6 +20,7 @@ export function provideApp(): void {
     key: () => shell.key,
     locked: () => shell.conflict || shell.corrupt,
     syncing: () => shell.busy,
+    catchingUp: () => shell.busy && !shell.dirty,
     commit,
     redraw: render,
     view: () => shell.view,

@@ -25,7 +25,7 @@ const SECOND = 1000;
 const MINUTE = 60_000;
 
 /** Sends what waits, or looks whether another device changed something. */
-const catchUp = (): void => void (shell.dirty ? sync() : refreshCloud());
+const catchUp = (): Promise<void> => (shell.dirty ? sync() : refreshCloud());
 
 /** Takes from the address what it asks for; only what somebody will read stays in it. */
 function readAddress(): void {
@@ -48,7 +48,7 @@ function requested(view: string): void {
 const pageEvents: Record<string, (event: Event) => void> = {
   popstate: (event) => travel(event as PopStateEvent),
   online() {
-    catchUp();
+    void catchUp();
     void MorskCloud.finishPush().catch(() => undefined);
     void recordVisit();
   },
@@ -88,8 +88,7 @@ function tick(): void {
   }, SECOND);
   setInterval(() => {
     if (document.hidden) return;
-    remind();
-    void refreshCloud();
+    void refreshCloud().then(remind);
   }, MINUTE);
 }
 
@@ -112,8 +111,8 @@ export function start(rooms: readonly Feature[]): Promise<void> {
     if (document.hidden) return;
     newVisit();
     void recordVisit();
-    catchUp();
-    remind();
+    // Some questions note that they were asked: in the logbook as it is by now.
+    void catchUp().then(remind);
     render();
   });
   // What waited behind the questions of a room can be asked now.

@@ -13,7 +13,7 @@ const card = later(async () => (await import('./outcome-card')).TavoWeightRoute)
  */
 export function tellOutcome(): boolean {
   if (!app.user() || app.locked() || !TavoModules.enabled(app.logbook(), 'progress')) return false;
-  if (app.training() || document.querySelector('dialog[open]')) return false;
+  if (app.catchingUp() || app.training() || document.querySelector('dialog[open]')) return false;
   const found = check(app.logbook());
   const outcome = found.find((one) => one.outcome === 'reached') ?? found[0];
   if (!outcome) return false;
