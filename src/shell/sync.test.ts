@@ -217,6 +217,27 @@ describe('saving', () => {
     expect([entries(again.shell.state), cloud.reads]).toEqual([['here', 'there'], 1]);
   });
 
+  it('asks all its questions at once, so that a quick first entry comes after the news', async () => {
+    const cloud = new Cloud();
+    const phone = await new Tab(cloud).enter();
+    phone.add('before');
+    await wait(1000);
+    const laptop = await new Tab(cloud).enter();
+    phone.add('elsewhere');
+    await wait(1000);
+    laptop.asking = 500;
+    laptop.travel = async (call) => {
+      await new Promise((later) => setTimeout(later, 500));
+      return call();
+    };
+    void laptop.sync.refreshCloud();
+    await wait(1100);
+    laptop.add('here');
+    await wait(3000);
+    expect(laptop.shell.conflict).toBe(false);
+    expect(entries(cloud.row.payload)).toEqual(['before', 'elsewhere', 'here']);
+  });
+
   it('says nothing about a lost connection and keeps everything on the device', async () => {
     const tab = await new Tab(new Cloud()).enter();
     tab.travel = () => Promise.reject(offline());

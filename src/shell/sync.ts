@@ -252,6 +252,9 @@ export function createSync(shell: ShellState, around: Surroundings) {
     const left = () => shell.user?.id !== id;
     const { sequence } = shell;
     begin();
+    // Asked together: what is entered before the answer would be at odds with another device's.
+    const asked = force || shell.revision === 0 ? undefined : askRevision();
+    asked?.catch(() => {});
     try {
       const before = consent.restricted();
       const { status } = await consent.prepare(id, shell.state);
@@ -267,7 +270,9 @@ export function createSync(shell: ShellState, around: Surroundings) {
         cache();
         around.draw();
       }
-      const latest = !force && (await isLatest(shell.revision));
+      // A choice that was made just now also changed what the cloud holds.
+      const answer = restricted === before ? asked : undefined;
+      const latest = !force && (await isLatest(shell.revision, answer));
       const copy = latest ? { revision: shell.revision } : await cloud.read();
       if (left()) return;
       if (shell.sequence !== sequence) {
