@@ -1,12 +1,13 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
-import { addDays, day } from '../ground/days';
+import { addDays, day, monday } from '../ground/days';
 import { copy } from '../ground/settled';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
 import { app } from '../modules/app';
 import type { View } from '../modules/registry';
+import { earned } from './earned';
 import { feature } from './feature';
 
 let logbook: Logbook;
@@ -20,7 +21,7 @@ function commit(change: (next: Logbook) => void): boolean {
   change(next);
   feature.derive(next, logbook);
   logbook = TrainingCore.validate(next);
-  feature.afterRedraw();
+  feature.afterRedraw(view);
   return true;
 }
 const drink = (date: string) =>
@@ -67,7 +68,7 @@ test('what was earned before is no news; two badges of one save are one message'
   ]);
   expect(logbook.rewards?.seen).toEqual(['water-streak-1', 'water-streak-7', 'water-total-30']);
   feature.presses['data-reward-toast']();
-  feature.afterRedraw();
+  feature.afterRedraw(view);
   await settled();
   expect(toast()).toBeNull();
 });
@@ -81,12 +82,12 @@ test('nobody is disturbed in a workout or a dialog', async () => {
   const dialog = document.createElement('dialog');
   dialog.open = true;
   document.body.append(dialog);
-  feature.afterRedraw();
+  feature.afterRedraw(view);
   await settled();
   expect(toast()).toBeNull();
   expect(told()).toEqual([]);
   dialog.remove();
-  feature.afterRedraw();
+  feature.afterRedraw(view);
   await expect.poll(toast).not.toBeNull();
 });
 
@@ -129,6 +130,13 @@ test('while training is paused a week asks for nothing, and a completed one stay
   });
   pause(true);
   expect(tasks()).toEqual(['A', 'B', 'run']);
+});
+
+test('a new week has its trainings before anything is saved in it', () => {
+  const week = addDays(monday(day()), -7);
+  const rewards = { ...logbook.rewards!, weeks: [{ week, tasks: ['A', 'B', 'run'] }] };
+  logbook = { ...logbook, rewards };
+  expect(earned().currentWeek).toMatchObject({ total: 3, done: 0, status: 'pending' });
 });
 
 test('a fault in the rewards never keeps anybody from saving', () => {

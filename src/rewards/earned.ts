@@ -52,7 +52,9 @@ export function earned(): Analysis {
   const logbook = app.logbook();
   const today = day();
   if (known?.logbook !== logbook || known.today !== today) {
-    const all = TavoRewardsCore.analyze(logbook, today);
+    // In a new week nothing may have been saved yet: its tasks count all the same.
+    const record = TavoRewardsCore.keep(logbook, today, tasksOf(logbook, today), !trains(logbook));
+    const all = TavoRewardsCore.analyze(logbook, today, record);
     const isOn = ({ category }: { category: string }) => TavoModules.rewards(logbook, category);
     const result = { ...all, badges: all.badges.filter(isOn), earned: all.earned.filter(isOn) };
     known = { account: accountId(), logbook, today, result };

@@ -16,11 +16,12 @@ function openCollection(): void {
 /** Whoever switches celebrations off hears nothing later of what was earned until then. */
 function switchCelebrations(): void {
   const known = earned().earned.map(({ id }) => id);
+  const isOn = app.logbook().rewards?.celebrations === false;
   alterRewards((rewards) => {
-    rewards.celebrations = !rewards.celebrations;
-    if (!rewards.celebrations) rewards.seen = [...new Set([...rewards.seen, ...known])];
+    rewards.celebrations = isOn;
+    if (!isOn) rewards.seen = [...new Set([...rewards.seen, ...known])];
   });
-  if (!app.logbook().rewards?.celebrations) celebration.part?.closeToast();
+  if (!isOn) celebration.part?.closeToast();
   app.redraw();
 }
 
@@ -49,7 +50,9 @@ export const feature = {
   beforeRedraw() {
     if (owner !== accountId()) forget();
   },
-  afterRedraw() {
+  afterRedraw(view) {
+    // Never in the way of a set.
+    if (view === 'training') celebration.part?.closeToast();
     drawRewardsCard();
     lookForNews();
   },
