@@ -32,13 +32,17 @@ const field = (
 
 const nameOf = ({ nl, en }: Measure): string => say(nl, en);
 
-/** The fields for circumferences, body fat and height, folded unless they are asked for. */
+/**
+ * The fields for circumferences, body fat and height, folded unless they are asked for. The plan may
+ * know half a centimetre, which the field for the height would refuse.
+ */
 export function bodyFields(
   state: Logbook,
   moment: Pick<Moment, 'values' | 'fat'> | null | undefined,
   open: boolean,
 ): Markup {
   const how = say('Zo meet je', 'How to measure');
+  const height = TavoBodyCore.height(state);
   return html`
     <details class="fold body-fields" id="body-fields" translate="no"${open && html` open`}>
       <summary>${say('OMTREKKEN EN VETPERCENTAGE', 'CIRCUMFERENCES AND BODY FAT')}</summary>
@@ -54,7 +58,7 @@ export function bodyFields(
           title: say('Wanneer invullen', 'When to enter this'),
           text: say(...fat.instruction),
         })}
-        ${field('height', say('Lengte', 'Height'), 'cm', TavoBodyCore.height(state), {
+        ${field('height', say('Lengte', 'Height'), 'cm', height && Math.round(height), {
           title: say('Waarvoor', 'What it is for'),
           text: say(
             'Eenmalig invullen. Het 3D-model krijgt hiermee jouw lengte en verhoudingen; de omtrekken worden ermee vergeleken.',
