@@ -27,7 +27,8 @@ export const weighedUntil = ({ weights }: Pick<Logbook, 'weights'>, last: DayStr
 export function check(logbook: Logbook, today: DayString = day()): Outcome[] {
   const intake = logbook.coaching?.intake;
   const direction = intake ? dirOf(intake) : 0;
-  if (!intake || direction === 0) return [];
+  // In a pregnancy no weight is missed or reached.
+  if (!intake || intake.pregnant || direction === 0) return [];
   const { startWeight, routeEvents = [] } = logbook.profile;
   const weighed = weighedUntil(logbook, today);
   const latest = weighed.at(-1)?.kg ?? null;

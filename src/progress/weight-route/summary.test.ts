@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
 import { leadOf } from '../page/lead';
@@ -39,4 +40,12 @@ it('begins with the change somebody works for, when there is enough to tell it',
   expect(told(weighed(kgs))[0]).toBe('start');
   expect(told(weighed(kgs, 80), [])[0]).toBe('start');
   expect(told(weighed({ '2026-02-08': 90, '2026-03-20': 88 }, 80))[0]).toBe('start');
+});
+
+it('leads a pregnant woman to no weight, whatever was planned before', () => {
+  const logbook = weighed({ '2026-02-08': 70, '2026-02-18': 71, '2026-03-20': 73 }, 65);
+  expect(weightSummary(logbook, today)).toMatchObject({ status: 'warn', target: { kg: 65 } });
+  logbook.healthProfile = { ...TavoLifeCore.health(logbook), situation: 'pregnant' };
+  expect(weightSummary(logbook, today)).toMatchObject({ status: undefined, target: undefined });
+  expect(told(logbook)[0]).toBe('start');
 });

@@ -1,8 +1,13 @@
 import { type DayString, day, ordinal } from '../../ground/days';
+import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 
-type Weighed = Pick<Logbook, 'weights' | 'profile' | 'coaching'>;
+type Weighed = Pick<Logbook, 'weights' | 'profile' | 'coaching' | 'healthProfile'>;
+
+/** In a pregnancy no weight is something to get to, whatever was planned before. */
+const isPregnant = (logbook: Pick<Logbook, 'coaching' | 'healthProfile'>): boolean =>
+  TavoLifeCore.health(logbook).situation === 'pregnant';
 
 const byDate = (one: { date: DayString }, other: { date: DayString }): number =>
   one.date < other.date ? -1 : 1;
@@ -12,10 +17,11 @@ export const weighInsUpTo = ({ weights }: Pick<Logbook, 'weights'>, today: DaySt
 
 /** The milestone to go for now, or the last one when all their dates are past. */
 export function nextMilestone(
-  { profile }: Pick<Logbook, 'profile'>,
+  logbook: Pick<Logbook, 'profile' | 'coaching' | 'healthProfile'>,
   today: DayString,
 ): Milestone | undefined {
-  const milestones = [...profile.milestones].sort(byDate);
+  if (isPregnant(logbook)) return undefined;
+  const milestones = [...logbook.profile.milestones].sort(byDate);
   return milestones.find(({ date }) => date >= today) ?? milestones.at(-1);
 }
 
@@ -31,6 +37,7 @@ export interface WeightSummary {
 }
 
 function directionOf(logbook: Weighed, target: Milestone | undefined): WeightSummary['direction'] {
+  if (isPregnant(logbook)) return undefined;
   const [start] = TrainingCore.goalPoints(logbook);
   if (target && start && start.kg !== target.kg) return target.kg < start.kg ? 'down' : 'up';
   const goal = logbook.coaching?.intake.goal;
