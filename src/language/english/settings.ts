@@ -29,8 +29,8 @@ export const settingsPhrases: readonly PhrasePair[] = [
   ['Mijn trainingsindeling', 'My workout split'],
   ['Gewichtsmijlpalen', 'Weight milestones'],
   [
-    'Optionele streefgewichten met een datum. Je ziet ze terug in Insights en op je dashboard.',
-    'Optional target weights with a date. You see them in Insights and on your dashboard.',
+    'Optionele streefgewichten met een datum. Je ziet ze terug bij Voortgang en op Home.',
+    'Optional target weights with a date. You see them under Progress and on Home.',
   ],
   ['Startgegevens aanpassen', 'Change your starting point'],
   ['Startdatum', 'Start date'],

@@ -1,11 +1,38 @@
 import { validDate } from '../../ground/days';
 import { html, type Markup } from '../../kit/markup';
 import { numberField, numberText, readNumber } from '../../kit/numbers';
+import { say } from '../../language';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { cardTitle } from '../../modules/settings-card';
 import { TavoWeightGoals } from './goals';
 import { followMilestones } from './milestones';
+
+/** Saving milestones changes the aim of a plan for another weight. */
+function aboutRoute(): Markup | false {
+  const { coaching, tracker } = app.logbook();
+  const goal = coaching?.intake.goal;
+  if (goal !== 'loss' && goal !== 'muscle') return false;
+  const end =
+    goal === 'loss'
+      ? say(
+          'Je laagste mijlpaal is je streefgewicht.',
+          'Your lowest milestone is your target weight.',
+        )
+      : say(
+          'Je hoogste mijlpaal is je streefgewicht.',
+          'Your highest milestone is your target weight.',
+        );
+  const follows =
+    TavoModules.enabled(app.logbook(), 'diary') && tracker.goals.kcalSource === 'profile';
+  return html`<p class="small muted" translate="no">${end}${
+    follows &&
+    say(
+      ' Je caloriedoel volgt het eerstvolgende doel.',
+      ' Your calorie target follows the next goal.',
+    )
+  }</p>`;
+}
 
 /** The weight goals with their dates, and where everything started. */
 export function milestonesCard(): Markup | false {
@@ -23,8 +50,9 @@ export function milestonesCard(): Markup | false {
   return html`
     <article class="card">
       <details class="fold" data-fold="milestones">
-        <summary>${cardTitle(['scale', 'calm'], 'Gewichtsmijlpalen', 'Optionele streefgewichten met een datum. Je ziet ze terug in Insights en op je dashboard.')}</summary>
+        <summary>${cardTitle(['scale', 'calm'], 'Gewichtsmijlpalen', 'Optionele streefgewichten met een datum. Je ziet ze terug bij Voortgang en op Home.')}</summary>
         <form class="stack" id="profile-form">
+          ${aboutRoute()}
           ${TavoWeightGoals.editor(milestones.map(({ date, kg }) => ({ date, kg: numberText(kg) })))}
           <details class="fold" data-fold="start">
             <summary>Startgegevens aanpassen</summary>
