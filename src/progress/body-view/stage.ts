@@ -3,6 +3,7 @@ import { fill, html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import type { Logbook } from '../../logbook/types';
 import { TavoBodyCore } from '../body/body-core';
+import { amount } from '../charts/amount';
 import { enableButton, modelField, shownModel, switch3D } from './choices';
 
 const { points } = TavoBodyCore;
@@ -34,7 +35,7 @@ function figure(logbook: Logbook, count: number): Markup {
           <button type="button" class="chip" data-body-act="turn" aria-pressed="false">${say('Draaien', 'Rotate')}</button>
           <button type="button" class="chip" data-body-act="compare" aria-pressed="false"${alone}>${say('Vergelijk met start', 'Compare with start')}</button>
       </div>
-      <p class="small muted body-caption">${model}${height !== null && ` · ${height} cm`}<span data-body-out="fat"></span> · ${say('Zijwaarts slepen draait het model', 'Drag sideways to turn the model')}</p>
+      <p class="small muted body-caption">${model}${height !== null && ` · ${amount(height)} cm`}<span data-body-out="fat"></span> · ${say('Zijwaarts slepen draait het model', 'Drag sideways to turn the model')}</p>
       <div class="body-timeline">
         <div class="row is-apart"><strong data-body-out="period"></strong><button type="button" class="button is-small" data-body-act="play" aria-pressed="false"${alone}>${say('Afspelen', 'Play')}</button></div>
         <input type="range" min="0" max="${Math.max(0, count - 1)}" step="0.01" aria-label="${say('Meetmoment op de tijdlijn', 'Measurement on timeline')}"${alone}>
@@ -84,7 +85,10 @@ export function figureSettings(logbook: Logbook): Markup | false {
                   'Zonder lengte gebruikt het model 172 cm.',
                   'Without a height the model uses 172 cm.',
                 )
-              : say(`Lengte voor het model: ${height} cm.`, `Height for the model: ${height} cm.`)
+              : say(
+                  `Lengte voor het model: ${amount(height)} cm.`,
+                  `Height for the model: ${amount(height)} cm.`,
+                )
           } ${say('Je lengte wijzig je bij een meetmoment.', 'Change your height in a measurement.')}</p>
           ${switch3D(say('Uitzetten bewaart je metingen; je kunt de 3D-weergave altijd weer aanzetten.', 'Turning it off keeps your measurements; you can turn the 3D view on again anytime.'))}
         </div>

@@ -41,6 +41,8 @@ let time = 0;
 let selected = '';
 let showPoints = false;
 let compare = false;
+/** The figure turns by itself. */
+let turns = false;
 
 interface Mounted {
   host: HTMLElement;
@@ -105,6 +107,7 @@ function update(): void {
   slider.setAttribute('aria-valuetext', text);
   press('points', showPoints);
   press('compare', compare);
+  press('turn', turns);
   const state = stateOf(mounted.model);
   const fat = say(TavoBodyCore.fat.nl, TavoBodyCore.fat.en).toLowerCase();
   write('fat', state.fat === null ? '' : ` · ${fat} ${amount(state.fat)}%`);
@@ -132,6 +135,7 @@ function writeTimeline(): void {
 /** Ends the figure, also one that is still on its way. */
 export function dispose(): void {
   stop();
+  turns = false;
   mounted?.figure?.destroy();
   mounted?.host.remove();
   mounted = undefined;
@@ -244,10 +248,14 @@ const actions: Readonly<Record<string, () => void>> = {
     compare = !compare;
     update();
   },
-  turn: () => press('turn', mounted?.figure?.rotate() ?? false),
+  turn() {
+    turns = mounted?.figure?.rotate() ?? false;
+    update();
+  },
   front() {
     mounted?.figure?.reset();
-    press('turn', false);
+    turns = false;
+    update();
   },
   play: () => (playing ? stop() : play()),
   retry() {
