@@ -110,6 +110,10 @@ test('keeps the pictures that were seen last', async () => {
     );
   const [first, second, ...others] = names;
   const last = others.pop()!;
+  const [exercise] = await readdir(join(dist, 'assets/exercises/webp'));
+  const seeExercise = () =>
+    page.evaluate((name) => fetch(`/assets/exercises/webp/${name}`).then((r) => r.ok), exercise);
+  await seeExercise();
 
   await see([first!]);
   await expect.poll(() => stored(page, PICTURES)).toHaveLength(1);
@@ -126,6 +130,8 @@ test('keeps the pictures that were seen last', async () => {
 
   await rm(pictures, { recursive: true });
   expect(await see([last])).toEqual([last]);
+  await rm(join(dist, 'assets/exercises/webp', exercise!));
+  expect(await seeExercise()).toBe(true);
   await page.context().close();
 });
 

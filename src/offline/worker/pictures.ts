@@ -1,4 +1,6 @@
 const PICTURES = 'tavomi-recipe-images-v1';
+/** Apart, so that who looks through all recipes still sees the exercises in a gym without reception. */
+const EXERCISES = 'tavomi-exercise-images-v1';
 const MOST = 640;
 const TOGETHER = 250;
 
@@ -7,10 +9,14 @@ const pictures =
 
 export const isPicture = (path: string): boolean => pictures.test(path);
 
+const storeOf = (request: Request): string =>
+  new URL(request.url).pathname.startsWith('/assets/exercises/') ? EXERCISES : PICTURES;
+
 /** A picture that was seen before comes from this device: its name changes with its content. */
 export async function picture(event: FetchEvent): Promise<Response> {
   const { request } = event;
-  const known = await caches.match(request, { cacheName: PICTURES }).catch(() => undefined);
+  const cacheName = storeOf(request);
+  const known = await caches.match(request, { cacheName }).catch(() => undefined);
   if (known) return known;
   const answer = await fetch(request);
   if (answer.ok && answer.headers.get('Content-Type')?.startsWith('image/'))
@@ -21,18 +27,24 @@ export async function picture(event: FetchEvent): Promise<Response> {
 /** Without storage, or without room in it, the picture is simply fetched again next time. */
 async function keep(request: Request, answer: Response): Promise<void> {
   try {
-    const cache = await caches.open(PICTURES);
+    const name = storeOf(request);
+    const cache = await caches.open(name);
     await cache.put(request, answer);
-    clearing ??= new Promise((done) => setTimeout(done, TOGETHER)).then(() => clear(cache));
-    await clearing;
+    const soon =
+      clearing.get(name) ??
+      new Promise((done) => setTimeout(done, TOGETHER)).then(() => {
+        clearing.delete(name);
+        return clear(cache);
+      });
+    clearing.set(name, soon);
+    await soon;
   } catch {}
 }
 
 /** A screen full of pictures makes room once. */
-let clearing: Promise<void> | undefined;
+const clearing = new Map<string, Promise<void>>();
 
 async function clear(cache: Cache): Promise<void> {
-  clearing = undefined;
   const stored = await cache.keys();
   const oldest = stored.slice(0, Math.max(0, stored.length - MOST));
   await Promise.all(oldest.map((old) => cache.delete(old)));
