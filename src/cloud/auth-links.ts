@@ -151,7 +151,10 @@ const dialog = dialogOf({
       if (button?.name === 'reveal') reveal(button);
     });
     element.addEventListener('input', ({ target }) => {
-      if (target instanceof HTMLInputElement) target.setCustomValidity('');
+      if (!(target instanceof HTMLInputElement)) return;
+      target.setCustomValidity('');
+      if (target.validity.tooShort)
+        target.setCustomValidity(say('Gebruik minimaal 12 tekens.', 'Use at least 12 characters.'));
     });
     element.addEventListener('submit', (event) => {
       event.preventDefault();

@@ -1,6 +1,6 @@
 import { browseRecipes } from '../agenda/open-recipe';
 import { later, present } from '../kit/later';
-import { accountId, app, within } from '../modules/app';
+import { app, askWith, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
 import { followPhotoTop, heroCard, TavoHomeHero, updatePhotoTop } from './hero';
 import { home, profileCard, profileIncomplete } from './home';
@@ -11,18 +11,8 @@ import { TavoWidgetOffer } from './widget-offer';
 const tour = later(() => import('./tour'));
 const widget = later(() => import('./widget-dialog'));
 
-/** The tour is fetched before it is offered: a question that did not open keeps others from asking. */
-function maybeTour(): boolean {
-  if (!app.user() || app.hasSeen('tour')) return false;
-  const account = accountId();
-  if (tour.part) tour.part.showTour();
-  else
-    tour.load().then(
-      () => accountId() === account && app.remind(),
-      () => {},
-    );
-  return true;
-}
+const maybeTour = (): boolean =>
+  app.user() !== null && !app.hasSeen('tour') && askWith(tour, ({ showTour }) => showTour());
 
 export const feature = {
   screens: { home: present(home) },

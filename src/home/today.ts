@@ -178,6 +178,15 @@ export function plannedCard(): Markup | false {
   if (items.some(({ kind }) => kind === 'meal') && RecipeBook.recipes().length === 0)
     afterFrame(() => RecipeBook.load().then(app.redraw, () => {}));
   const next = nextOf(items);
+  const free = trainingToday()
+    ? say(
+        'Nog niets in je agenda. Je training van vandaag doe je wanneer het jou uitkomt.',
+        "Nothing in your calendar yet. Do today's training whenever it suits you.",
+      )
+    : say(
+        'Niets gepland vandaag. Rust is ook vooruitgang.',
+        'Nothing planned today. Rest is progress too.',
+      );
   return html`
     <section class="card home-planned">
       <div class="card-head"><h2>${say('Vandaag gepland', 'Planned today')}</h2>
@@ -185,7 +194,7 @@ export function plannedCard(): Markup | false {
       ${
         items.length > 0
           ? html`<ul>${items.map((item) => row(item, item === next))}</ul>`
-          : html`<div class="home-free">${TavoIcons.tile('sun', 'gold')}<p>${say('Niets gepland vandaag. Rust is ook vooruitgang.', 'Nothing planned today. Rest is progress too.')}</p>
+          : html`<div class="home-free">${TavoIcons.tile('sun', 'gold')}<p>${free}</p>
             <button type="button" class="button is-small" data-view="agenda">${say('Plan iets in', 'Plan something')}</button></div>`
       }
     </section>`;

@@ -112,6 +112,21 @@ export const within =
     return part.use((arrived) => asked === accountId() && action(arrived, ...given));
   };
 
+/**
+ * Asks something whose part is fetched first: until it is there its turn counts as taken, and what did
+ * not arrive keeps nobody from being asked something else at another time.
+ */
+export function askWith<Part>(part: Later<Part>, ask: (part: Part) => unknown): true {
+  const account = accountId();
+  if (part.part) ask(part.part);
+  else
+    part.load().then(
+      () => accountId() === account && app.remind(),
+      () => {},
+    );
+  return true;
+}
+
 const failed = new WeakSet<Later<unknown>>();
 
 /**

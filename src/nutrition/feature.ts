@@ -1,6 +1,6 @@
 import { addDays, type DayString, day, validDate } from '../ground/days';
 import { later } from '../kit/later';
-import { app, within } from '../modules/app';
+import { app, askWith, within } from '../modules/app';
 import type { Action, Feature } from '../modules/feature';
 import { TavoModules } from '../modules/registry';
 import { diaryCard } from './diary/home-card';
@@ -8,7 +8,7 @@ import { diaryRecipes } from './diary/recipes';
 import { addWater, removeRecord, undoLast } from './diary/record';
 import { selectDay, selectedDay, session, showDay, shownDay } from './diary/session';
 import { followProfile } from './energy/follow';
-import { adoptGoal, askNow, declineGoal, goalPending } from './energy/goal';
+import { adoptGoal, declineGoal, goalPending, mayAsk, noteAsked } from './energy/goal';
 import { numberIn } from './fields';
 
 /** The questions about the daily target, and the form that sets it. */
@@ -122,11 +122,12 @@ export const feature = {
     'diary-settings-goals-form': (form) => goals.use(({ saveGoals }) => saveGoals(form)),
   },
   prompts: {
-    nutrition() {
-      const isTime = askNow();
-      if (isTime) void goals.use(({ askForGoal }) => askForGoal());
-      return isTime;
-    },
+    nutrition: () =>
+      mayAsk() &&
+      askWith(goals, ({ askForGoal }) => {
+        noteAsked();
+        askForGoal();
+      }),
   },
   attention: { goal: goalPending },
   attentionActions: {

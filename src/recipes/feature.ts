@@ -1,5 +1,5 @@
 import { later } from '../kit/later';
-import { accountId, app, within } from '../modules/app';
+import { app, askWith, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
 import { type DiaryRecipe, provideRecipes } from '../nutrition/diary/recipes';
 import { pictureOf } from './catalogue/pictures';
@@ -51,18 +51,8 @@ const replacementPresses = Object.fromEntries(
   ]),
 );
 
-/** The questions are fetched before they are asked: one that did not open keeps others from asking. */
-function askPreferences(): boolean {
-  if (!isDue()) return false;
-  const account = accountId();
-  if (preferences.part) preferences.part.openQuestions();
-  else
-    preferences.load().then(
-      () => accountId() === account && app.remind(),
-      () => {},
-    );
-  return true;
-}
+const askPreferences = (): boolean =>
+  isDue() && askWith(preferences, ({ openQuestions }) => openQuestions());
 
 const forDiary = (recipe: LibraryRecipe): DiaryRecipe => ({
   id: recipe.id,

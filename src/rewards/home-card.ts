@@ -30,7 +30,9 @@ export function drawRewardsCard(): void {
 /** How many badges there are, and the one that is nearest. */
 function card(): Markup {
   const result = lastKnown();
-  if (!result) return html`<section class="card is-coming" aria-hidden="true"></section>`;
+  // What was worked out before the first module was chosen holds no badge at all.
+  if (!result?.badges.length)
+    return html`<section class="card is-coming" aria-hidden="true"></section>`;
   const { badges, earned } = result;
   const next = nearest(badges);
   const shown = next ?? earned.at(-1) ?? badges[0]!;

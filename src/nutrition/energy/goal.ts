@@ -24,17 +24,17 @@ function wasAsked(account: string): boolean {
   }
 }
 
-/** Asked once for each account on a device; answers whether this is the time. */
-export function askNow(): boolean {
-  const account = accountId();
-  if (!account || !goalIsOpen() || wasAsked(account)) return false;
+/** Asked once for each account on a device. */
+export const mayAsk = (): boolean => goalIsOpen() && !wasAsked(accountId()!);
+
+export function noteAsked(): void {
+  const account = accountId()!;
   asked.add(account);
   try {
     localStorage.setItem(markOf(account), 'seen');
   } catch {
     // This page remembers it.
   }
-  return true;
 }
 
 /** The question was closed without an answer; the action centre keeps it. */

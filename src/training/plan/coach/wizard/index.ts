@@ -202,6 +202,14 @@ function refuse(error: unknown): void {
   input.focus();
 }
 
+/** What was still to be answered no longer needs saying. */
+function answered(input: Element): void {
+  const missing = formOf()?.querySelector('[aria-invalid="true"]');
+  if (!missing || missing.getAttribute('name') !== input.getAttribute('name')) return;
+  missing.removeAttribute('aria-invalid');
+  dialog.showFailure('');
+}
+
 async function advance(): Promise<void> {
   const form = formOf();
   const question = current();
@@ -341,7 +349,7 @@ export function startWizard(element: HTMLDialogElement): void {
   for (const type of ['input', 'change'] as const)
     element.addEventListener(type, ({ target }) => {
       if (!(target instanceof Element) || !target.closest('#coach-wizard')) return;
-      target.removeAttribute('aria-invalid');
+      answered(target);
       listen(target);
       keepSoon(type === 'change' ? SHOWN : 300);
     });
