@@ -262,7 +262,11 @@ function draw(element: HTMLElement): void {
     );
   redraw(part(element, 'cook-head'), html`${hero(recipe)}${progress(recipe.steps.length, step)}`);
   redraw(part(element, 'cook-body'), body(session, recipe, step));
-  redraw(part(element, 'cook-foot'), foot(recipe, step));
+  const bottom = part(element, 'cook-foot');
+  const goesOn = document.activeElement?.classList.contains('cook-next');
+  redraw(bottom, foot(recipe, step));
+  // The button behind it leads to another step now, but is still the one to go on with.
+  if (goesOn) bottom.querySelector<HTMLElement>('.cook-next')?.focus({ preventScroll: true });
   showTimes();
 }
 

@@ -73,9 +73,9 @@ function compact(week: Week): Markup {
 }
 
 /** A workout in which something was entered waits to be continued. */
-function resumed(item: WeekItem): WeekItem {
-  const draft = app.logbook().drafts[item.id as PlanLetter];
-  return draft && TrainingCore.hasDraftInput(draft) ? { ...item, resumed: true } : item;
+function isBegun({ id }: WeekItem): boolean {
+  const draft = app.logbook().drafts[id as PlanLetter];
+  return draft !== undefined && TrainingCore.hasDraftInput(draft);
 }
 
 const mostPictures = 5;
@@ -116,7 +116,8 @@ const archive = (id: string, title: string, items: readonly WeekItem[], restore:
 
 function full({ monday, settings, done, pending, skipped, count }: Week): Markup {
   const today = weekday(day());
-  const next = pending.find((item) => item.weekday === today) ?? pending[0];
+  const begun = pending.find(isBegun);
+  const next = begun ?? pending.find((item) => item.weekday === today) ?? pending[0];
   const others = pending.filter((item) => item !== next);
   const choices = [
     ...(pending.length > 0
@@ -155,7 +156,7 @@ function full({ monday, settings, done, pending, skipped, count }: Week): Markup
     <div class="stack" id="week-plan-list">
       ${
         next
-          ? html`${TavoTrainingCards.planCard(resumed(next), { ...options(next), pictures: pictures(next) })}
+          ? html`${TavoTrainingCards.planCard({ ...next, resumed: next === begun }, { ...options(next), pictures: pictures(next) })}
             ${others.length > 0 && html`<div class="card">${others.map((item) => TavoTrainingCards.planRow(item, options(item)))}</div>`}`
           : emptyList(done.length > 0)
       }

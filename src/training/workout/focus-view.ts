@@ -12,7 +12,7 @@ import { setFields } from './dials';
 import { canAddRow, doneRows, hintOf, isComplete } from './draft-core';
 import { nextTime } from './next-time';
 import { symbols } from './symbols';
-import { aimOf, nameOf, resultOf, setOf } from './words';
+import { aimOf, nameOf, resultOf, setOf, titleOf } from './words';
 
 /** What is looked at in the workout. */
 export interface Place {
@@ -46,7 +46,7 @@ function stage(set: ExerciseSet): Markup {
     <div class="focus-stage">
       <div class="focus-name">
         <p class="kicker">${target ? TavoI18n.t(target) : say('Krachttraining', 'Strength training')}</p>
-        <h2 id="workout-exercise-title" tabindex="-1">${nameOf(set)}</h2>
+        <h2 id="workout-exercise-title" tabindex="-1">${titleOf(set)}</h2>
         <p class="focus-aim">${rows} ${rows === 1 ? 'set' : 'sets'} · ${aimOf(set)}</p>
       </div>
       ${

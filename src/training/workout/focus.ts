@@ -73,6 +73,7 @@ function draw(element: HTMLDialogElement): void {
     );
   at.row = Math.min(at.row, set.rows.length - 1);
   const now = place();
+  const hadFocus = element.contains(document.activeElement);
   element.classList.toggle('is-resting', now.resting);
   element.classList.toggle('on-deep', now.resting);
   element.classList.toggle('is-complete', !now.resting && !at.all && isComplete(set));
@@ -85,6 +86,9 @@ function draw(element: HTMLDialogElement): void {
   fillDials(element, set);
   showClock();
   if (now.resting) tickRest(element);
+  // The button that was pressed went with its set: whoever uses keys goes on with the next one.
+  if (hadFocus && !element.contains(document.activeElement))
+    element.querySelector<HTMLElement>('.focus-act')?.focus({ preventScroll: true });
 }
 
 /** The set to do, or the last one when all are done. */

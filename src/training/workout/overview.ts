@@ -21,7 +21,7 @@ import { drawFocus, isHeld, nextExercise, tickFocus } from './focus';
 import { followSwap } from './swap';
 import { symbols } from './symbols';
 import { showClock } from './time';
-import { aimOf, nameOf } from './words';
+import { aimOf, nameOf, titleOf } from './words';
 
 const HEIGHT = 112;
 /** The workout climbs, set by set. */
@@ -85,7 +85,7 @@ function item(set: ExerciseSet, index: number, now: number): Markup {
     <li class="item ${look}">
       <button type="button" class="item-open" data-workout-open="${index}" ${held && html`disabled`}>
         <span class="item-picture">${picture(set.exercise)}<b class="numbers">${index + 1}</b></span>
-        <span class="item-text"><strong>${name}</strong><small>${set.rows.length} × ${aimOf(set)}</small>${held && state()}</span>
+        <span class="item-text"><strong>${titleOf(set)}</strong><small>${set.rows.length} × ${aimOf(set)}</small>${held && state()}</span>
         ${!held && state()}
       </button>
       <button type="button" class="icon-button" data-workout-swap="${index}" aria-label="${say(`${name} wisselen`, `Swap ${name}`)}" title="${say('Oefening wisselen', 'Swap exercise')}">${symbols.swap()}</button>

@@ -6,6 +6,12 @@ import type { ExerciseSet, SetRow } from '../../logbook/types';
 export const nameOf = ({ exercise, name }: ExerciseSet): string =>
   TavoI18n.t(TrainingCore.exercises.get(exercise)?.name ?? name);
 
+const breaks =
+  /(?<=lichaams)(?=gewicht)|(?<=onder)(?=handse)|(?<=half)(?=knielende)|(?<=afwisse)(?=lende)|(?<=concen)(?=tration)/gi;
+
+/** The name for a narrow place in large letters: not every browser knows where a Dutch word breaks. */
+export const titleOf = (set: ExerciseSet): string => nameOf(set).replace(breaks, '\u00ad');
+
 /** "10 herhalingen per kant" */
 export function aimOf({ exercise, target, timed }: ExerciseSet): string {
   const unit = timed ? say('seconden', 'seconds') : say('herhalingen', 'reps');

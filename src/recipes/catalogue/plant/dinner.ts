@@ -112,10 +112,26 @@ const notes: Readonly<Record<string, AllergenNote>> = {
   peanut: 'Pinda',
 };
 
-const tip: Text = [
-  'Spoel peulvruchten uit blik goed af. Kies pasta en sauzen zonder ei of melk en lees op het etiket welke sporen erin kunnen zitten. Restjes blijven afgedekt 2 dagen goed in de koelkast; warm ze door en door heet op.',
-  'Rinse tinned pulses well. Choose pasta and sauces without egg or milk, and read on the label which traces they may hold. Covered leftovers keep for 2 days in the refrigerator; reheat them until piping hot.',
+const tips: readonly { of?: readonly string[]; text: Text }[] = [
+  {
+    of: ['chickpea', 'lentil', 'whitebean'],
+    text: ['Spoel peulvruchten uit blik goed af.', 'Rinse tinned pulses well.'],
+  },
+  { of: ['pasta'], text: ['Kies pasta zonder ei.', 'Choose pasta without egg.'] },
+  {
+    text: [
+      'Lees op het etiket welke sporen een product kan bevatten. Restjes blijven afgedekt 2 dagen goed in de koelkast; warm ze door en door heet op.',
+      'Read on the label which traces a product may hold. Covered leftovers keep for 2 days in the refrigerator; reheat them until piping hot.',
+    ],
+  },
 ];
+
+/** Only what this dish asks for. */
+function tipFor(ingredients: Amounts): Text {
+  const texts = tips.filter(({ of }) => !of || of.some((food) => food in ingredients));
+  const inLanguage = (index: 0 | 1) => texts.map(({ text }) => text[index]).join(' ');
+  return [inLanguage(0), inLanguage(1)];
+}
 
 /** A vegan dinner for two, after its family. */
 export function dinner(family: keyof typeof families, dish: Dinner): WrittenRecipe {
@@ -135,7 +151,7 @@ export function dinner(family: keyof typeof families, dish: Dinner): WrittenReci
     method,
     ingredients: plainLines(toLines(dish.ingredients)),
     steps: dish.steps,
-    tip,
+    tip: tipFor(dish.ingredients),
     allergens: [...new Set(Object.keys(dish.ingredients).flatMap((food) => notes[food] ?? []))],
     source: 'plant-inspiration',
     reviewStatus: 'reviewed',
