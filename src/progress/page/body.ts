@@ -27,7 +27,7 @@ function measureCard(moments: readonly Moment[], measure: Measure): Markup {
   const latest = values.at(-1);
   return html`
     <article class="card measure">
-      <div class="row">${TavoIcons.tile(isFat ? 'percent' : id, 'mint', { className: 'is-small', size: 19 })}<h3>${say(nl, en)}</h3></div>
+      <div class="row">${TavoIcons.tile(isFat ? 'percent' : id, 'mint', { className: 'is-small', size: 19 })}<h3>${isFat ? say('Vet\u00adpercentage', en) : say(nl, en)}</h3></div>
       <p class="figure">${latest === undefined ? '—' : html`${amount(latest)}<small> ${unit}</small>`}</p>
       ${latest === undefined ? html`<span class="small muted">${say('Nog niet gemeten', 'Not measured yet')}</span>` : changeBadge(values, unit)}
     </article>`;
