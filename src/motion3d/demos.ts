@@ -15,10 +15,7 @@ export interface Demo {
 const starters: Readonly<Record<string, readonly [id: string, adjusted?: Partial<Exercise>]>> = {
   squat2: ['thighs_01'],
   lowrow: ['back_01'],
-  lowrow_single: [
-    'back_09',
-    { name: 'Eénarmige cable row met steun', equipment: ['low', 'handle', 'bench'] },
-  ],
+  lowrow_single: ['back_02'],
   lowrow_pause: ['back_03'],
   pulldown2: ['back_04'],
   pulldown_single: ['back_05'],

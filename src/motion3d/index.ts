@@ -9,7 +9,7 @@ import type { Viewer } from './viewer';
 
 /** The drawn figure, for where there is no 3D. */
 export interface FlatFigures {
-  figure(id: string): Markup;
+  figure(id: string, name: string): Markup;
   mount(container: ParentNode): void;
 }
 
@@ -103,7 +103,7 @@ function showFailure(element: HTMLElement, id: string): void {
   element.dataset.m3Error = 'true';
   fill(
     element,
-    html`${flat?.figure(id)}
+    html`${flat?.figure(id, demos.get(id)!.exercise.name)}
       <div class="notice">
         <span>3D kan hier niet worden geopend. Gebruik de uitvoeringsstappen of probeer het opnieuw.</span>
         <button type="button" class="button is-small" data-m3-load>Probeer lichtere 3D</button>
@@ -170,7 +170,7 @@ function dispose(): void {
 
 /** Every exercise shown by a person in 3D. */
 export const TavoMotion3D = {
-  /** Told once by the drawn figures, which stand in where there is no 3D. */
+  /** Told by the drawn figures, which stand in where there is no 3D; a workout knows more of them. */
   fallBackOn(figures: FlatFigures): void {
     flat = figures;
   },

@@ -176,7 +176,6 @@ export const exercisePhrases: readonly PhrasePair[] = [
   // Back
   ['Lage cable row', 'Seated cable row'],
   ['Eénarmige cable row', 'Single-arm cable row'],
-  ['Eénarmige cable row met steun', 'Supported single-arm cable row'],
   ['Cable row met pauze', 'Paused cable row'],
   ['Hoge lat pulldown', 'Lat pulldown'],
   ['Eénarmige lat pulldown', 'Single-arm lat pulldown'],
@@ -341,8 +340,8 @@ export const exercisePhrases: readonly PhrasePair[] = [
   ['Beweging', 'Movement'],
   ['Bewegingsfase', 'Movement phase'],
   [
-    'Groen markeert de doelspier; grijs is het achterste lichaamsdeel of steunmateriaal. Lees ook de uitvoering hierboven; greep en kleine rotaties zijn schematisch.',
-    'Green marks the target muscle; grey is the far side of the body or supporting equipment. Also read the instructions above; grip and small rotations are schematic.',
+    'Groen markeert de doelspier; grijs is het achterste lichaamsdeel of steunmateriaal. Lees ook de uitvoering hieronder; greep en kleine rotaties zijn schematisch.',
+    'Green marks the target muscle; grey is the far side of the body or supporting equipment. Also read the instructions below; grip and small rotations are schematic.',
   ],
   ['Doe beide kanten.', 'Do both sides.'],
   ['Bovenaanzicht', 'Top view'],
@@ -359,8 +358,8 @@ export const exercisePhrases: readonly PhrasePair[] = [
     'Bench shown schematically: set up your own lever according to its manual.',
   ],
   [
-    'Schematische beweging; lees ook de uitvoering hierboven.',
-    'Schematic movement; also read the instructions above.',
+    'Schematische beweging; lees ook de uitvoering hieronder.',
+    'Schematic movement; also read the instructions below.',
   ],
 
   // Motion figures of the starter plans

@@ -8,7 +8,7 @@ import type { ExerciseSet } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { PelaLibrary } from '../exercises';
 import { instructions } from '../exercises/browser/instructions';
-import { PelaLibraryMotion } from '../exercises/figures';
+import { ExerciseMotion } from '../exercises/figures/workout';
 import { TavoExercisePresentation } from '../exercises/presentation';
 import { PelaCoachCore } from '../plan/coach-core';
 import { currentDraft } from './current';
@@ -27,7 +27,7 @@ function technique(set: ExerciseSet): Markup {
   const intake = app.logbook().coaching?.intake ?? PelaCoachCore.defaults();
   const advice = PelaCoachCore.loadAdvice(exercise, intake);
   return html`
-    ${exercise && html`<div translate="yes">${PelaLibraryMotion.figure(exercise.id)}</div>`}
+    <div translate="yes">${ExerciseMotion.figure(set.exercise, definition.name)}</div>
     <h3>${say('Zo voer je de oefening uit', 'How to perform the exercise')}</h3>
     ${instructions(set.exercise)}
     ${definition.easy && html`<p>${t(definition.easy)}</p>`}
@@ -74,7 +74,7 @@ const dialog = dialogOf({
         <div class="dialog-body">${shown.kind === 'technique' ? technique(set) : setup(set)}</div>
         <footer class="dialog-foot"><button type="button" class="button is-primary" data-dialog-leave>${say('Klaar voor mijn set', 'Ready for my set')}</button></footer>`,
     );
-    PelaLibraryMotion.mount(element);
+    ExerciseMotion.mount(element);
   },
   // A figure that nobody sees costs a phone its battery.
   closed: () => dialog.element.replaceChildren(),

@@ -27,7 +27,7 @@ const loop = frameLoop((now) => {
   return moving.length > 0;
 });
 
-function drawn(id: string): Markup {
+export function drawn(id: string): Markup {
   const exercise = PelaLibrary.byId.get(id);
   if (!exercise) return html``;
   return html`<figure class="library-motion" data-lib-motion="${id}">
@@ -36,7 +36,7 @@ function drawn(id: string): Markup {
       <button type="button" class="button is-small" data-lib-play aria-pressed="false">Afspelen</button>
       <label><span>Beweging</span><input type="range" min="0" max="100" value="0" aria-label="Bewegingsfase"></label>
     </div>
-    <figcaption><i class="lib-motion-legend" aria-hidden="true"></i><span>${exercise.target}</span>. <span>Groen markeert de doelspier; grijs is het achterste lichaamsdeel of steunmateriaal. Lees ook de uitvoering hierboven; greep en kleine rotaties zijn schematisch.</span>${exercise.perSide && html` <span>Doe beide kanten.</span>`}</figcaption>
+    <figcaption><i class="lib-motion-legend" aria-hidden="true"></i><span>${exercise.target}</span>. <span>Groen markeert de doelspier; grijs is het achterste lichaamsdeel of steunmateriaal. Lees ook de uitvoering hieronder; greep en kleine rotaties zijn schematisch.</span>${exercise.perSide && html` <span>Doe beide kanten.</span>`}</figcaption>
   </figure>`;
 }
 
@@ -77,7 +77,7 @@ function connect(element: Element): Playing | undefined {
 }
 
 /** Brings the figures in a part of the page to life; call it again when that part was rebuilt. */
-function mountDrawn(container: ParentNode = document): void {
+export function mountDrawn(container: ParentNode = document): void {
   loop.stop();
   figures = [];
   for (const element of container.querySelectorAll('[data-lib-motion]')) {

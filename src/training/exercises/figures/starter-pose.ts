@@ -63,7 +63,8 @@ function draw(kind: MotionKind, t: number): Drawn {
         arm: limb(shoulder, go([207, 109], [238, 112]), 35, 35, 1),
       };
     }
-    case 'row': {
+    case 'row':
+    case 'row_single': {
       const [hip, shoulder]: [Point, Point] = [
         [225, 200],
         [220, 140],
@@ -74,25 +75,10 @@ function draw(kind: MotionKind, t: number): Drawn {
         head: [219, 116],
         leg: [hip, [173, 183], [123, 202]],
         arm: limb(shoulder, go([155, 164], [213, 182]), 37, 36, -1),
+        // The other hand lies on the thigh.
+        ...(kind === 'row_single' && { backArm: limb(shoulder, [191, 187], 31, 30, -1) }),
         cable: [55, 197],
         mat: true,
-      };
-    }
-    case 'row_single': {
-      const [hip, shoulder]: [Point, Point] = [
-        [264, 127],
-        [212, 104],
-      ];
-      return {
-        hip,
-        shoulder,
-        head: [193, 84],
-        leg: [hip, [255, 169], [246, 207]],
-        backLeg: [hip, [288, 164], [302, 207]],
-        arm: limb(shoulder, go([143, 152], [216, 140]), 43, 42, -1),
-        backArm: limb(shoulder, [203, 162], 34, 32, 1),
-        cable: [55, 202],
-        bench: { x: 174, y: 166, w: 69 },
       };
     }
     case 'pulldown':

@@ -1,6 +1,6 @@
 import { fill, html, type Markup } from '../../../kit/markup';
 import { TavoMotion3D } from '../../../motion3d';
-import { PelaLibraryMotion } from '.';
+import { drawn, mountDrawn } from '.';
 import { frameLoop, onShow } from './loop';
 import { mix, type Point } from './pose';
 import { type StarterMotion, starterMotions } from './starter-motions';
@@ -76,10 +76,9 @@ function phase(elapsed: number, entry: StarterMotion): { t: number; label: strin
   return { t, label: t < 0.5 ? entry.a : entry.b };
 }
 
-/** The moving figure for an exercise of a workout; nothing for an unknown one. */
-function figure(id: string, name: string): Markup {
+function drawnOfWorkout(id: string, name: string): Markup {
   const entry = Object.hasOwn(starterMotions, id) ? starterMotions[id] : undefined;
-  if (!entry || TavoMotion3D.supports(id)) return PelaLibraryMotion.figure(id);
+  if (!entry) return drawn(id);
   return html`<figure class="exercise-motion" data-motion="${id}">
     <div class="motion-heading"><strong>BEWEGING IN BEELD</strong><span>${entry.side ? 'Eén kant getoond' : 'Voorbeeld'}</span></div>
     <svg class="motion-stage" viewBox="0 0 360 232" role="img" aria-label="Schematische demonstratie van ${name}"><g class="motion-drawing">${picture(entry, 0)}</g></svg>
@@ -92,7 +91,7 @@ function figure(id: string, name: string): Markup {
     <figcaption><span>${entry.cue}</span>${entry.side && html` <span>Doe ook de andere kant.</span>`}<small>${
       entry.machine
         ? 'Bankje schematisch: stel je eigen hefboom in volgens de handleiding.'
-        : 'Schematische beweging; lees ook de uitvoering hierboven.'
+        : 'Schematische beweging; lees ook de uitvoering hieronder.'
     }</small></figcaption>
   </figure>`;
 }
@@ -115,8 +114,7 @@ const loop = frameLoop((now) => {
   // After a gap the figure goes on where it was.
   const passed = last === undefined ? 0 : Math.min(100, now - last);
   const moving = figures.filter(
-    ({ element, playing, visible }) =>
-      playing && visible && element.closest('details') && onShow(element),
+    ({ element, playing, visible }) => playing && visible && onShow(element),
   );
   for (const running of moving) {
     running.elapsed += passed;
@@ -166,9 +164,8 @@ function connect(element: Element): Running | undefined {
   return running;
 }
 
-/** Brings every motion figure in a part of the page to life. */
-function mount(container: ParentNode = document): void {
-  PelaLibraryMotion.mount(container);
+function mountDrawnOfWorkout(container: ParentNode = document): void {
+  mountDrawn(container);
   observer?.disconnect();
   loop.stop();
   last = undefined;
@@ -190,9 +187,18 @@ function mount(container: ParentNode = document): void {
   if (figures.length > 0) loop.wake();
 }
 
+TavoMotion3D.fallBackOn({ figure: drawnOfWorkout, mount: mountDrawnOfWorkout });
+
+/** The moving figure of any exercise of a workout, those of the starter plans included. */
 export const ExerciseMotion = {
-  figure,
-  mount,
+  /** Nothing for an unknown exercise. */
+  figure: (id: string, name: string): Markup =>
+    TavoMotion3D.supports(id) ? TavoMotion3D.figure(id) : drawnOfWorkout(id, name),
+  /** Brings every figure in a part of the page to life. */
+  mount(container: ParentNode = document): void {
+    mountDrawnOfWorkout(container);
+    TavoMotion3D.mount(container);
+  },
   catalog: starterMotions,
   pose: starterPose,
   picture,
