@@ -7,7 +7,7 @@ export const LARGEST_IMPORT = 2_097_152;
  * Readable where possible; compact when the indentation would make a backup useless. A text is the file
  * itself.
  */
-export function fileText(data: unknown): string {
+function fileText(data: unknown): string {
   if (typeof data === 'string') return data;
   const readable = JSON.stringify(data, null, 2);
   const fits = new Blob([readable]).size <= LARGEST_IMPORT;

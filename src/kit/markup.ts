@@ -20,7 +20,7 @@ const entities: Record<string, string> = {
   "'": '&#39;',
 };
 
-export const esc = (value: unknown): string =>
+const esc = (value: unknown): string =>
   String(value).replace(/[&<>"']/g, (character) => entities[character]!);
 
 function draw(value: Content): string {

@@ -58,7 +58,7 @@ const cardsOf = (group: HTMLElement): HTMLElement[] =>
   );
 
 /** Everything a card says or is called, in whatever language. */
-export function settingsCardWords(card: HTMLElement): string[] {
+function settingsCardWords(card: HTMLElement): string[] {
   const title = card.closest('.settings-group')?.querySelector('h2');
   const named = [...card.querySelectorAll('[aria-label], [placeholder], [title]')].flatMap(
     (element) => ['aria-label', 'placeholder', 'title'].map((name) => element.getAttribute(name)),

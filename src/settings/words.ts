@@ -3,7 +3,7 @@ const joined = /[a-z0-9]+(?:[-\u2010\u2013'\u2019][a-z0-9]+)+/g;
 const joiners = /[-\u2010\u2013'\u2019]/g;
 
 /** Lower case without accents, so that "calorieen" finds "calorieën". */
-export const settingsFold = (text: unknown): string =>
+const settingsFold = (text: unknown): string =>
   String(text ?? '')
     .toLowerCase()
     .normalize('NFD')

@@ -148,7 +148,7 @@ const picker = (): Plan => ({
   },
 });
 
-export async function pickMeal(slot: string): Promise<void> {
+async function pickMeal(slot: string): Promise<void> {
   const account = accountId();
   if (!isOn('recipes')) return;
   await RecipeBook.load();
@@ -243,7 +243,7 @@ function mealForm(recipe: LibraryRecipe, edited: PlannedMeal | undefined, wanted
   };
 }
 
-export async function planMeal(recipeId: string, slot?: string): Promise<void> {
+async function planMeal(recipeId: string, slot?: string): Promise<void> {
   const account = accountId();
   await RecipeBook.load();
   const recipe = RecipeBook.find(recipeId);
@@ -287,7 +287,7 @@ const weekdayNames = (): string[] =>
   );
 
 /** A day and a time for every training of the week. */
-export const scheduleFields = (
+const scheduleFields = (
   intake: Intake | undefined,
   slots: Agenda['slots'] = [],
   plans?: Plans,
@@ -310,11 +310,7 @@ export const scheduleFields = (
   });
 
 /** The weekly rhythm that was filled in. Throws when a day lacks its time. */
-export const readSlots = (
-  form: FormData,
-  intake: Intake | undefined,
-  plans?: Plans,
-): Agenda['slots'] =>
+const readSlots = (form: FormData, intake: Intake | undefined, plans?: Plans): Agenda['slots'] =>
   PelaAgendaCore.tasks(intake, plans).flatMap(({ id, name }) => {
     const [on, time] = [form.get(`agenda-day-${id}`), form.get(`agenda-time-${id}`)];
     if (!on) return [];
@@ -323,7 +319,7 @@ export const readSlots = (
     return [{ task: id, weekday: Number(on), time }];
   });
 
-export function editWeek(): void {
+function editWeek(): void {
   if (!isOn('training')) return;
   const { coaching } = app.logbook();
   show({
@@ -349,7 +345,7 @@ export function editWeek(): void {
   });
 }
 
-export function sportOn(task: string, wanted: DayString): void {
+function sportOn(task: string, wanted: DayString): void {
   const tasks = tasksNow();
   if (!isOn('training') || tasks.length === 0) return;
   const date = wanted < day() ? day() : wanted;

@@ -49,14 +49,14 @@ export const textOf = (element: Element | null | undefined): string =>
   (element?.textContent ?? '').replace(/\s+/g, ' ').trim();
 
 /** The trimmed texts of the elements that an attribute names by id. */
-export const namedTexts = (element: Element, attribute: string): string =>
+const namedTexts = (element: Element, attribute: string): string =>
   (element.getAttribute(attribute) ?? '')
     .split(/\s+/)
     .map((id) => (id ? textOf(document.getElementById(id)) : ''))
     .filter(Boolean)
     .join(' ');
 
-export function labelOf(field: PickerField): string {
+function labelOf(field: PickerField): string {
   const named = namedTexts(field, 'aria-labelledby') || field.getAttribute('aria-label')?.trim();
   if (named) return named;
   const label = field.labels?.[0]?.cloneNode(true) as HTMLElement | undefined;

@@ -33,7 +33,7 @@ export const undone = (turn: Quaternion): Quaternion => turn.clone().invert();
 export const about = (axis: Vec, angle: number): Quaternion =>
   new Quaternion().setFromAxisAngle(scratch.set(...axis), angle);
 
-export const signedAngle = (a: Vec, b: Vec, axis: Vec): number =>
+const signedAngle = (a: Vec, b: Vec, axis: Vec): number =>
   Math.atan2(dot(cross(a, b), axis), dot(a, b));
 
 export function frame(x: Vec, y: Vec, z: Vec): Quaternion {

@@ -10,7 +10,7 @@ import { asProduct, diaryRecipes, recipeProduct } from './recipes';
 /** Anything that can be chosen in the first step of adding. */
 export type Item = Product | RecipeProduct;
 
-export const ownProducts = 'Eigen producten';
+const ownProducts = 'Eigen producten';
 const recipeCategory = 'Recepten';
 
 const ownFoods = (): readonly OwnProduct[] => app.logbook().tracker.foods;

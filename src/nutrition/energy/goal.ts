@@ -10,7 +10,7 @@ const asked = new Set<string>();
 const markOf = (account: string): string => `pelaro-goal-offer-v1-${account}`;
 
 /** Whether somebody has yet to say if they want a calorie goal. */
-export function goalIsOpen(): boolean {
+function goalIsOpen(): boolean {
   if (!accountId() || !TavoModules.active('diary')) return false;
   const { goals, goalSetupDone } = app.logbook().tracker;
   return !goalSetupDone && goals.kcal === null;

@@ -6,7 +6,7 @@ type Source = readonly [dutch: string, english: string, address: string];
 const study = (id: number): string => `https://pubmed.ncbi.nlm.nih.gov/${id}/`;
 
 /** What the calorie rules rest on. */
-export const sourceList: readonly Source[] = [
+const sourceList: readonly Source[] = [
   [
     'Mifflin e.a. (1990) · rustverbranding',
     'Mifflin et al. (1990) · resting energy',

@@ -1,4 +1,5 @@
 import { say, TavoI18n } from '../../language';
+import { formatNumber } from '../../language/numbers';
 import { TavoLocalPortionData } from '.';
 import type { PortionOption, PortionProfile } from './portion-data';
 import type { ProductUnit } from './product';
@@ -73,7 +74,7 @@ const displayName = ({ name, nameEn }: PortionOption): string => say(name, TavoI
 
 function label(option: PortionOption): string {
   const name = displayName(option);
-  const amount = option.amount.toLocaleString(TavoI18n.locale(), { maximumFractionDigits: 2 });
+  const amount = formatNumber(option.amount, 2);
   return `${/^\d/.test(name) ? '' : '1 '}${name} (≈ ${amount} ${option.unit})`;
 }
 

@@ -3,7 +3,7 @@ import type { NutrientSet } from '../diary/diary-core';
 
 export type ProductUnit = 'g' | 'ml';
 
-export const appCategories = [
+const appCategories = [
   'Fruit',
   'Brood & beleg',
   'Zuivel & ontbijt',

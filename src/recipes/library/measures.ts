@@ -1,4 +1,5 @@
 import { TavoI18n } from '../../language';
+import { formatNumber } from '../../language/numbers';
 import { TavoLocalPortionData } from '../../nutrition/foods';
 import type { CookedLine } from './nutrition-core';
 
@@ -264,8 +265,7 @@ function weightOf({ portion, grams }: PieceItem): number {
   return piece?.amount || grams;
 }
 
-const number = (value: number, digits: number): string =>
-  value.toLocaleString(TavoI18n.locale(), { maximumFractionDigits: digits });
+const number = (value: number, digits: number): string => formatNumber(value, digits);
 const brackets = (amount: number, unit: string): string =>
   `(${number(amount, 0)} ${unit === 'ml' ? 'ml' : 'g'})`;
 

@@ -51,7 +51,7 @@ function picture({ sport, id }: WeekSession, plans: Plans): Markup {
   return TavoIcons.tile(TavoIcons.sport(sport), toneOf(sport), { size: 28 });
 }
 
-export const sessionLine = (session: WeekSession, plans: Plans): Markup => html`
+const sessionLine = (session: WeekSession, plans: Plans): Markup => html`
   <div class="week-session">${picture(session, plans)}<span class="list-text"><strong>${sessionName(session)}</strong><small>${sessionTime(session)}${session.fixed && html` · ${say('Vaste dag', 'Fixed day')}`}</small></span></div>`;
 
 /** The week day by day; a free day takes little room. Without weekdays it is a plain list. */

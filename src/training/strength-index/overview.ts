@@ -27,7 +27,7 @@ export const aboutBenchmarks = (): string =>
     'Benchmark exercises are three fixed exercises, one for legs, one for chest and one for back, that you repeat every week. That way Tavomi always compares like with like and draws your strength index. The rest of your plan rotates each training block; these three do not. A missed week never counts as zero.',
   );
 
-export const benchmarkButton = (hasPeriod: boolean): Markup =>
+const benchmarkButton = (hasPeriod: boolean): Markup =>
   html`<button type="button" class="button is-small" translate="no" data-strength-benchmarks>${
     hasPeriod
       ? say('Meetoefeningen aanpassen', 'Change benchmark exercises')

@@ -28,7 +28,7 @@ export function openTask(id: string): void {
 }
 
 /** Changes what was chosen for the current week. */
-export const alterWeek = (change: (choices: WeekChoices) => void): boolean =>
+const alterWeek = (change: (choices: WeekChoices) => void): boolean =>
   app.commit((next) => change(choicesOf(next, monday())));
 
 export const skip = (ids: readonly string[]): boolean =>

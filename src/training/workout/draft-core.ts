@@ -5,7 +5,7 @@ import { TavoInjuryCore } from '../safety/injury-core';
 import { hasRun, type WorkoutClock } from './clock-core';
 import { asPrepared } from './untouched-rows';
 
-export const MOST_ROWS = 5;
+const MOST_ROWS = 5;
 export const HEAVIEST = 500;
 export const MOST_REPS = 100;
 const GREATEST_STEP = 20;

@@ -5,17 +5,16 @@ import type { OwnProduct, ProductUnit } from '../../foods/product';
 import type { NutrientKey, NutrientSet } from '../diary-core';
 
 /** As a label lists them. */
-export const labelFields: readonly (readonly [key: NutrientKey, dutch: string, english: string])[] =
-  [
-    ['kcal', 'Energie (kcal)', 'Energy (kcal)'],
-    ['protein', 'Eiwitten (g)', 'Protein (g)'],
-    ['carbs', 'Koolhydraten (g)', 'Carbohydrates (g)'],
-    ['sugars', 'Waarvan suikers (g)', 'Of which sugars (g)'],
-    ['fat', 'Vetten (g)', 'Fat (g)'],
-    ['saturated', 'Waarvan verzadigd (g)', 'Of which saturates (g)'],
-    ['fiber', 'Vezels (g)', 'Fibre (g)'],
-    ['salt', 'Zout (g)', 'Salt (g)'],
-  ];
+const labelFields: readonly (readonly [key: NutrientKey, dutch: string, english: string])[] = [
+  ['kcal', 'Energie (kcal)', 'Energy (kcal)'],
+  ['protein', 'Eiwitten (g)', 'Protein (g)'],
+  ['carbs', 'Koolhydraten (g)', 'Carbohydrates (g)'],
+  ['sugars', 'Waarvan suikers (g)', 'Of which sugars (g)'],
+  ['fat', 'Vetten (g)', 'Fat (g)'],
+  ['saturated', 'Waarvan verzadigd (g)', 'Of which saturates (g)'],
+  ['fiber', 'Vezels (g)', 'Fibre (g)'],
+  ['salt', 'Zout (g)', 'Salt (g)'],
+];
 
 /** The values per 100 g or ml of a label; an empty field is unknown, never zero. */
 export const labelForm = (

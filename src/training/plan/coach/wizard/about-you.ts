@@ -3,6 +3,7 @@ import { TavoIcons } from '../../../../kit/icons';
 import { fill, html, type Markup } from '../../../../kit/markup';
 import { numberText } from '../../../../kit/numbers';
 import { say, TavoI18n } from '../../../../language';
+import { formatNumber } from '../../../../language/numbers';
 import { lifeSummary } from '../../../../life/summary';
 import type { Logbook } from '../../../../logbook/types';
 import { app } from '../../../../modules/app';
@@ -154,8 +155,7 @@ const weighed = (logbook: Logbook): boolean =>
   inRange(TavoCalorieTarget.latestWeight(logbook), 35, 300);
 const measured = ({ bodyProgress }: Logbook): boolean => inRange(bodyProgress?.height, 130, 220);
 
-const kilos = (kg: number): string =>
-  kg.toLocaleString(TavoI18n.locale(), { maximumFractionDigits: 1 });
+const kilos = (kg: number): string => formatNumber(kg, 1);
 
 function weightNote(intake: Intake): Markup | false {
   const logbook = app.logbook();

@@ -2,6 +2,7 @@ import { TavoIcons } from '../../../../kit/icons';
 import { html, type Markup } from '../../../../kit/markup';
 import { redraw } from '../../../../kit/redraw';
 import { say, TavoI18n } from '../../../../language';
+import { formatNumber } from '../../../../language/numbers';
 import type { Logbook } from '../../../../logbook/types';
 import { app } from '../../../../modules/app';
 import { TavoCalorieTarget } from '../../../../nutrition/energy';
@@ -121,7 +122,7 @@ function goalText({ intake, routeRows }: Talk): string {
   const { goal, targetDate } = intake;
   const parts = [titleOf(goals, goal)];
   if (TavoCalorieTarget.asks(goal) === 'none' || !TavoCalorieTarget.has(intake)) return parts[0]!;
-  const kg = intake.targetWeight.toLocaleString(TavoI18n.locale(), { maximumFractionDigits: 1 });
+  const kg = formatNumber(intake.targetWeight, 1);
   const date = targetDate ? ` ${say('op', 'on')} ${TavoCalorieTarget.dateLabel(targetDate)}` : '';
   parts.push(`${say('streefgewicht', 'target weight')} ${kg} kg${date}`);
   const steps = routeRows?.length ?? 0;

@@ -34,7 +34,7 @@ export const experienceReplies = (experience: Experience | undefined): Markup =>
   );
 
 /** How many times a week. */
-export const countChoice = (sport: string, count: number): Markup =>
+const countChoice = (sport: string, count: number): Markup =>
   segments(
     `count-${sport}`,
     `${sportName(sport)}: ${say('aantal keer per week', 'times a week')}`,
