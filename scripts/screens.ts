@@ -42,6 +42,31 @@ async function open(page: Page, selector: string): Promise<void> {
   await dialog(page);
 }
 
+const pressing =
+  (...selectors: string[]) =>
+  async (page: Page): Promise<void> => {
+    for (const selector of selectors) await press(page, selector);
+  };
+
+/** The last press opens a dialog. */
+const opening =
+  (...selectors: string[]) =>
+  async (page: Page): Promise<void> => {
+    await pressing(...selectors)(page);
+    await dialog(page);
+  };
+
+/** What a window shows of one page, by what was done there. */
+const states = (
+  path: string,
+  logbook: object | undefined,
+  prepared: Record<string, NonNullable<Screen['prepare']>>,
+): Screen[] =>
+  Object.entries(prepared).map(([name, prepare]) => ({
+    ...{ name, path, prepare, window: true },
+    ...(logbook && { logbook }),
+  }));
+
 /** Somebody in the tenth week of the fixed plan, who trained once this week and ran today. */
 function halfway(): Logbook {
   const today = day();
@@ -305,59 +330,35 @@ export const screens: readonly Screen[] = [
     name: 'year-body-measures',
     path: '/?view=progress',
     logbook: experienced,
-    prepare: (page) => press(page, '[data-progress-tab=body]'),
+    prepare: pressing('[data-progress-tab=body]'),
   },
   {
     name: 'developer',
     path: '/?view=data',
     logbook: experienced,
     window: true,
-    async prepare(page) {
+    prepare: async (page) => {
       await open(page, '[data-dev-open]');
       await press(page, '#dev-form [type=submit]');
       await page.waitForSelector('#dev-preview');
     },
   },
   { name: 'agenda', path: '/?view=agenda', logbook: scheduled },
-  {
-    name: 'agenda-dinner',
-    path: '/?view=agenda',
-    logbook: scheduled,
-    window: true,
-    async prepare(page) {
-      await press(page, '[data-agenda-pick-meal=dinner]');
-      await press(page, '#agenda-dialog [data-agenda-meal]');
-    },
-  },
-  {
-    name: 'agenda-week',
-    path: '/?view=agenda',
-    logbook: scheduled,
-    window: true,
-    prepare: (page) => press(page, '.agenda-add[data-agenda-week]'),
-  },
-  {
-    name: 'cooking',
-    path: '/?view=snacks&snack=meal-pasta-kip',
-    logbook: settled,
-    window: true,
-    async prepare(page) {
-      await press(page, '[data-cook-start]');
-      await press(page, '.cook-next');
-      await press(page, '[data-cook-timer]');
-    },
-  },
-  {
-    name: 'cooked',
-    path: '/?view=snacks&snack=meal-pasta-kip',
-    logbook: settled,
-    window: true,
-    async prepare(page) {
+  ...states('/?view=agenda', scheduled, {
+    'agenda-dinner': pressing(
+      '[data-agenda-pick-meal=dinner]',
+      '#agenda-dialog [data-agenda-meal]',
+    ),
+    'agenda-week': pressing('.agenda-add[data-agenda-week]'),
+  }),
+  ...states('/?view=snacks&snack=meal-pasta-kip', settled, {
+    cooking: pressing('[data-cook-start]', '.cook-next', '[data-cook-timer]'),
+    cooked: async (page) => {
       await press(page, '[data-cook-start]');
       await page.locator('[data-cook-step="3"]').first().click();
       await press(page, '[data-cook-finish]');
     },
-  },
+  }),
   { name: 'tour', path: '/', logbook: { ...planned, intro: { welcome: true } }, window: true },
   { name: 'training', path: '/?view=tasks', logbook: trained },
   { name: 'training-full', path: '/?view=tasks', logbook: personal },
@@ -369,7 +370,7 @@ export const screens: readonly Screen[] = [
     name: 'home-charts',
     path: '/',
     logbook: years(365),
-    async prepare(page) {
+    prepare: async (page) => {
       await page.locator('#home-charts').scrollIntoViewIfNeeded();
       await page.waitForSelector('.home-chart');
     },
@@ -387,7 +388,7 @@ export const screens: readonly Screen[] = [
     path: '/',
     logbook: { ...following },
     window: true,
-    async prepare(page) {
+    prepare: async (page) => {
       await page.clock.setFixedTime(new Date(`${addDays(day(), 31)}T12:00:00`));
       await weighIn(page, '76');
     },
@@ -399,14 +400,14 @@ export const screens: readonly Screen[] = [
     path: '/?view=rewards',
     logbook: keptUp,
     window: true,
-    prepare: (page) => open(page, '[data-reward=water-streak-30]'),
+    prepare: opening('[data-reward=water-streak-30]'),
   },
   {
     name: 'rewards-news',
     path: '/?view=diary',
     logbook: almostThere,
     window: true,
-    async prepare(page) {
+    prepare: async (page) => {
       await keepHere(page);
       await press(page, '[data-water-quick="300"]');
       await page.waitForSelector('#reward-toast');
@@ -417,7 +418,7 @@ export const screens: readonly Screen[] = [
     name: 'progress-body',
     path: '/?view=progress',
     logbook: following,
-    prepare: (page) => press(page, '.progress-tabs [data-progress-tab=body]'),
+    prepare: pressing('.progress-tabs [data-progress-tab=body]'),
   },
   { name: 'body', path: '/?view=body', logbook: inShape, prepare: figure },
   {
@@ -425,7 +426,7 @@ export const screens: readonly Screen[] = [
     path: '/?view=body',
     logbook: inShape,
     window: true,
-    async prepare(page) {
+    prepare: async (page) => {
       await figure(page);
       await press(page, '[data-body-act=compare]');
       await press(page, '[data-body-act=points]');
@@ -433,20 +434,10 @@ export const screens: readonly Screen[] = [
   },
   { name: 'body-invitation', path: '/?view=body', logbook: following },
   { name: 'plan-personal', path: '/?view=plan', logbook: personal },
-  {
-    name: 'plan-editor',
-    path: '/?view=plan',
-    logbook: personal,
-    window: true,
-    prepare: (page) => press(page, '[data-coach-edit]'),
-  },
-  {
-    name: 'plan-split',
-    path: '/?view=plan',
-    logbook: personal,
-    window: true,
-    prepare: (page) => press(page, '[data-strength-layout]'),
-  },
+  ...states('/?view=plan', personal, {
+    'plan-editor': pressing('[data-coach-edit]'),
+    'plan-split': pressing('[data-strength-layout]'),
+  }),
   ...(['0-0', '0-1', '0-2', '0-3', '1', '2', '3', 'rhythm', '4', '5', '6'] as const).map(
     (stage) => ({
       name: `coach-${stage}`,
@@ -466,58 +457,29 @@ export const screens: readonly Screen[] = [
       await press(page, '.plan-exercise > summary');
     },
   },
-  {
-    name: 'library',
-    path: '/?view=plan',
-    logbook: trained,
-    window: true,
-    prepare: (page) => open(page, '[data-coach-library]'),
-  },
-  {
-    name: 'library-exercise',
-    path: '/?view=plan',
-    logbook: trained,
-    window: true,
-    prepare: async (page) => {
-      await open(page, '[data-coach-library]');
-      await press(page, '[data-exercise-info="thighs_01"]');
-    },
-  },
+  ...states('/?view=plan', trained, {
+    library: opening('[data-coach-library]'),
+    'library-exercise': pressing('[data-coach-library]', '[data-exercise-info="thighs_01"]'),
+  }),
   { name: 'workout', path: workout, logbook: lifter },
   { name: 'workout-set', path: workout, logbook: lifter, window: true, prepare: toSetAlone },
   { name: 'workout-rest', path: workout, logbook: lifter, window: true, prepare: toRest },
   { name: 'workout-done', path: workout, logbook: lifter, window: true, prepare: toNextTime },
-  {
-    name: 'workout-all-sets',
-    path: workout,
-    logbook: lifter,
-    window: true,
-    async prepare(page) {
+  ...states(workout, lifter, {
+    'workout-all-sets': async (page) => {
       await toSetAlone(page);
       await press(page, '[data-all-sets]');
     },
-  },
-  {
-    name: 'workout-technique',
-    path: workout,
-    logbook: lifter,
-    window: true,
-    async prepare(page) {
+    'workout-technique': async (page) => {
       await toSetAlone(page);
       await press(page, '[data-exercise-help="technique"]');
     },
-  },
-  {
-    name: 'workout-finish',
-    path: workout,
-    logbook: lifter,
-    window: true,
-    async prepare(page) {
+    'workout-finish': async (page) => {
       await toRest(page);
       await press(page, '[data-workout-close]');
       await press(page, '#save-session');
     },
-  },
+  }),
   ...[0, 1].map((step) => ({
     name: step ? 'sport-check' : 'sport',
     path: '/?view=tasks',
@@ -555,7 +517,7 @@ export const screens: readonly Screen[] = [
     path: workout,
     logbook: lifter,
     window: true,
-    prepare: (page) => press(page, '[data-workout-swap="1"]'),
+    prepare: pressing('[data-workout-swap="1"]'),
   },
   {
     name: 'check-in',
@@ -569,72 +531,53 @@ export const screens: readonly Screen[] = [
     path: '/?view=plan',
     logbook: lifter,
     window: true,
-    prepare: (page) => press(page, '[data-strength-benchmarks]'),
+    prepare: pressing('[data-strength-benchmarks]'),
   },
   {
     name: 'injury',
     path: '/?view=tasks',
     logbook: lifter,
     window: true,
-    async prepare(page) {
-      await press(page, '[data-injury-open]');
-      await press(page, '#injury-dialog [data-add]');
-    },
+    prepare: pressing('[data-injury-open]', '#injury-dialog [data-add]'),
   },
   {
     name: 'measurement',
     path: '/',
     logbook: trained,
     window: true,
-    prepare: (page) => open(page, '#dashboard-measure'),
+    prepare: opening('#dashboard-measure'),
   },
-  {
-    name: 'training-log',
-    path: '/?view=tasks',
-    logbook: trained,
-    window: true,
-    prepare: async (page) => {
-      await press(page, '#week-archive-done > summary');
-      await open(page, '[data-open-task-log="A"]');
-    },
-  },
-  {
-    name: 'week-pause',
-    path: '/?view=tasks',
-    logbook: trained,
-    window: true,
-    prepare: (page) => open(page, '[data-pause-week]'),
-  },
+  ...states('/?view=tasks', trained, {
+    'training-log': opening('#week-archive-done > summary', '[data-open-task-log="A"]'),
+    'week-pause': opening('[data-pause-week]'),
+  }),
   {
     name: 'actions',
     path: '/',
     logbook: settled,
     window: true,
-    prepare: (page) => press(page, '#attention-button'),
+    prepare: pressing('#attention-button'),
   },
   {
     name: 'push-offer',
     path: '/',
     logbook: planned,
     window: true,
-    async prepare(page) {
-      await press(page, '#attention-button');
-      await press(page, '[data-attention-act="push:open"]');
-    },
+    prepare: pressing('#attention-button', '[data-attention-act="push:open"]'),
   },
   {
     name: 'install-help',
     path: '/?view=data',
     logbook: settled,
     window: true,
-    prepare: (page) => open(page, '#install-app'),
+    prepare: opening('#install-app'),
   },
   {
     name: 'update',
     path: '/',
     logbook: settled,
     window: true,
-    async prepare(page) {
+    prepare: async (page) => {
       // As when another tab takes a new version.
       await page.waitForFunction(() => navigator.serviceWorker.controller);
       await page.evaluate(() =>
@@ -648,7 +591,7 @@ export const screens: readonly Screen[] = [
     path: '/?view=snacks',
     logbook: settled,
     window: true,
-    prepare: (page) => press(page, '[data-recipe-filters]'),
+    prepare: pressing('[data-recipe-filters]'),
   },
   { name: 'recipe', path: `/?view=snacks&snack=${dinner}`, logbook: cook },
   {
@@ -656,62 +599,30 @@ export const screens: readonly Screen[] = [
     path: `/?view=snacks&snack=${dinner}`,
     logbook: cook,
     window: true,
-    prepare: (page) => open(page, '[data-replace-ingredient="1"]'),
+    prepare: opening('[data-replace-ingredient="1"]'),
   },
   {
     name: 'recipe-preferences',
     path: '/?view=snacks',
     logbook: cook,
     window: true,
-    prepare: (page) => open(page, 'button[data-recipe-preferences]'),
+    prepare: opening('button[data-recipe-preferences]'),
   },
   { name: 'diary', path: '/?view=diary', logbook: eater },
   { name: 'diary-empty', path: '/?view=diary', logbook: settled },
-  {
-    name: 'diary-choose',
-    path: '/?view=diary',
-    logbook: eater,
-    window: true,
-    prepare: (page) => press(page, '[data-diary-meal=Ontbijt]'),
-  },
-  {
-    name: 'diary-search',
-    path: '/?view=diary',
-    logbook: eater,
-    window: true,
-    prepare: async (page) => {
+  ...states('/?view=diary', eater, {
+    'diary-choose': pressing('[data-diary-meal=Ontbijt]'),
+    'diary-search': async (page) => {
       await press(page, '[data-diary-add]');
       await page.fill('#diary-search', 'yog');
     },
-  },
-  {
-    name: 'diary-amount',
-    path: '/?view=diary',
-    logbook: eater,
-    window: true,
-    prepare: async (page) => {
+    'diary-amount': async (page) => {
       await press(page, '[data-diary-add]');
       await page.fill('#diary-search', 'magere griekse');
       await press(page, '.found .entry');
     },
-  },
-  {
-    name: 'diary-own',
-    path: '/?view=diary',
-    logbook: eater,
-    window: true,
-    prepare: async (page) => {
-      await press(page, '[data-diary-add]');
-      await press(page, '[data-diary-custom]');
-      await press(page, '[data-custom-label]');
-    },
-  },
-  {
-    name: 'diary-dish',
-    path: '/?view=diary',
-    logbook: eater,
-    window: true,
-    prepare: async (page) => {
+    'diary-own': pressing('[data-diary-add]', '[data-diary-custom]', '[data-custom-label]'),
+    'diary-dish': async (page) => {
       await press(page, '[data-diary-add]');
       await press(page, '[data-diary-custom]');
       await press(page, '[data-custom-compose]');
@@ -721,49 +632,28 @@ export const screens: readonly Screen[] = [
       await press(page, '.found .entry');
       await press(page, '#diary-entry-form [type=submit]');
     },
-  },
-  {
-    name: 'diary-scan-code',
-    path: '/?view=diary',
-    logbook: eater,
-    window: true,
-    prepare: async (page) => {
+    'diary-scan-code': async (page) => {
       await press(page, '[data-diary-scan]');
       await page.waitForSelector('#scan-code');
     },
-  },
-  {
-    name: 'diary-scanned',
-    path: '/?view=diary',
-    logbook: eater,
-    window: true,
-    prepare: async (page) => {
+    'diary-scanned': async (page) => {
       await page.route('**/food-lookup*', (route) => route.fulfill({ json: scanned }));
       await press(page, '[data-diary-scan]');
       await page.fill('#scan-code', '8710400311140');
       await page.keyboard.press('Enter');
       await page.waitForSelector('#food-scan-amount');
     },
-  },
+  }),
   {
     name: 'diary-goals',
     path: '/?view=data',
     logbook: slimming,
     part: '#settings-nutrition-goals',
   },
-  {
-    name: 'calorie-setup',
-    path: '/?view=data',
-    logbook: slimming,
-    window: true,
-    prepare: (page) => page.locator('[data-calorie-estimate]').first().dispatchEvent('click'),
-  },
-  {
-    name: 'calorie-proposal',
-    path: '/?view=data',
-    logbook: slimming,
-    window: true,
-    prepare: async (page) => {
+  ...states('/?view=data', slimming, {
+    'calorie-setup': (page) =>
+      page.locator('[data-calorie-estimate]').first().dispatchEvent('click'),
+    'calorie-proposal': async (page) => {
       await page.locator('[data-calorie-estimate]').first().dispatchEvent('click');
       for (const [name, value] of Object.entries({
         medical: 'false',
@@ -774,7 +664,7 @@ export const screens: readonly Screen[] = [
       await press(page, '#calorie-setup [type=submit]');
       await page.waitForSelector('[data-calorie-accept]');
     },
-  },
+  }),
   {
     name: 'calorie-steps',
     path: '/?view=data',
@@ -798,7 +688,7 @@ export const screens: readonly Screen[] = [
     path: '/',
     logbook: eater,
     window: true,
-    prepare: (page) => press(page, '[data-dashboard-water]'),
+    prepare: pressing('[data-dashboard-water]'),
   },
   { name: 'settings', path: '/?view=data', logbook: settled },
   {
@@ -808,29 +698,19 @@ export const screens: readonly Screen[] = [
     logbook: { ...settled },
     prepare: (page) => page.fill('#settings-search', 'toestemming'),
   },
-  {
-    name: 'first-choice',
-    path: '/',
-    logbook: newcomer,
-    window: true,
-    prepare: dialog,
-  },
-  {
-    name: 'first-choice-made',
-    path: '/',
-    logbook: newcomer,
-    window: true,
-    async prepare(page) {
+  ...states('/', newcomer, {
+    'first-choice': dialog,
+    'first-choice-made': async (page) => {
       await page.check('#module-dialog [value=recipes]');
       await page.check('#module-dialog [value=diary]');
     },
-  },
+  }),
   {
     name: 'modules',
     path: '/?view=data',
     logbook: settled,
     window: true,
-    prepare: (page) => open(page, '[data-my-modules]'),
+    prepare: opening('[data-my-modules]'),
   },
   { name: 'welcome', path: '/', logbook: { ...planned, intro: {} }, window: true, prepare: dialog },
   { name: 'modules-news', path: '/', logbook: {}, window: true, prepare: dialog },
@@ -856,70 +736,23 @@ export const screens: readonly Screen[] = [
     path: '/kit.html',
     part: `#${part}`,
   })),
-  {
-    name: 'kit-list',
-    path: '/kit.html',
-    window: true,
-    prepare: (page) => press(page, '#kit-country + .tavo-control'),
-  },
-  {
-    name: 'kit-date',
-    path: '/kit.html',
-    window: true,
-    prepare: (page) => press(page, '#kit-day + .tavo-control'),
-  },
-  {
-    name: 'kit-months',
-    path: '/kit.html',
-    window: true,
-    prepare: async (page) => {
-      await press(page, '#kit-day + .tavo-control');
-      await press(page, '[data-months]');
-    },
-  },
-  {
-    name: 'kit-time',
-    path: '/kit.html',
-    window: true,
-    prepare: (page) => press(page, '#kit-time + .tavo-control'),
-  },
-  {
-    name: 'kit-dialog',
-    path: '/kit.html',
-    window: true,
-    prepare: (page) => press(page, '[data-kit="dialog"]'),
-  },
-  {
-    name: 'kit-confirm',
-    path: '/kit.html',
-    window: true,
-    prepare: (page) => press(page, '[data-kit="confirm"]'),
-  },
-  {
-    name: 'kit-errors',
-    path: '/kit.html',
-    window: true,
-    prepare: (page) => press(page, '#kit-form .is-primary'),
-  },
+  ...states('/kit.html', undefined, {
+    'kit-list': pressing('#kit-country + .tavo-control'),
+    'kit-date': pressing('#kit-day + .tavo-control'),
+    'kit-months': pressing('#kit-day + .tavo-control', '[data-months]'),
+    'kit-time': pressing('#kit-time + .tavo-control'),
+    'kit-dialog': pressing('[data-kit="dialog"]'),
+    'kit-confirm': pressing('[data-kit="confirm"]'),
+    'kit-errors': pressing('#kit-form .is-primary'),
+  }),
   {
     name: 'demo-3d',
     path: '/demo-3d.html',
     prepare: (page) =>
       page.waitForFunction(() => document.querySelector('[data-m3-ready]') !== null),
   },
-  {
-    name: 'exercises',
-    path: '/library.html',
-    window: true,
-    prepare: (page) => press(page, '[data-open="picker"]'),
-  },
-  {
-    name: 'exercise',
-    path: '/library.html',
-    window: true,
-    prepare: async (page) => {
-      await press(page, '[data-open="picker"]');
-      await press(page, '[data-exercise-info="thighs_02"]');
-    },
-  },
+  ...states('/library.html', undefined, {
+    exercises: pressing('[data-open="picker"]'),
+    exercise: pressing('[data-open="picker"]', '[data-exercise-info="thighs_02"]'),
+  }),
 ];

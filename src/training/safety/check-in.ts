@@ -6,6 +6,7 @@ import { html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
 import { say } from '../../language';
 import { accountId } from '../../modules/app';
+import { timeLabel } from '../workout/clock-core';
 import { type CheckIn, type CheckInAnswer, TavoCheckInCore } from './check-in-core';
 import { askBefore, asksBefore } from './check-in-preference';
 import { afterLighter, afterStandard, pickOther, quotes, type Twin } from './encouragement';
@@ -365,8 +366,7 @@ function tick(): void {
   const pause = element.querySelector<HTMLButtonElement>('[data-check-in="pause"]');
   if (!time || !pause) return;
   const rest = left();
-  const two = (value: number) => String(value).padStart(2, '0');
-  time.textContent = `${two(Math.floor(rest / 60))}:${two(rest % 60)}`;
+  time.textContent = timeLabel(rest);
   element.querySelector('progress')!.value = WARM_UP - rest;
   const runs = Boolean(active?.context.read()?.startedAt);
   pause.disabled = rest === 0;
