@@ -3,6 +3,7 @@ import { say } from '../../language';
 import { app } from '../../modules/app';
 import type { SettingsPart } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
+import { cardTitle } from '../../modules/settings-card';
 import { enableButton, modelField, shownModel, switch3D } from './choices';
 
 function card(): Markup | false {
@@ -11,10 +12,14 @@ function card(): Markup | false {
     TavoModules.enabled(logbook, 'progress') &&
     html`
       <section class="card stack" id="body-model-settings" translate="no">
-        <div>
-          <h3>${say('3D-lichaamsmodel', '3D body model')}</h3>
-          <p class="muted">${say('Een illustratief lichaamsmodel bij je meetmomenten op Voortgang. Je metingen werken ook zonder.', 'An illustrative body model next to your measurements on Progress. Your measurements work without it too.')}</p>
-        </div>
+        ${cardTitle(
+          ['body', 'brand'],
+          say('3D-lichaamsmodel', '3D body model'),
+          say(
+            'Een illustratief lichaamsmodel bij je meetmomenten op Voortgang. Je metingen werken ook zonder.',
+            'An illustrative body model next to your measurements on Progress. Your measurements work without it too.',
+          ),
+        )}
         ${
           shownModel(logbook)
             ? switch3D(
