@@ -413,6 +413,13 @@ export const screens: readonly Screen[] = [
       await page.waitForSelector('#reward-toast');
     },
   },
+  {
+    name: 'settings-milestones',
+    path: '/?view=data',
+    logbook: following,
+    part: '#settings-profile',
+    prepare: (page) => press(page, '[data-fold=milestones] > summary'),
+  },
   { name: 'settings-rewards', path: '/?view=data', logbook: keptUp, part: '#settings-modules' },
   {
     name: 'progress-body',

@@ -1,3 +1,5 @@
+import './goals.css';
+import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { readNumber } from '../../kit/numbers';
 import { say } from '../../language';
@@ -20,7 +22,7 @@ const row = ({ date, kg }: TypedMilestone, compact: boolean): Markup => html`
     <label class="field">${compact ? say('Datum', 'Date') : say('Streefdatum', 'Target date')}
       <input type="date" data-milestone-date value="${date}">
     </label>
-    <button type="button" class="icon-button" data-milestone-remove aria-label="${say('Mijlpaal verwijderen', 'Remove milestone')}">×</button>
+    <button type="button" class="icon-button" data-milestone-remove aria-label="${say('Mijlpaal verwijderen', 'Remove milestone')}">${TavoIcons.icon('close', { size: 20 })}</button>
   </div>`;
 
 /** The rows of an editor as they are typed; empty ones are left out. */
