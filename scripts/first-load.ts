@@ -45,8 +45,15 @@ function tellHome(): void {
   seen.observe(document, { subtree: true, childList: true, attributes: true });
 }
 
-/** Milliseconds from opening the page to a drawn Home, with the largest logbook that is stored. */
-async function openings(): Promise<number[]> {
+interface Opening {
+  /** Milliseconds from opening the page to a drawn Home. */
+  waited: number;
+  /** What of it the page's own thread worked: a busy machine changes that much less. */
+  worked: number;
+}
+
+/** Opens Home again and again, with the largest logbook that is stored. */
+async function openings(): Promise<Opening[]> {
   const logbook = settledLogbook(sampleLogbook(FULL_DAYS, day()));
   await server.account(EMAIL, PASSWORD, { consent: 'granted', logbook });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
@@ -55,28 +62,39 @@ async function openings(): Promise<number[]> {
   await signIn(first, EMAIL);
   await first.close();
 
-  const times: number[] = [];
+  const times: Opening[] = [];
   for (let opening = 0; opening < OPENINGS; opening++) {
     const page = await context.newPage();
     const devtools = await context.newCDPSession(page);
+    // A new tab keeps the browser itself busy for a moment.
+    await page.waitForTimeout(1000);
+    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
     await page.addInitScript(tellHome);
     const told = page.waitForEvent('console', (message) => message.text().startsWith('home'));
     await page.goto(server.url, { waitUntil: 'commit' });
-    times.push(Number((await told).text().split(' ')[1]));
+    const waited = Number((await told).text().split(' ')[1]);
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    const worked = 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
+    times.push({ waited, worked });
     await page.close();
   }
   await context.close();
-  return times.sort((one, other) => one - other);
+  return times;
 }
 
 try {
   const size = await firstLoad();
   const times = await openings();
+  const sorted = (part: keyof Opening) =>
+    times.map((time) => time[part]).sort((one, other) => one - other);
+  const [waited, worked] = [sorted('waited'), sorted('worked')];
+  const middle = OPENINGS >> 1;
   console.log(`first load to the sign-in screen   ${(size / 1000).toFixed(0)} kB compressed`);
   console.log(
-    `opening Home, ${SLOWER}x slowed           ${times[OPENINGS >> 1]!.toFixed(0)} ms median, ${times.at(-1)!.toFixed(0)} ms slowest of ${OPENINGS}`,
+    `opening Home, ${SLOWER}x slowed           ${waited[middle]!.toFixed(0)} ms median, ${waited.at(-1)!.toFixed(0)} ms slowest of ${OPENINGS}`,
   );
+  console.log(`work of the page itself for that   ${worked[middle]!.toFixed(0)} ms median`);
 } finally {
   await browser.close();
   await server.close();

@@ -3,6 +3,7 @@ import { copy } from '../ground/settled';
 import { TrainingCore } from '../logbook';
 import { sampleLogbook } from '../logbook/sample';
 import { accountKey, writeLogbook } from './record';
+import { seal } from './seal';
 import { startState } from './state';
 import { createSync } from './sync';
 
@@ -44,6 +45,8 @@ describe('the largest logbook', () => {
     next.weights.push({ date: '2020-01-01', kg });
     TrainingCore.validate(next);
     const written = writeLogbook(next);
+    // What is not built has no version of its own to seal with.
+    seal(written.text, 'measured');
     if (!written.fits) throw new Error('Too large');
     next.weights.pop();
     shell.state = next;

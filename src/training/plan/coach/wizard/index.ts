@@ -3,6 +3,7 @@ import { TavoMetrics } from '../../../../cloud/telemetry/metrics';
 import { TavoMetricsCore } from '../../../../cloud/telemetry/metrics-core';
 import { day } from '../../../../ground/days';
 import { TavoControls } from '../../../../kit/controls';
+import { afterFrame } from '../../../../kit/dom';
 import { fill, html, type Markup } from '../../../../kit/markup';
 import { TavoScrollMemory } from '../../../../kit/scroll';
 import { say, TavoI18n } from '../../../../language';
@@ -74,19 +75,21 @@ const current = (): Question | undefined => talk && questions[stageOf(talk)];
 
 // ---- What is answered is kept at once, and no answer waits for it.
 
-/** After the next question is on the screen. */
+/** Time for the next question to be on the screen. */
 const SHOWN = 60;
 let waiting: ReturnType<typeof setTimeout> | undefined;
 
 function keepSoon(delay: number): void {
   clearTimeout(waiting);
-  waiting = setTimeout(() => {
+  const keepOrTell = () => {
     try {
       keep();
     } catch (error) {
       dialog.showFailure(TavoI18n.t((error as Error).message));
     }
-  }, delay);
+  };
+  // A slow phone may need longer than that for the question.
+  waiting = setTimeout(() => afterFrame(keepOrTell), delay);
 }
 
 /** Stores the conversation as it is, when something of it is new. */
