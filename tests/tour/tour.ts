@@ -3,6 +3,7 @@ import { basename } from 'node:path';
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { brokenWords, phoneWidths } from '../../scripts/broken-words';
 import { type Screen, screens } from '../../scripts/screens';
 import { showcasePhrases } from '../../src/kit/showcase/phrases';
 import { TavoEnglish } from '../../src/language/english';
@@ -130,6 +131,18 @@ async function barriers(
     .map(({ id, target, failureSummary }) => `${id}: ${target} ${failureSummary}`);
 }
 
+/** Words that read badly on some phone, in the language that is shown. */
+async function badlyBroken(page: Page): Promise<string[]> {
+  const usual = page.viewportSize()!;
+  const found: string[] = [];
+  for (const width of phoneWidths) {
+    await page.setViewportSize({ ...usual, width });
+    for (const fault of await brokenWords(page)) found.push(`${width} px: ${fault}`);
+  }
+  await page.setViewportSize(usual);
+  return found;
+}
+
 async function visit(screen: Screen): Promise<void> {
   const { page, settled } = await open(screen);
   await page.goto(app.server.url + screen.path);
@@ -140,7 +153,9 @@ async function visit(screen: Screen): Promise<void> {
   await page.evaluate(axe.source);
   expect(await barriers(page, 'light', rules)).toEqual([]);
   expect(await barriers(page, 'dark', ofColours)).toEqual([]);
+  expect(await badlyBroken(page)).toEqual([]);
   expect(await stillDutch(page)).toEqual([]);
+  expect(await badlyBroken(page)).toEqual([]);
 }
 
 /** The tour is walked in as many parts as there are files beside this one, side by side. */

@@ -2,6 +2,7 @@ import { TavoContentInfo } from '../../kit/content-notes';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
+import { breakable } from '../../kit/soft-breaks';
 import { say, TavoI18n } from '../../language';
 import { shown } from '../../nutrition/energy/rules';
 import { firstTime } from '../preferences';
@@ -285,7 +286,7 @@ function card(recipe: LibraryRecipe): Markup {
     <article class="recipe-card">
       <button type="button" class="recipe-open" data-snack="${recipe.id}">
         <span class="recipe-photo">${picture(recipe, 'card')}<span class="facts" aria-hidden="true"><span>${TavoIcons.icon('clock', { size: 15, stroke: 2 })}${time}</span>${energy && html`<span>${TavoIcons.icon('flame', { size: 15, stroke: 2 })}${energy}</span>`}</span></span>
-        <strong>${t(recipe.name)}</strong><span class="visually-hidden">${time} ${say('totaal', 'total')}${energy && `, ${energy}`}</span>
+        <strong>${breakable(t(recipe.name))}</strong><span class="visually-hidden">${time} ${say('totaal', 'total')}${energy && `, ${energy}`}</span>
         <span class="tags">${tags(recipe)}</span>
         ${recipe.reviewStatus === 'pending' && html`<small class="muted">${say('Nieuw · nog te controleren', 'New · awaiting review')}</small>`}
       </button>

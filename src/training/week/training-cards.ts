@@ -1,3 +1,4 @@
+import { breakable } from '../../kit/soft-breaks';
 import './training-cards.css';
 import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
@@ -194,12 +195,15 @@ function archiveRow(item: WeekItem, { restore = false }: { restore?: boolean } =
   return html`
     <li class="list-row" translate="no">
       ${tile(item, 'is-small')}
-      <span class="list-text"><strong>${name}</strong>${restore && html`<small>${t(item.detail)}</small>`}</span>
+      <span class="list-text"><strong>${breakable(name)}</strong>${
+        restore
+          ? html`<small>${t(item.detail)}</small>`
+          : html`<span class="badge is-success">${TavoIcons.icon('check', { size: 14 })}${say('Afgerond', 'Done')}</span>`
+      }</span>
       ${
         restore
           ? html`<button type="button" class="button is-plain is-small" data-restore="${item.id}" aria-label="${say('Terugzetten', 'Restore')} · ${name}">${say('Terugzetten', 'Restore')}</button>`
-          : html`<span class="badge is-success">${TavoIcons.icon('check', { size: 14 })}${say('Afgerond', 'Done')}</span>
-            <button type="button" class="button is-plain is-small" data-open-task-log="${item.id}" aria-label="${say('Bekijken', 'View')} · ${name}">${say('Bekijken', 'View')}</button>`
+          : html`<button type="button" class="button is-plain is-small" data-open-task-log="${item.id}" aria-label="${say('Bekijken', 'View')} · ${name}">${say('Bekijken', 'View')}</button>`
       }
     </li>`;
 }
@@ -224,7 +228,7 @@ function compactRow(item: WeekItem, { today, opens = 'start' }: CardOptions = {}
   const isToday = today !== undefined && item.weekday === today;
   const content = html`
     ${tile(item)}
-    <span class="list-text"><strong>${t(item.name)}</strong><small>${summary(item)}</small></span>
+    <span class="list-text"><strong>${breakable(t(item.name))}</strong><small>${summary(item)}</small></span>
     ${isToday && html`<span class="badge is-accent">${say('vandaag', 'today')}</span>`}`;
   return opens !== 'nothing'
     ? html`<li><button type="button" class="list-row" data-todo="${item.id}" translate="no">${content}${TavoIcons.icon('chevron-right')}</button></li>`

@@ -1,4 +1,5 @@
 import { numberText } from '../../kit/numbers';
+import { breakable } from '../../kit/soft-breaks';
 import { say, TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { ExerciseSet, SetRow } from '../../logbook/types';
@@ -6,11 +7,8 @@ import type { ExerciseSet, SetRow } from '../../logbook/types';
 export const nameOf = ({ exercise, name }: ExerciseSet): string =>
   TavoI18n.t(TrainingCore.exercises.get(exercise)?.name ?? name);
 
-const breaks =
-  /(?<=lichaams)(?=gewicht)|(?<=onder)(?=handse)|(?<=half)(?=knielende)|(?<=afwisse)(?=lende)|(?<=concen)(?=tration)/gi;
-
-/** The name for a narrow place in large letters: not every browser knows where a Dutch word breaks. */
-export const titleOf = (set: ExerciseSet): string => nameOf(set).replace(breaks, '\u00ad');
+/** The name for a narrow place in large letters. */
+export const titleOf = (set: ExerciseSet): string => breakable(nameOf(set));
 
 /** "10 herhalingen per kant" */
 export function aimOf({ exercise, target, timed }: ExerciseSet): string {

@@ -1,3 +1,4 @@
+import { breakable } from '../../../kit/soft-breaks';
 import './library.css';
 import { closeButton, dialogOf } from '../../../kit/dialog';
 import { TavoIcons } from '../../../kit/icons';
@@ -96,7 +97,7 @@ function card({ options, chosen }: Browser, exercise: Exercise, { ok }: Availabi
       <span class="exercise-look">${picture(exercise)}</span>
       <span class="exercise-body">${mapLink(exercise)}</span>
       <span class="exercise-text">
-        <strong>${shown}</strong>
+        <strong>${breakable(shown)}</strong>
         <span>${t(target)}</span>
         <small>${needs(exercise)}</small>
         ${levelBadge(exercise)}

@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { breakable } from './soft-breaks';
+
+test.each([
+  ['Lichaamsgewicht squat', 'Lichaams-gewicht squat'],
+  ['Appelpannenkoekjes met kaneel', 'Appel-pannen-koekjes met kaneel'],
+  ['Aardbeienplaatcake met kokos', 'Aardbeien-plaatcake met kokos'],
+  ['Dead bug tegenovergestelde arm-been', 'Dead bug tegenover-gestelde arm-been'],
+  ['Bovenlichaam', 'Boven-lichaam'],
+  ['Bodyweight squat', 'Bodyweight squat'],
+  ['Halfknielende press', 'Half-knielende press'],
+  ['Afwisselende curl', 'Afwisse-lende curl'],
+  ['Tomatensoep', 'Tomaten-soep'],
+  ['Linzensoep', 'Linzensoep'],
+])('breaks %s where its parts meet', (name, shown) => {
+  expect(breakable(name).replaceAll('\u00ad', '-')).toBe(shown);
+});

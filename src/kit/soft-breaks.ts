@@ -1,0 +1,44 @@
+// Browsers only hyphenate languages they have a dictionary for, and few have a Dutch one. Without it a
+// long compound breaks anywhere: "Lichaamsge-wicht". So the compounds in our names say where they may.
+
+const SOFT_HYPHEN = '\u00ad';
+
+/** The last parts of our long compounds. */
+const parts = [
+  'aardappel(?:tjes|en)?',
+  'balletjes',
+  'brownies?',
+  'burgers?',
+  'curry',
+  'gestelde',
+  'gewicht',
+  'handse',
+  'ijsjes',
+  'knielende',
+  'koekjes',
+  'lapjes',
+  '(?<!knie)lende',
+  'lichaam',
+  'muffins?',
+  'pannen',
+  'plaatcake',
+  'repen',
+  'risotto',
+  'rolletjes',
+  'roomsaus',
+  'salade',
+  'schotel',
+  'smoothie',
+  'soep',
+  'stamppot',
+  'stoof',
+  'stroganoff',
+  'tration',
+  'weight',
+].join('|');
+
+const joint = new RegExp(`(?<=\\p{L}{4})(?=(?:${parts}))`, 'giu');
+
+/** A name for a narrow place, with soft hyphens in its longest words. Only for showing. */
+export const breakable = (name: string): string =>
+  name.replace(/\p{L}{11,}/gu, (word) => word.replace(joint, SOFT_HYPHEN));
