@@ -176,6 +176,10 @@ const dialog = dialogOf({
   id: 'workout-exercise',
   translate: false,
   module: 'training',
+  // The button that began the workout has gone; the exercise has its place behind the dialog.
+  returnTo: () =>
+    document.querySelector<HTMLElement>(`[data-workout-open="${at.index}"]:not(:disabled)`) ??
+    document.getElementById('page-title'),
   draw,
   made(element) {
     element.addEventListener('click', press);

@@ -126,10 +126,15 @@ function filterLine(isEmpty: boolean): Markup | false {
     </div>`;
 }
 
+/** How many there are, for who doesn't see the list change. */
+let told = '';
+
 function results(): Markup {
   const { text, category, visible } = view;
+  told = '';
   if (!text.trim() && !category) return html`${known()}${browse()}`;
   const found = search({ text, category, forDish: picking() });
+  told = say(`${found.length} gevonden`, `${found.length} found`);
   const rest = found.length - visible;
   return html`
     ${filterLine(found.length === 0)}
@@ -151,6 +156,7 @@ function change(next: Partial<View>): void {
   if (!area) return;
   redraw(area, results());
   outdate(area);
+  sheet().querySelector('#diary-found')!.textContent = told;
 }
 
 function heading(): Markup {
@@ -186,6 +192,7 @@ const step: Step = {
       <input type="search" id="diary-search" maxlength="100" autocomplete="off" enterkeyhint="search" placeholder="${say('Zoek: kipfilet, rijst, appel…', 'Search: chicken, rice, apple…')}" value="${view.text}">
       ${!picking() && html`<button type="button" class="icon-button is-filled" data-diary-scan aria-label="${say('Barcode scannen', 'Scan barcode')}">${TavoIcons.icon('barcode', { size: 26 })}</button>`}
     </div>
+    <p class="visually-hidden" id="diary-found" role="status"></p>
     <div id="diary-results" class="stack">${results()}</div>
     ${failure()}
     <div class="ways">${
