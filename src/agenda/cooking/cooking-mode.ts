@@ -12,6 +12,7 @@ import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
 import { type LibraryRecipe, RecipeBook } from '../../recipes/library/book';
+import { photoOf } from '../../recipes/library/picture';
 import { isApplePhone, TavoChime, timerNote } from '../alerts/chime';
 import { TavoTimerAlerts } from '../alerts/timer-alerts';
 import { longClock } from '../sessions/long-clock';
@@ -48,11 +49,19 @@ function heroOf({ type, meal }: LibraryRecipe): string {
   return meal === 'lunch' ? 'cook-day' : 'cook-dusk';
 }
 
+/** The dish itself: a table with something else on it would mislead whoever avoids that. */
+function heroPicture(recipe: LibraryRecipe): Markup {
+  const photo = photoOf(recipe);
+  return photo
+    ? html`<img class="is-dish" src="${photo.src}" alt="" width="960" height="640" decoding="async">`
+    : widePicture(heroOf(recipe), '(min-width: 721px) 44vw, 100vw', true);
+}
+
 const isSnack = ({ type }: LibraryRecipe): boolean => type === 'snacks';
 
 const hero = (recipe: LibraryRecipe): Markup => html`
   <header class="cook-hero">
-    ${widePicture(heroOf(recipe), '(min-width: 721px) 44vw, 100vw', true)}
+    ${heroPicture(recipe)}
     <button type="button" class="icon-button cook-leave" data-dialog-leave aria-label="${say('Even rondkijken', 'Browse the app')}">${TavoIcons.icon('close')}</button>
     <div>
       <p class="kicker">${isSnack(recipe) ? say('Bereiding', 'Preparation') : say('Kookmodus', 'Cooking mode')}</p>
