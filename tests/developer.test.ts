@@ -26,6 +26,9 @@ test('twelve taps fill an account with a made-up year, and nothing of it stays',
   await tap(11);
   expect(await page.locator('#dev-dialog[open]').count()).toBe(0);
   expect(await page.getAttribute('body', 'data-view')).toBe('data');
+  // A new page has forgotten them: else one press of the brand later on would be the twelfth.
+  await page.reload();
+  await settled();
   await tap(12);
   await page.waitForSelector('#dev-dialog[open]');
   expect(await page.locator('[data-dev-remove]').count()).toBe(0);

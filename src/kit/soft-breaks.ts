@@ -9,6 +9,7 @@ const parts = [
   'balletjes',
   'brownies?',
   'burgers?',
+  'cnemius',
   'curry',
   'gestelde',
   'gewicht',

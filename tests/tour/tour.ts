@@ -137,7 +137,13 @@ async function badlyBroken(page: Page): Promise<string[]> {
   const found: string[] = [];
   for (const width of phoneWidths) {
     await page.setViewportSize({ ...usual, width });
-    for (const fault of await brokenWords(page)) found.push(`${width} px: ${fault}`);
+    // What draws itself, like the body, takes its new place a moment later.
+    let faults = await brokenWords(page);
+    for (let again = 0; faults.length > 0 && again < 10; again++) {
+      await page.waitForTimeout(100);
+      faults = await brokenWords(page);
+    }
+    found.push(...faults.map((fault) => `${width} px: ${fault}`));
   }
   await page.setViewportSize(usual);
   return found;

@@ -23,6 +23,7 @@ export const nutritionPhrases: readonly PhrasePair[] = [
     'Nutrition for your replacement is unknown. Look up or scan the ingredient, or enter this meal manually.',
   ],
   ['Vul een naam in.', 'Enter a name.'],
+  ['Water toegevoegd.', 'Water added.'],
   [
     'Geen dagelijks caloriedoel? Insights vergelijkt je voeding dan niet met een doel. Instellen kan later altijd via Instellingen › Dagboek.',
     'No daily calorie goal? Insights will not compare your food with a goal. You can always set one later via Settings › Diary.',

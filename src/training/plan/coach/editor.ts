@@ -35,7 +35,7 @@ function row({ id, sets, reps, locked }: PlanItem, index: number): Markup {
   const unit = exercise?.timed ? say('Seconden', 'Seconds') : say('Herhalingen', 'Repetitions');
   return html`
     <li class="edit-exercise">
-      <div class="row">${exercisePicture(id, 84)}<span class="list-text"><strong>${breakable(name)}</strong><small>${TavoI18n.t(exercise?.target)}</small></span>
+      <div class="row">${exercisePicture(id, 84)}<span class="list-text"><strong>${breakable(name)}</strong><small>${breakable(TavoI18n.t(exercise?.target))}</small></span>
         <button type="button" class="icon-button" data-coach-up="${index}" aria-label="${say('Omhoog', 'Move up')}: ${name}"${index === 0 && html` disabled`}>${TavoIcons.icon('arrow-up')}</button>
         <button type="button" class="icon-button" data-coach-remove="${index}" aria-label="${say('Verwijderen', 'Remove')}: ${name}"${pinned && html` disabled title="${say('Vervang deze oefening via je meetoefeningen', 'Replace this exercise through your benchmarks')}"`}>${TavoIcons.icon('close')}</button></div>
       <div class="edit-amount">
