@@ -243,7 +243,8 @@ const sessionList = (plans: Plans): Markup => html`
 const fold = (id: string, title: string, content: Markup): Markup => html`
   <details class="fold card" id="${id}"><summary>${title}</summary>${content}</details>`;
 
-function overview(talk: Talk): Markup {
+/** The choices cost more to tell than the rest, so they wait until somebody opens them. */
+function overview(talk: Talk, withChoices = false): Markup {
   const { intake } = talk;
   const plans = plansOf(intake);
   const proposal = proposalOf(intake, plans);
@@ -251,7 +252,7 @@ function overview(talk: Talk): Markup {
     ${weekCard(intake, proposal)}
     ${whyNothing(intake, plans)}
     ${!PelaCoachCore.blocked(intake) && preview(plans, proposal)}
-    ${fold('review-choices', say('Jouw keuzes bekijken', 'Review your choices'), choices(talk))}
+    ${fold('review-choices', say('Jouw keuzes bekijken', 'Review your choices'), html`${withChoices && choices(talk)}`)}
     ${Object.keys(plans).length > 0 && fold('review-sessions', say('Bekijk je trainingen', 'View your sessions'), sessionList(plans))}`;
 }
 
@@ -262,6 +263,9 @@ const settings = (): Markup => html`
 
 const isOpen = (form: Element, id: string): boolean =>
   form.querySelector<HTMLDetailsElement>(`#${id}`)?.open ?? false;
+
+const showOverview = (form: Element, talk: Talk): void =>
+  redraw(form.querySelector('[data-review]')!, overview(talk, isOpen(form, 'review-choices')));
 
 function showWeek(form: Element, talk: Talk): void {
   const host = form.querySelector('#review-training-week');
@@ -314,19 +318,24 @@ export const review: Question = {
     <p class="small muted">${say('Je kunt alles later aanpassen.', 'You can change everything later.')}</p>`,
   follow(form, talk, changed) {
     if (!changed) {
+      const drawChoices = () => {
+        const isDrawn = form.querySelector('[data-review-choices]');
+        if (isOpen(form, 'review-choices') && !isDrawn) showOverview(form, talk);
+      };
+      // A fold's opening doesn't bubble.
+      form.querySelector('[data-review]')!.addEventListener('toggle', drawChoices, true);
       form
         .querySelector('#review-settings')!
         .addEventListener('toggle', () => showLayout(form, talk));
       form.querySelector('#review-week')!.addEventListener('toggle', () => showWeek(form, talk));
     } else if (!changed.matches('button')) {
-      redraw(form.querySelector('[data-review]')!, overview(talk));
+      showOverview(form, talk);
       if (!changed.matches('#review-training-week')) showWeek(form, talk);
     }
   },
   press(button, form, talk) {
     if (button.hasAttribute('data-strength-benchmarks')) {
-      const show = () =>
-        form.isConnected && redraw(form.querySelector('[data-review]')!, overview(talk));
+      const show = () => form.isConnected && showOverview(form, talk);
       document.addEventListener('close', show, { capture: true, once: true });
     }
     if (!button.hasAttribute('data-without-strength')) return;
@@ -337,6 +346,6 @@ export const review: Question = {
     if (!Object.keys(others).length) intake.openTime = ['walk'];
     intake.minutes = [];
     PelaCoachCore.layout.resize(intake, 0);
-    redraw(form.querySelector('[data-review]')!, overview(talk));
+    showOverview(form, talk);
   },
 };
