@@ -53,9 +53,11 @@ test('an administrator comes from the settings to the figures, in any language a
   await choose('7');
   await figures(page);
   const range = await page.textContent('.admin-range');
-  const answered = page.waitForEvent('requestfinished', (request) => request === late!.request());
+  const answered = page.waitForResponse((response) => response.request() === late!.request());
   await late!.fulfill({ response: await late!.fetch() });
   await answered;
+  // The page lets go of a late answer, often before all of it came: nothing tells that it has.
+  await page.waitForTimeout(200);
   expect(await page.textContent('.admin-range')).toBe(range);
   expect(await page.isEnabled('[data-admin=load]')).toBe(true);
 
