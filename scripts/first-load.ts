@@ -1,24 +1,14 @@
 // What a person waits for: the size of the first load, and how soon Home stands on a slow phone.
-import { rm } from 'node:fs/promises';
-import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { build } from 'vite';
-import { startServer } from '../server';
 import { day } from '../src/ground/days';
 import { FULL_DAYS, sampleLogbook } from '../src/logbook/sample';
 import { PASSWORD, settledLogbook, signIn } from '../tests/app';
-import { openBrowser } from './browser';
+import { openMeasured, SLOWER, worked } from './measured';
 
 const OPENINGS = 7;
-const SLOWER = 4;
 const EMAIL = 'maat@example.com';
 
-const dist = resolve(`.cache/first-load-${process.pid}`);
-await build({ logLevel: 'error', build: { outDir: dist, emptyOutDir: true } });
-const [server, browser] = await Promise.all([
-  startServer({ dist, deliver: () => {} }),
-  openBrowser(),
-]);
+const { server, browser, close } = await openMeasured();
 
 /** What the page names itself: all that has to be there before anything runs. */
 async function firstLoad(): Promise<number> {
@@ -74,9 +64,7 @@ async function openings(): Promise<Opening[]> {
     const told = page.waitForEvent('console', (message) => message.text().startsWith('home'));
     await page.goto(server.url, { waitUntil: 'commit' });
     const waited = Number((await told).text().split(' ')[1]);
-    const { metrics } = await devtools.send('Performance.getMetrics');
-    const worked = 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
-    times.push({ waited, worked });
+    times.push({ waited, worked: await worked(devtools) });
     await page.close();
   }
   await context.close();
@@ -88,15 +76,13 @@ try {
   const times = await openings();
   const sorted = (part: keyof Opening) =>
     times.map((time) => time[part]).sort((one, other) => one - other);
-  const [waited, worked] = [sorted('waited'), sorted('worked')];
+  const [waited, work] = [sorted('waited'), sorted('worked')];
   const middle = OPENINGS >> 1;
   console.log(`first load to the sign-in screen   ${(size / 1000).toFixed(0)} kB compressed`);
   console.log(
     `opening Home, ${SLOWER}x slowed           ${waited[middle]!.toFixed(0)} ms median, ${waited.at(-1)!.toFixed(0)} ms slowest of ${OPENINGS}`,
   );
-  console.log(`work of the page itself for that   ${worked[middle]!.toFixed(0)} ms median`);
+  console.log(`work of the page itself for that   ${work[middle]!.toFixed(0)} ms median`);
 } finally {
-  await browser.close();
-  await server.close();
-  await rm(dist, { recursive: true });
+  await close();
 }

@@ -1,31 +1,15 @@
 // What the progress screen costs with five years of everything: opening it, and moving through a chart.
 // Counted is what the page's own thread works, so that a busy machine changes little.
-import { rm } from 'node:fs/promises';
-import { resolve } from 'node:path';
-import type { CDPSession, Page } from 'playwright-core';
-import { build } from 'vite';
-import { startServer } from '../server';
+import type { Page } from 'playwright-core';
 import { PASSWORD, signIn } from '../tests/app';
-import { openBrowser } from './browser';
+import { openMeasured, SLOWER, worked } from './measured';
 import { years } from './years';
 
 const TIMES = 15;
-const SLOWER = 4;
 const MOVES = 60;
 const EMAIL = 'jaren@example.com';
 
-const dist = resolve(`.cache/progress-speed-${process.pid}`);
-await build({ logLevel: 'error', build: { outDir: dist, emptyOutDir: true } });
-const [server, browser] = await Promise.all([
-  startServer({ dist, deliver: () => {} }),
-  openBrowser(),
-]);
-
-/** Milliseconds that the page's thread worked until now. */
-async function worked(devtools: CDPSession): Promise<number> {
-  const { metrics } = await devtools.send('Performance.getMetrics');
-  return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
-}
+const { server, browser, close } = await openMeasured();
 
 const nextFrame = (page: Page) =>
   page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
@@ -85,7 +69,5 @@ try {
   );
   console.log(`one step through its chart         ${middle(moved)}`);
 } finally {
-  await browser.close();
-  await server.close();
-  await rm(dist, { recursive: true });
+  await close();
 }

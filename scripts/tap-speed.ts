@@ -1,31 +1,16 @@
 // What a tap costs with a year of everything: going to another screen, and each question of the coach.
 // Counted is what the page's own thread works until the answer is painted, so that a busy machine
 // changes little.
-import { rm } from 'node:fs/promises';
-import { resolve } from 'node:path';
 import type { CDPSession, Page } from 'playwright-core';
-import { build } from 'vite';
-import { startServer } from '../server';
 import type { Logbook } from '../src/logbook/types';
 import { PASSWORD, signIn } from '../tests/app';
-import { openBrowser } from './browser';
+import { openMeasured, SLOWER, worked } from './measured';
 import { years } from './years';
 
-const SLOWER = 4;
 const TIMES = 7;
 const COACHED = 5;
 
-const dist = resolve(`.cache/tap-speed-${process.pid}`);
-await build({ logLevel: 'error', build: { outDir: dist, emptyOutDir: true } });
-const [server, browser] = await Promise.all([
-  startServer({ dist, deliver: () => {} }),
-  openBrowser(),
-]);
-
-async function worked(devtools: CDPSession): Promise<number> {
-  const { metrics } = await devtools.send('Performance.getMetrics');
-  return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
-}
+const { server, browser, close } = await openMeasured();
 
 /** Runs in the page: everything that a press does until its answer is painted. */
 const press = (wanted: string): Promise<void> =>
@@ -118,7 +103,5 @@ try {
     console.log(`${name.padEnd(34)} ${middle} ms, at most ${most}`);
   }
 } finally {
-  await browser.close();
-  await server.close();
-  await rm(dist, { recursive: true });
+  await close();
 }
