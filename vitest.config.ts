@@ -24,6 +24,7 @@ export default defineConfig({
           name: 'journeys',
           include: ['tests/**/*.test.ts'],
           globalSetup: ['tests/build.ts'],
+          setupFiles: ['tests/again.ts'],
           ...patient,
           // Each has a server, a database and a browser of its own.
           maxWorkers: 5,

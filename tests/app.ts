@@ -91,6 +91,9 @@ function watch(page: Page): () => Promise<void> {
   };
 }
 
+/** The servers of the applications that are open, for a test that is tried again. */
+export const servers = new Set<RunningServer>();
+
 /** The built application on a server with an empty database, and a browser. */
 export async function openApp(
   options: ServerOptions = {},
@@ -101,7 +104,7 @@ export async function openApp(
     startServer({ ...(dist && { dist }), deliver: () => {}, ...options }),
     openBrowser(switches),
   ]);
-  const accounts = new Set<string>();
+  servers.add(server);
 
   async function device(address = '/', settings: BrowserContextOptions = {}): Promise<Device> {
     const context = await browser.newContext({ ...phone, ...settings });
@@ -119,14 +122,15 @@ export async function openApp(
     browser,
     device,
     async signedIn(email, account = { consent: 'granted', logbook: settledLogbook() }, settings) {
-      if (!accounts.has(email)) await server.account(email, PASSWORD, account);
-      accounts.add(email);
+      const { rows } = await server.db.query('select from auth.users where email = $1', [email]);
+      if (rows.length === 0) await server.account(email, PASSWORD, account);
       const made = await device('/', settings);
       await signIn(made.page, email);
       return made;
     },
     async close() {
       await browser.close();
+      servers.delete(server);
       await server.close();
     },
   };

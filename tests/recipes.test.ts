@@ -73,6 +73,8 @@ test('tonight’s dinner is found, cooked for three, made one’s own, noted and
   await page.fill('#replacement-name', 'tofu');
   await page.click('[data-replacement-matches] [data-replacement-food=tofu]');
   await page.fill('#replacement-amount', '250,5');
+  // A replacement isn't taken while the account is being saved.
+  await expect.poll(async () => (await localLogbook(page)).dirty).toBe(false);
   await page.click('#recipe-replacement-form [type=submit]');
   await page.getByText('Jouw receptvariant').waitFor();
   expect((await lines(page))[0]).toContain('tofu');
