@@ -43,6 +43,23 @@ it('returns what was typed, ticked and unfolded, with the caret, to a part that 
   expect(find('#note').selectionStart).toBe(4);
 });
 
+it('keeps the answers of a question apart, which share a name', () => {
+  const question = (chosen: string) =>
+    html`<form><p>${chosen}</p>${['keep', 'lose', 'gain'].map(
+      (value) =>
+        html`<input type="radio" name="goal" value="${value}"${value === chosen && html` checked`}>`,
+    )}${['milk', 'nuts'].map((value) => html`<input type="checkbox" name="without" value="${value}">`)}</form>`;
+  redraw(place, question('keep'));
+  find('[value=lose]').checked = true;
+  find('[value=lose]').focus();
+  find('[value=nuts]').checked = true;
+  redraw(place, question('lose'));
+  const inputs = [...place.querySelectorAll('input')];
+  expect(inputs.map(({ value }) => value)).toEqual(['keep', 'lose', 'gain', 'milk', 'nuts']);
+  expect(inputs.map(({ checked }) => checked)).toEqual([false, true, false, false, true]);
+  expect(document.activeElement).toBe(find('[value=lose]'));
+});
+
 it('gives the focus to what came in the place of a button that is gone', () => {
   const list = (names: string[]) =>
     html`<ul>${names.map((name) => html`<li><button data-name="${name}">${name}</button></li>`)}</ul>`;

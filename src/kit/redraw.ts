@@ -11,10 +11,15 @@ export function outdate(element: Element): void {
 const inputs = 'input, select, textarea';
 type Input = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
 
+/** What is chosen from: its answers share a name, and only their value tells them apart. */
+const isChoice = (element: Element): element is HTMLInputElement =>
+  element instanceof HTMLInputElement && (element.type === 'radio' || element.type === 'checkbox');
+
 /** Finds an element again in new markup; its texts may stand in another language by then. */
 function keyOf(element: Element): string {
   const { localName, id, attributes } = element;
-  const own = [...attributes].filter(({ name }) => name.startsWith('data-') || name === 'name');
+  const told = isChoice(element) ? ['name', 'value'] : ['name'];
+  const own = [...attributes].filter(({ name }) => name.startsWith('data-') || told.includes(name));
   return JSON.stringify([localName, id, own.map(({ name, value }) => [name, value])]);
 }
 
