@@ -22,6 +22,25 @@ function freeze(value: object): void {
   Object.freeze(value);
 }
 
+/** What `trust` put off. */
+let owed: (() => void) | undefined;
+
+/** Settles what was trusted, before anything is copied or judged by what is settled. */
+export function settleTrusted(): void {
+  const due = owed;
+  owed = undefined;
+  due?.();
+}
+
+/**
+ * Takes over a value that certainly is as it was when `accept` passed it. Settling all of it takes a
+ * slow phone longer than drawing a screen, so that waits until somebody needs it.
+ */
+export function trust<T>(value: T, accept: (value: T) => void): T {
+  owed = () => settle(() => accept(value), true);
+  return value;
+}
+
 /** The check of one record of history, run once for a settled one. */
 export function once(check: Check): Check {
   return (value) => {
@@ -44,6 +63,7 @@ export function once(check: Check): Check {
  * Records that certainly are as they were when they passed (`checked`) are not looked into again.
  */
 export function settle<T>(accept: () => T, checked = false): T {
+  settleTrusted();
   const outer = passed;
   const before = known;
   known = checked;
@@ -68,8 +88,13 @@ export function settle<T>(accept: () => T, checked = false): T {
  * To change a record of history in it, put a new one in its place.
  */
 export function copy<T>(value: T): T {
+  settleTrusted();
+  return copyOf(value);
+}
+
+function copyOf<T>(value: T): T {
   if (typeof value !== 'object' || value === null || settled.has(value)) return value;
-  if (Array.isArray(value)) return value.map(copy) as T;
-  const fields = Object.entries(value).map(([key, field]) => [key, copy(field)]);
+  if (Array.isArray(value)) return value.map(copyOf) as T;
+  const fields = Object.entries(value).map(([key, field]) => [key, copyOf(field)]);
   return Object.fromEntries(fields) as T;
 }

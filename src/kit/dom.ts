@@ -6,6 +6,13 @@ export const byId = <E extends HTMLElement = HTMLElement>(id: string): E =>
 export const afterFrame = (action: () => unknown): void =>
   void requestAnimationFrame(() => setTimeout(action));
 
+/** Does what nobody waits for once the page has nothing else to do, at the latest after `timeout`. */
+export function whenIdle(action: () => unknown, timeout = 1500): void {
+  // Some browsers don't tell when they are idle.
+  if ('requestIdleCallback' in window) requestIdleCallback(() => void action(), { timeout });
+  else setTimeout(action, 200);
+}
+
 let toast: HTMLElement | undefined;
 let hide: ReturnType<typeof setTimeout> | undefined;
 

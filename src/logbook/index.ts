@@ -12,7 +12,7 @@ import {
 import { exercises } from './exercises';
 import { blocks, planForWeek, plans, rotationForWeek, rotations } from './fixed-plan';
 import { lastExercise } from './history';
-import { migrate } from './migrate';
+import { migrate, takeOver } from './migrate';
 import { normalizeMilestones, validateMilestones } from './milestones';
 import { planFor, sessionKeys } from './plan';
 import { recipeDiets, recipeExclusions, validateRecipePreferences } from './small-records';
@@ -30,6 +30,7 @@ export const TrainingCore = {
   fresh,
   validate,
   migrate,
+  takeOver,
 
   day,
   validDate,

@@ -1,5 +1,5 @@
 import { type Fields, hasKey, isRecord } from '../ground/checks';
-import { settle } from '../ground/settled';
+import { settle, trust } from '../ground/settled';
 import type { Logbook } from './types';
 import { fresh, validate } from './validate';
 
@@ -76,8 +76,9 @@ function current(value: unknown): unknown {
 
 /**
  * A checked current logbook from whatever a file, the cloud or the device held. The parsed value is
- * taken over, its history settled. `checked` says that this version wrote exactly this: its records of
- * history passed then.
+ * taken over, its history settled.
  */
-export const migrate = (value: unknown, checked = false): Logbook =>
-  settle(() => validate(current(value)), checked);
+export const migrate = (value: unknown): Logbook => settle(() => validate(current(value)));
+
+/** The same for a value that this version wrote exactly so, after it had passed. */
+export const takeOver = (value: unknown): Logbook => trust(value as Logbook, validate);

@@ -1,4 +1,5 @@
 import { addDays, type DayString, day, validDate } from '../ground/days';
+import { whenIdle } from '../kit/dom';
 import { later } from '../kit/later';
 import { app, askWith, within } from '../modules/app';
 import type { Action, Feature } from '../modules/feature';
@@ -32,8 +33,7 @@ function prepare(): void {
       preparing = false;
     });
   };
-  if ('requestIdleCallback' in window) requestIdleCallback(load, { timeout: 5000 });
-  else setTimeout(load, 1000);
+  whenIdle(load, 5000);
 }
 
 const isPast = (date: unknown): date is DayString => validDate(date) && date <= day();

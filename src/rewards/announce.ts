@@ -1,5 +1,6 @@
 import { TavoLog } from '../cloud/telemetry/log';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
+import { whenIdle } from '../kit/dom';
 import { later } from '../kit/later';
 import { accountId, app } from '../modules/app';
 import type { Badge, BadgeState } from './badges-core';
@@ -75,6 +76,5 @@ export function lookForNews(): void {
     // What did not arrive without a connection is tried again at the next redraw.
     announce().catch(() => {});
   };
-  if ('requestIdleCallback' in window) requestIdleCallback(look, { timeout: 1500 });
-  else setTimeout(look, 200);
+  whenIdle(look);
 }

@@ -5,8 +5,9 @@ import { TavoPrivacyCore } from '../cloud/consent/privacy-core';
 import { TavoLog } from '../cloud/telemetry/log';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { nativeShell } from '../device/native';
+import { settleTrusted } from '../ground/settled';
 import { TavoControls } from '../kit/controls';
-import { notify } from '../kit/dom';
+import { notify, whenIdle } from '../kit/dom';
 import { later } from '../kit/later';
 import { TavoModules } from '../modules/registry';
 import { clearAuthFeedback, renderAuth, showAuthError } from './auth-screen';
@@ -61,6 +62,7 @@ export async function enterAccount(
   chooseView();
   if (!opening.kept) cache();
   render();
+  whenIdle(settleTrusted);
   if (opening.unreadable)
     notify(
       'Het logboek op dit apparaat was onleesbaar. Je cloudversie is geladen; het origineel staat bij Instellingen.',

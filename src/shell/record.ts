@@ -43,7 +43,7 @@ function parse(text: string): LocalRecord {
   )
     throw new Error('Not a logbook record');
   return {
-    data: TrainingCore.migrate(record.data, isSealed(text)),
+    data: isSealed(text) ? TrainingCore.takeOver(record.data) : TrainingCore.migrate(record.data),
     revision: record.revision,
     dirty: record.dirty,
     sent: Array.isArray(record.sent) ? record.sent : [],

@@ -397,7 +397,10 @@ export function createSync(shell: ShellState, around: Surroundings) {
 
     // Nothing waits from here on.
     const revision = copy ? copy.revision : (local?.revision ?? 0);
-    let inCloud = copy?.payload ? TrainingCore.migrate(copy.payload) : undefined;
+    const payload = copy?.payload;
+    // Who holds the latest version already was read just now.
+    const known = payload === local?.data ? local?.data : undefined;
+    let inCloud = known ?? (payload ? TrainingCore.migrate(payload) : undefined);
     if (unreadable?.text && !inCloud) throw unreadable;
     if (restricted) {
       // What was entered before the withdrawal is not wanted back.
