@@ -61,6 +61,17 @@ test('an administrator comes from the settings to the figures, in any language a
   expect(await page.textContent('.admin-range')).toBe(range);
   expect(await page.isEnabled('[data-admin=load]')).toBe(true);
 
+  // Whoever goes on with the keyboard stays where they were, and hears that the figures came.
+  const news = await page.$('#admin-news');
+  await news!.evaluate((line) => {
+    line.textContent = '';
+  });
+  await page.press('[data-admin=load]', 'Enter');
+  await status(page, 'Loading statistics');
+  await figures(page);
+  expect(await page.locator(':focus').getAttribute('data-admin')).toBe('load');
+  expect(await news!.textContent()).toContain('Updated:');
+
   const file = page.waitForEvent('download');
   await page.click('[data-admin=export]');
   const download = await file;

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { addDays, day } from '../src/ground/days';
-import { type App, localLogbook, openApp, settledLogbook } from './app';
+import { type App, confirm, localLogbook, openApp, settledLogbook } from './app';
 
 let app: App;
 beforeAll(async () => {
@@ -33,6 +33,16 @@ test('somebody reads their weight over time, and puts it out of sight', async ()
 
   await page.click('[data-progress-tab=measurements]');
   expect(await page.locator('[data-edit-weight]').count()).toBe(3);
+
+  // A wrong old measurement goes while today's is being entered.
+  await page.click('[data-add-weight=body]');
+  await page.fill('#weight-kg', '77,4');
+  await page.click('#all-measurements > summary');
+  await page.locator('#all-measurements [data-delete-weight]').last().click();
+  await confirm(page);
+  await expect.poll(() => page.locator('#all-measurements [data-delete-weight]').count()).toBe(2);
+  expect(await page.inputValue('#weight-kg')).toBe('77,4');
+  await page.click('#weight-dialog [data-dialog-leave]');
   await page.click('.progress-tabs [data-progress-tab=overview]');
 
   await page.click('#view-progress [data-chart-hide=weight]');

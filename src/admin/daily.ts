@@ -35,8 +35,8 @@ function chart(days: readonly Day[]): Markup {
       ? html`<path class="chart-line ${kind}" d="${path(points)}"/>`
       : html`<circle class="chart-dot ${kind}" cx="${points[0]!.x}" cy="${points[0]!.y.toFixed(1)}" r="5"/>`;
   const last = days.length - 1;
+  // With one or two days some of these are the same, and the first counts most.
   const labelled = new Map([
-    [0, 'start'],
     [last, 'end'],
     [Math.floor(last / 2), 'middle'],
     [0, 'start'],

@@ -281,7 +281,7 @@ export function dashboard(report: Report, tools: Markup): Markup {
       <div>
         <strong>${dayText(range.from)} – ${dayText(range.to)}</strong>
         <span class="muted">· ${say('voltooide dagen · Amsterdam', 'completed days · Amsterdam')}</span>
-        <p class="small muted" role="status">${say('Bijgewerkt:', 'Updated:')} ${moment(report.generatedAt)}</p>
+        <p class="small muted">${say('Bijgewerkt:', 'Updated:')} ${moment(report.generatedAt)}</p>
       </div>
       ${tools}
     </div>

@@ -12,7 +12,7 @@ import { startCharts } from '../progress/charts/chart';
 import { onOtherWidth } from './daily';
 import { dashboard } from './dashboard';
 import { periods, platforms, type Report, readReport } from './report';
-import { nameIn, platformNames } from './words';
+import { moment, nameIn, platformNames } from './words';
 
 /** What is told while there is no report to see. */
 interface Status {
@@ -101,7 +101,7 @@ const controls = (): Markup => html`
     <label class="field">Platform<select id="admin-platform" data-at-once>${platforms.map((name) =>
       option(name, platform, nameIn(platformNames, name)),
     )}</select></label>
-    <button type="button" class="button" data-admin="load"${status === statuses.loading && html` disabled`}>${TavoIcons.icon('refresh')}${say('Vernieuwen', 'Refresh')}</button>
+    <button type="button" class="button" data-admin="load"${status === statuses.loading && html` aria-disabled="true"`}>${TavoIcons.icon('refresh')}${say('Vernieuwen', 'Refresh')}</button>
     <button type="button" class="button is-plain" data-admin="leave">${say('Uitloggen', 'Log out')}</button>
   </div>`;
 
@@ -144,7 +144,7 @@ function draw(): void {
           </div>
           ${authorised && controls()}
         </div>
-        <div aria-live="polite">${status && statusPanel(status)}</div>
+        ${status && statusPanel(status)}
         ${
           report &&
           dashboard(
@@ -152,8 +152,20 @@ function draw(): void {
             html`<button type="button" class="button is-small" data-admin="export">Export JSON ↓</button>`,
           )
         }
-      </main>`,
+      </main>
+      <p class="visually-hidden" role="status" id="admin-news"></p>`,
   );
+  tell(
+    status
+      ? say(...status.text)
+      : `${say('Bijgewerkt:', 'Updated:')} ${moment(report?.generatedAt)}`,
+  );
+}
+
+/** Only what changes in a line that was there before is read aloud. */
+function tell(news: string): void {
+  const line = document.getElementById('admin-news')!;
+  if (line.textContent !== news) line.textContent = news;
 }
 
 function show(next: Status): void {
@@ -226,7 +238,8 @@ async function leave(): Promise<void> {
 
 const actions: Record<string, () => unknown> = {
   start,
-  load,
+  // A button that is switched off would pass the focus on to its neighbour, which logs out.
+  load: () => status !== statuses.loading && load(),
   leave,
   export: () => report && download(report, `tavomi-metrics-${report.range.to}.json`),
 };

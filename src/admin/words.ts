@@ -1,5 +1,6 @@
 import { formatDay } from '../kit/dates';
 import { say, TavoI18n } from '../language';
+import { formatNumber } from '../language/numbers';
 
 type Pair = readonly [dutch: string, english: string];
 type Labels = Readonly<Record<string, Pair>>;
@@ -98,7 +99,7 @@ export function nameIn(labels: Labels, key: unknown): string {
 /** A missing measurement is never a zero. */
 export function number(value: unknown): string {
   const amount = Number(value ?? Number.NaN);
-  return Number.isFinite(amount) ? amount.toLocaleString(TavoI18n.locale()) : '–';
+  return Number.isFinite(amount) ? formatNumber(amount) : '–';
 }
 
 export function percent(value: unknown): string {

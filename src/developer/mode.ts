@@ -9,6 +9,7 @@ import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
 import { redraw } from '../kit/redraw';
 import { say, TavoI18n } from '../language';
+import { formatNumber } from '../language/numbers';
 import type { Logbook } from '../logbook/types';
 import { accountId, app } from '../modules/app';
 import { RecipeBook } from '../recipes/library/book';
@@ -67,7 +68,7 @@ function previewed({ stats }: NonNullable<typeof preview>): Markup {
       <h3>${shortDay(stats.from)} — ${shortDay(stats.to)}</h3>
       <ul class="dev-counts">${counts.map(
         ([name, label]) =>
-          html`<li><strong class="figure">${stats[name].toLocaleString(TavoI18n.locale())}</strong><small>${label}</small></li>`,
+          html`<li><strong class="figure">${formatNumber(stats[name])}</strong><small>${label}</small></li>`,
       )}</ul>
       <button type="button" class="button is-primary is-wide" data-dev-apply>${say('Voeg toe aan dit account', 'Add to this account')}</button>
     </section>`;
@@ -132,7 +133,9 @@ async function makePreview(form: HTMLFormElement): Promise<void> {
   const fields = new FormData(form);
   const made = await dialog.during(async () => {
     preview = undefined;
+    const account = accountId();
     await RecipeBook.load();
+    if (account !== accountId()) return;
     const logbook = app.logbook();
     const options = {
       recipes: RecipeBook.originals(),

@@ -29,6 +29,13 @@ export function rendererOf({ light = false, clear = false } = {}): WebGLRenderer
   return made;
 }
 
+/** Ends a picture at once; a browser allows only a few at a time. */
+export function endRenderer(renderer: WebGLRenderer): void {
+  renderer.dispose();
+  renderer.forceContextLoss();
+  renderer.domElement.remove();
+}
+
 /** Gives back everything that a scene keeps on the graphics card. */
 export function free(scene: Object3D): void {
   const materials = new Set<Material>();

@@ -1,5 +1,4 @@
 import './screen.css';
-import { day } from '../ground/days';
 import { formatDay } from '../kit/dates';
 import { closeButton, dialogOf } from '../kit/dialog';
 import { TavoIcons } from '../kit/icons';
@@ -235,7 +234,7 @@ function about(id: string): Markup | undefined {
   const state = badge.earned
     ? say('BEHAALD', 'EARNED')
     : say('JOUW VOLGENDE STAP', 'YOUR NEXT STEP');
-  const on = formatDay(earnedOn ?? day(), { day: 'numeric', month: 'long', year: 'numeric' });
+  const on = earnedOn && formatDay(earnedOn, { day: 'numeric', month: 'long', year: 'numeric' });
   return html`
     <header class="dialog-head"><span></span>${closeButton()}</header>
     <div class="dialog-body reward-about">
@@ -245,7 +244,7 @@ function about(id: string): Markup | undefined {
       <p>${rule[metric](target)}</p>
       <div class="reward-progress"><strong class="numbers">${progress} / ${target} ${unitOf(badge)}</strong>${bar(badge)}</div>
       <p class="small muted">${
-        earnedOn
+        on
           ? say(`Behaald op ${on}`, `Earned on ${on}`)
           : say(
               'Je voortgang wordt automatisch bijgewerkt.',

@@ -19,7 +19,7 @@ import {
   type WebGLRenderer,
 } from 'three';
 import { OrbitControls } from 'three/addons/controls/OrbitControls.js';
-import { free, rendererOf } from '../../kit/scene';
+import { endRenderer, free, rendererOf } from '../../kit/scene';
 import type { PoseRecord } from '../poses/record';
 import { add, mul, sub, unit, type Vec } from '../poses/vectors';
 
@@ -170,7 +170,6 @@ export class Stage {
   dispose(): void {
     this.controls.dispose();
     free(this.scene);
-    this.renderer.dispose();
-    this.renderer.forceContextLoss();
+    endRenderer(this.renderer);
   }
 }

@@ -1,4 +1,4 @@
-import { type DayString, day } from '../../ground/days';
+import { type DayString, day, ordinal } from '../../ground/days';
 import { formatDay, shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
@@ -107,10 +107,9 @@ function performance(group: TrainingGroup, by: Comparison): Markup {
   const margin = Math.max(1, (high - low) / 5);
   const scale = [Math.max(0, low - margin), high + margin] as const;
   const y = (value: number) => 151 - (110 * (value - scale[0])) / (scale[1] - scale[0]);
-  const time = (date: DayString) => Date.parse(date);
-  const [first, last] = [time(rows[0]!.date), time(rows.at(-1)!.date)];
+  const [first, last] = [ordinal(rows[0]!.date), ordinal(rows.at(-1)!.date)];
   const drawn = rows.map(({ date, value, kg, reps }) => ({
-    x: first === last ? 186 : 46 + (280 * (time(date) - first)) / (last - first),
+    x: first === last ? 186 : 46 + (280 * (ordinal(date) - first)) / (last - first),
     y: y(value),
     value: `${amount(value)} ${unit}`,
     when: `${shortDay(date)} · ${amount(kg)} kg × ${reps}`,

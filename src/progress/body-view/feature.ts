@@ -27,5 +27,5 @@ export const feature = {
     'body-settings-form': (form) => choices.use(({ accept3D }) => accept3D(form)),
   },
   beforeRedraw: () => view.part?.session(),
-  forget: () => view.part?.dispose(),
+  forget: () => view.part?.forget(),
 } as const satisfies Feature;

@@ -13,7 +13,7 @@ import { type Moment, TavoBodyCore } from '../body/body-core';
 import { placeOn, snapshot } from '../body/timeline-core';
 import type { BodyFigure, BodyState } from '../body-viewer';
 import { amount } from '../charts/amount';
-import { startCharts } from '../charts/chart';
+import { forgetCharts, startCharts } from '../charts/chart';
 import {
   compareBy,
   compareExercise,
@@ -133,12 +133,18 @@ function writeTimeline(): void {
 // --- The figure -------------------------------------------------------------
 
 /** Ends the figure, also one that is still on its way. */
-export function dispose(): void {
+function dispose(): void {
   stop();
   turns = false;
   mounted?.figure?.destroy();
   mounted?.host.remove();
   mounted = undefined;
+}
+
+/** Nothing of an account stays when it is left. */
+export function forget(): void {
+  dispose();
+  forgetCharts();
 }
 
 async function mount(model: BodyState['profile']): Promise<void> {

@@ -40,6 +40,8 @@ const REMEMBERED = 6;
 /** The figure as a surface, without a picture of it. */
 export class Figure {
   readonly #shapes = new Map<string, Shape>();
+  /** By the first of the parts that are shaped together. */
+  readonly #shapedFor = new Map<Part, string>();
   readonly #sums: Float32Array;
   /** The triangles of the body that no garment covers. */
   readonly seen: BodyMesh['indices'];
@@ -113,22 +115,26 @@ export class Figure {
     fat: number | null,
     values: BodyState['values'],
     height: number | null,
-  ): void {
+  ): boolean {
+    const wanted = JSON.stringify([fat, values, height]);
+    if (this.#shapedFor.get(parts[0]!) === wanted) return false;
+    this.#shapedFor.set(parts[0]!, wanted);
     const { blended, tape } = this.#shape(fat);
     const growth = tape.follow(values, tapeScale(height));
     for (const part of parts) {
       deform(blended.get(part.name)!, growth, this.model, part.positions);
       normals(part.positions, part.mesh, part.normals, this.#sums);
     }
+    return true;
   }
 
-  /** Brings every part to what is known. */
-  update({ values, fat, height }: BodyState): void {
-    this.#follow(this.parts, fat, values, height);
+  /** Brings every part to what is known; answers whether that changed anything. */
+  update({ values, fat, height }: BodyState): boolean {
+    return this.#follow(this.parts, fat, values, height);
   }
 
-  updateStart({ baseline, fatBaseline, height }: BodyState): void {
-    this.#follow([this.start], fatBaseline, baseline, height);
+  updateStart({ baseline, fatBaseline, height }: BodyState): boolean {
+    return this.#follow([this.start], fatBaseline, baseline, height);
   }
 
   release(): void {

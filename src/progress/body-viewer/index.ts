@@ -1,5 +1,5 @@
 import type { WebGLRenderer } from 'three';
-import { rendererOf } from '../../kit/scene';
+import { endRenderer, rendererOf } from '../../kit/scene';
 import { type BodyState, Figure } from './figure';
 import { Stage } from './stage';
 import { Still } from './still';
@@ -60,9 +60,14 @@ function mount(
       if (end.signal.aborted) return loaded.release();
       figure = loaded;
       const renderer = tryRenderer();
-      stage = renderer
-        ? new Stage(host, loaded, state, renderer, fail)
-        : new Still(host, loaded, state);
+      try {
+        stage = renderer
+          ? new Stage(host, loaded, state, renderer, fail)
+          : new Still(host, loaded, state);
+      } catch (error) {
+        if (renderer) endRenderer(renderer);
+        throw error;
+      }
       onReady?.(stage instanceof Still);
     } catch (error) {
       fail(error);

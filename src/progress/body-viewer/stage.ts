@@ -24,7 +24,7 @@ import {
   type WebGLRenderer,
 } from 'three';
 import { OrbitControls } from 'three/addons/controls/OrbitControls.js';
-import { free } from '../../kit/scene';
+import { endRenderer, free } from '../../kit/scene';
 import type { BodyPoint } from '../body/body-core';
 import { type BodyState, blond, type Figure, type Part } from './figure';
 import { figureLabel, placePoint, pointsOn, sideName } from './points';
@@ -158,9 +158,6 @@ export class Stage {
   readonly #end = new AbortController();
   readonly #size: ResizeObserver;
   readonly #calm = matchMedia('(prefers-reduced-motion: reduce)');
-  /** What the figure and its outline were shaped for. */
-  #shown = '';
-  #started = '';
   #frame = 0;
   #changed = true;
   #lost: ReturnType<typeof setTimeout> | undefined;
@@ -311,20 +308,12 @@ export class Stage {
   #draw(): void {
     this.#changed = false;
     const { state, figure } = this;
-    const shape = JSON.stringify([state.values, state.fat, state.height]);
-    if (shape !== this.#shown) {
-      this.#shown = shape;
-      figure.update(state);
+    if (figure.update(state)) {
       for (const { geometry } of this.#meshes) renew(geometry);
       const scale = drawnScale(state.height);
       for (const mesh of [...this.#meshes, ...this.#outline]) mesh.scale.setScalar(scale);
     }
-    const start = JSON.stringify([state.baseline, state.fatBaseline, state.height]);
-    if (state.compare && start !== this.#started) {
-      this.#started = start;
-      figure.updateStart(state);
-      renew(this.#outline[0]!.geometry);
-    }
+    if (state.compare && figure.updateStart(state)) renew(this.#outline[0]!.geometry);
     for (const mesh of this.#outline) mesh.visible = state.compare;
     this.#renderer.render(this.#scene, this.#camera);
     this.#tellView();
@@ -385,8 +374,6 @@ export class Stage {
     this.#size.disconnect();
     this.#controls.dispose();
     free(this.#scene);
-    this.#renderer.dispose();
-    this.#renderer.forceContextLoss();
-    this.#canvas.remove();
+    endRenderer(this.#renderer);
   }
 }

@@ -50,7 +50,6 @@ export class Still {
   #degrees = 0;
   #frame = 0;
   #depth = new Float32Array();
-  #shown = '';
 
   constructor(
     readonly host: HTMLElement,
@@ -97,9 +96,7 @@ export class Still {
       Math.round(size * fine),
     );
     if (!width || !height) return;
-    const shape = JSON.stringify([state.values, state.fat, state.height]);
-    if (shape !== this.#shown) figure.update(state);
-    this.#shown = shape;
+    figure.update(state);
     Object.assign(this.#canvas, { width, height });
     const context = this.#canvas.getContext('2d')!;
     const image = context.createImageData(width, height);

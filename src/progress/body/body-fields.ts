@@ -1,8 +1,9 @@
 import './body-fields.css';
 import { html, type Markup } from '../../kit/markup';
 import { numberField, readNumber } from '../../kit/numbers';
-import { say, TavoI18n } from '../../language';
+import { say } from '../../language';
 import type { Logbook } from '../../logbook/types';
+import { amount } from '../charts/amount';
 import { type BodyMeasurement, type Measure, type Moment, TavoBodyCore } from './body-core';
 
 const { points, fat } = TavoBodyCore;
@@ -101,12 +102,10 @@ export function readBody(form: HTMLFormElement): BodyEntry {
 
 /** What was measured of the body at one moment, in one line; empty when that is nothing. */
 export function describeBody({ values, fat: percentage }: Pick<Moment, 'values' | 'fat'>): string {
-  const number = (value: number) =>
-    value.toLocaleString(TavoI18n.locale(), { maximumFractionDigits: 1 });
   const measured = points.flatMap((point) => {
     const value = values[point.id];
-    return value === undefined ? [] : [`${nameOf(point)} ${number(value)} cm`];
+    return value === undefined ? [] : [`${nameOf(point)} ${amount(value)} cm`];
   });
-  if (percentage !== undefined) measured.push(`${nameOf(fat)} ${number(percentage)}%`);
+  if (percentage !== undefined) measured.push(`${nameOf(fat)} ${amount(percentage)}%`);
   return measured.join(' · ');
 }

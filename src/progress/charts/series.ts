@@ -92,7 +92,7 @@ export function sportSeries(
 export const strengthSeries = (
   logbook: Logbook,
   today: DayString,
-): { date: DayString; strength: number | null }[] =>
+): { date: DayString; strength: number | null; matched?: number }[] =>
   TavoStrengthIndex.shown(logbook)
     ? TavoStrengthIndex.series(logbook, today)
     : strengthHistory(logbook, today);

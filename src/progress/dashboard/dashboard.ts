@@ -6,7 +6,6 @@ import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import type { Logbook } from '../../logbook/types';
-import { TavoStrengthIndex } from '../../training/strength-index';
 import { amount } from '../charts/amount';
 import { TavoDailyInsights } from '../charts/days';
 import { type Intake, intakeOf } from '../charts/intake';
@@ -49,7 +48,6 @@ function lineOf(logbook: Logbook, id: string, today: DayString): Line {
   }
   if (id === 'strength') {
     const weeks = strengthSeries(logbook, today);
-    const done = TavoStrengthIndex.series(logbook, today).at(-1)?.matched ?? 0;
     return {
       weeks: weeks.map(({ date, strength }) => ({ date, value: strength })),
       label: say('Trainingsindex', 'Training index'),
@@ -57,7 +55,7 @@ function lineOf(logbook: Logbook, id: string, today: DayString): Line {
       margin: 5,
       more:
         logbook.strengthIndex &&
-        `${done}/3 ${say('meetoefeningen deze week', 'benchmarks this week')}`,
+        `${weeks.at(-1)?.matched ?? 0}/3 ${say('meetoefeningen deze week', 'benchmarks this week')}`,
     };
   }
   const [metric = 'minutes'] = metricsOf(id);

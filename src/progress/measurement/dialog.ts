@@ -183,6 +183,7 @@ export async function deleteMeasurement(date: DayString): Promise<void> {
     const { bodyProgress } = next;
     if (bodyProgress) bodyProgress.measurements = bodyProgress.measurements.filter(other);
   });
-  startForm();
+  // What is being entered for another day stays.
+  if (editing === date) startForm();
   dialog.draw();
 }

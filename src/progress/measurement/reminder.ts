@@ -68,9 +68,11 @@ export async function enableReminder(): Promise<void> {
 
 /** Switches the weekly reminder off, and nothing else. */
 export async function disableReminder(): Promise<void> {
+  const account = accountId();
   const native = nativeShell();
   if (native) {
     await native.disableReminders?.();
+    if (accountId() !== account) return;
     rememberPushOffer('later');
     app.notify('Herinneringen zijn uitgezet.');
     return;

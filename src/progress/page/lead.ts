@@ -33,9 +33,11 @@ function wayToGo(
   const aim = `${amount(target.kg)} kg`;
   if (left <= 0) return say(`Je doel van ${aim} is bereikt.`, `You reached your goal of ${aim}.`);
   const on = dated(target.date, today);
+  // A few grams from the goal are not nothing.
+  const kg = `${amount(Math.max(0.1, left))} kg`;
   return say(
-    `Nog ${amount(left)} kg tot ${aim}, je doel voor ${on}.`,
-    `${amount(left)} kg to go to ${aim}, your goal for ${on}.`,
+    `Nog ${kg} tot ${aim}, je doel voor ${on}.`,
+    `${kg} to go to ${aim}, your goal for ${on}.`,
   );
 }
 

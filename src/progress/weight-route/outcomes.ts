@@ -119,7 +119,7 @@ export function moveGoal(
   const date = freeDay(milestones, goal, wanted);
   const moved = milestones.find((one) => one.kg === goal.kg && one.date === goal.date);
   if (moved) moved.date = date;
-  else milestones.push({ kg: goal.kg, date });
+  else milestones.push({ date, kg: goal.kg });
   milestones.sort((one, other) => (one.date < other.date ? -1 : 1));
   const intake = next.coaching?.intake;
   if (intake && dirOf(intake) !== 0 && intake.targetWeight === goal.kg) intake.targetDate = date;
