@@ -127,12 +127,20 @@ function performance(group: TrainingGroup, by: Comparison): Markup {
   });
 }
 
+/** Everything that was lifted, by name; nothing while training is off. */
+export const liftedIn = (logbook: Logbook, today: DayString): TrainingGroup[] | undefined =>
+  TavoModules.enabled(logbook, 'training')
+    ? training(logbook, null, today).sort((one, other) =>
+        nameOf(one).localeCompare(nameOf(other), TavoI18n.locale()),
+      )
+    : undefined;
+
 /** What was lifted up to a moment, beside the measurements and never mixed with them. */
-export function trainingPart(logbook: Logbook, until: DayString): Markup | false {
-  if (!TavoModules.enabled(logbook, 'training')) return false;
-  const groups = training(logbook, null, until).sort((one, other) =>
-    nameOf(one).localeCompare(nameOf(other), TavoI18n.locale()),
-  );
+export function trainingPart(lifted: readonly TrainingGroup[], until: DayString): Markup {
+  const groups = lifted.flatMap((group) => {
+    const rows = group.rows.filter(({ date }) => date <= until);
+    return rows.length > 0 ? [{ ...group, rows }] : [];
+  });
   const group = groups.find(({ key }) => key === chosen.exercise) ?? groups[0];
   const title = html`<h2>${say('Uit je trainingen', 'From your workouts')}</h2>`;
   if (!group)

@@ -19,6 +19,7 @@ import {
   compareExercise,
   forgetComparison,
   historyPart,
+  liftedIn,
   measureRows,
   trainingPart,
 } from './cards';
@@ -36,6 +37,8 @@ let root: HTMLElement | undefined;
 /** Whose body is shown. */
 let account: string | undefined;
 let moments: Moment[] = [];
+/** Gathered once: a timeline that plays asks for it at every moment. */
+let lifted: ReturnType<typeof liftedIn>;
 /** A place on the timeline: 1.5 lies halfway between the second and the third moment. */
 let time = 0;
 let selected = '';
@@ -78,10 +81,9 @@ function drawCards(until: DayString | undefined): void {
   drawnFor = key;
   const known = moments.filter(({ date }) => !until || date <= until);
   redraw(root.querySelector('.body-measures')!, measureRows(known));
-  const lifted = trainingPart(app.logbook(), until ?? day());
   const place = root.querySelector<HTMLElement>('.body-training')!;
   place.hidden = !lifted;
-  redraw(place, html`${lifted}`);
+  redraw(place, html`${lifted && trainingPart(lifted, until ?? day())}`);
 }
 
 const isBetween = (): boolean => !Number.isInteger(time);
@@ -311,6 +313,7 @@ export function session(): void {
   root?.remove();
   root = undefined;
   moments = [];
+  lifted = undefined;
 }
 
 function makeRoot(section: HTMLElement): HTMLElement {
@@ -334,6 +337,7 @@ export const body: Screen = {
     if (!root?.isConnected) root = makeRoot(section);
     const logbook = app.logbook();
     moments = TavoBodyCore.moments(logbook, day());
+    lifted = liftedIn(logbook, day());
     time = Math.max(0, moments.length - 1);
     compare = false;
     const has3D = shownModel(logbook) !== undefined;

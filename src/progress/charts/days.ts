@@ -81,7 +81,7 @@ function chart(all: Days): Markup {
   const point = (day: IntakeDay, index: number): ChartPoint => ({
     x: x(index),
     y: y(day.value ?? 0),
-    value: day.value === undefined ? '—' : `${Math.round(day.value)} ${unit}`,
+    value: day.value === undefined ? '—' : `${amount(Math.round(day.value))} ${unit}`,
     when: `${formatDay(day.date, { weekday: 'short', day: 'numeric', month: 'short' })} · ${lookText(kind, lookOf(day, all))}`,
   });
   const isWeek = days.length === 7;

@@ -36,6 +36,10 @@ it('begins with the change somebody works for, when there is enough to tell it',
     'Je bent 2 kg lichter dan op 8 februari.',
     'Nog 8 kg tot 80 kg, je doel voor 1 mei.',
   ]);
+  // The scale shows the goal, but it is not reached.
+  expect(told(weighed({ ...kgs, '2026-03-20': 80.04 }, 80))[2]).toBe(
+    'Nog 0,1 kg tot 80 kg, je doel voor 1 mei.',
+  );
   // Nobody who has no goal for it, or put it away, reads about their weight first.
   expect(told(weighed(kgs))[0]).toBe('start');
   expect(told(weighed(kgs, 80), [])[0]).toBe('start');
