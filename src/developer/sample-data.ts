@@ -1,5 +1,5 @@
 import { type AgendaEvent, PelaAgendaCore, type PlannedMeal } from '../agenda/calendar/agenda-core';
-import { addDays, type DayString, day, validDate, weekday } from '../ground/days';
+import { addDays, byDate, type DayString, day, validDate, weekday } from '../ground/days';
 import { copy } from '../ground/settled';
 import { say } from '../language';
 import { TrainingCore } from '../logbook';
@@ -204,7 +204,7 @@ function generate(
   state.agenda.history = history;
   const { activities, agenda, tracker } = state;
   const weighed = new Set(state.weights.map(({ date }) => date));
-  const latest = [...state.weights].sort((one, other) => (one.date < other.date ? -1 : 1)).at(-1);
+  const latest = [...state.weights].sort(byDate).at(-1);
   const base = state.profile.startWeight ?? latest?.kg ?? state.coaching?.intake.weight;
   const trial = measured(state);
 
@@ -433,7 +433,7 @@ function measure(
     });
     measurements.push({ ...sample(), date, values: Object.fromEntries(values) });
   }
-  measurements.sort((one, other) => (one.date < other.date ? -1 : 1));
+  measurements.sort(byDate);
 }
 
 export const TavoDevData = { generate, remove, count, isSample };

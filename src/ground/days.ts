@@ -20,6 +20,12 @@ export function validDate(value: unknown): value is DayString {
   return noon(value).getDate() === Number(value.slice(8));
 }
 
+/** Oldest first; those of one day keep their order. */
+export function byDate(one: { date: DayString }, other: { date: DayString }): number {
+  if (one.date === other.date) return 0;
+  return one.date < other.date ? -1 : 1;
+}
+
 /** Whole days since 1970-01-01. */
 export function ordinal(value: DayString): number {
   return Date.parse(`${value}T00:00:00Z`) / DAY_MS;

@@ -1,4 +1,4 @@
-import { type DayString, ordinal, validDate } from '../ground/days';
+import { byDate, type DayString, ordinal, validDate } from '../ground/days';
 import type { Logbook, StrengthSession } from '../logbook/types';
 import type { DailyGoals } from '../nutrition/diary/diary-core';
 import type { Rewards } from './rewards-core';
@@ -131,11 +131,6 @@ export type RewardLogbook = Pick<
 >;
 
 export type GoalEntry = DailyGoals & { date: DayString };
-
-const byDate = (one: { date: DayString }, other: { date: DayString }): number => {
-  if (one.date === other.date) return 0;
-  return one.date < other.date ? -1 : 1;
-};
 
 /** The daily goals that held on each day; before the first entry they were those of that entry. */
 export function goalsThen(

@@ -7,7 +7,7 @@ import {
   isNumber,
   isRecord,
 } from '../ground/checks';
-import { addDays, type DayString, monday, validDate, weekday } from '../ground/days';
+import { addDays, byDate, type DayString, monday, validDate, weekday } from '../ground/days';
 import { once } from '../ground/settled';
 import type { Tracker } from '../nutrition/diary/diary-core';
 import {
@@ -138,7 +138,7 @@ const inOrder = (record: Rewards): Rewards =>
     ? record
     : {
         ...record,
-        goals: [...record.goals].sort((one, other) => (one.date < other.date ? -1 : 1)),
+        goals: [...record.goals].sort(byDate),
         weeks: [...record.weeks].sort((one, other) => (one.week < other.week ? -1 : 1)),
       };
 

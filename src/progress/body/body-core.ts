@@ -1,5 +1,5 @@
 import { distinct, isBoolean, isList, isNumber, isRecord } from '../../ground/checks';
-import { type DayString, validDate } from '../../ground/days';
+import { byDate, type DayString, validDate } from '../../ground/days';
 import { copy } from '../../ground/settled';
 import type { Logbook } from '../../logbook/types';
 
@@ -174,9 +174,6 @@ const fresh = (state: Partial<Logbook>): BodyProgress => ({
 function height({ bodyProgress, coaching }: Partial<Logbook>): number | null {
   return bodyProgress?.height ?? coaching?.intake.height ?? null;
 }
-
-const byDate = (one: { date: DayString }, other: { date: DayString }): number =>
-  one.date < other.date ? -1 : 1;
 
 const upTo =
   (today?: DayString) =>

@@ -1,4 +1,4 @@
-import type { DayString } from '../../ground/days';
+import { byDate, type DayString } from '../../ground/days';
 import type { Logbook } from '../../logbook/types';
 import { type GroupKey, PelaLibrary } from '../../training/exercises';
 import type { BodyPoint } from './body-core';
@@ -58,7 +58,7 @@ export function training(
   const groups = new Map<string, TrainingGroup>();
   const sessions = logbook.sessions
     .filter(({ devSample, date }) => !devSample && date <= today)
-    .sort((one, other) => (one.date < other.date ? -1 : Number(one.date > other.date)));
+    .sort(byDate);
   for (const { date, sets } of sessions)
     for (const { exercise: id, name, variant, timed, rows } of sets) {
       const known = PelaLibrary.byId.get(id);

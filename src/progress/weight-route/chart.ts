@@ -1,4 +1,4 @@
-import { addDays, addMonths, type DayString, ordinal } from '../../ground/days';
+import { addDays, addMonths, byDate, type DayString, ordinal } from '../../ground/days';
 import { formatDay, shortDay } from '../../kit/dates';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
@@ -61,9 +61,7 @@ function toldWeights(measured: readonly WeighIn[]): Weight[] {
 
 /** Every weigh-in of so many weeks back, with the milestones and the way along them. */
 export function weightChart(logbook: Logbook, range: number | 'all', today: DayString): Markup {
-  const milestones = [...logbook.profile.milestones].sort((one, other) =>
-    one.date < other.date ? -1 : 1,
-  );
+  const milestones = [...logbook.profile.milestones].sort(byDate);
   const [first] = TrainingCore.goalPoints(logbook);
   const way = first ? [first, ...milestones.filter(({ date }) => date >= first.date)] : [];
   const weighIns = weighInsUpTo(logbook, today);

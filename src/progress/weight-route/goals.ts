@@ -1,4 +1,5 @@
 import './goals.css';
+import { byDate } from '../../ground/days';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { readNumber } from '../../kit/numbers';
@@ -39,7 +40,7 @@ function typed(container: Element): TypedMilestone[] {
 export const settleMilestones = (rows: readonly TypedMilestone[]): Milestone[] =>
   TrainingCore.validateMilestones(
     rows.map(({ date, kg }) => ({ date, kg: readNumber(kg) ?? Number.NaN })),
-  ).sort((one, other) => one.date.localeCompare(other.date));
+  ).sort(byDate);
 
 /** Weights with a date on the way to a goal. */
 export const TavoWeightGoals = {

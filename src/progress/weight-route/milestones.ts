@@ -1,3 +1,4 @@
+import { byDate } from '../../ground/days';
 import type { Logbook, Milestone } from '../../logbook/types';
 
 /** The plan's target is where the milestones lead: the lowest weight, or the highest to gain. */
@@ -6,7 +7,7 @@ export function followMilestones({ coaching }: Logbook, milestones: readonly Mil
   if (!intake || (intake.goal !== 'loss' && intake.goal !== 'muscle')) return;
   const direction = intake.goal === 'loss' ? 1 : -1;
   const [end] = [...milestones].sort(
-    (one, other) => direction * (one.kg - other.kg) || one.date.localeCompare(other.date),
+    (one, other) => direction * (one.kg - other.kg) || byDate(one, other),
   );
   if (end) {
     intake.targetWeight = end.kg;

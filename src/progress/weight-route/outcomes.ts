@@ -1,4 +1,4 @@
-import { addDays, type DayString, day, ordinal } from '../../ground/days';
+import { addDays, byDate, type DayString, day, ordinal } from '../../ground/days';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import { fullIntake } from '../../nutrition/energy/known';
 import { route } from '../../nutrition/energy/route';
@@ -16,9 +16,7 @@ const LATEST = '9999-12-31';
 
 /** The weigh-ins up to a day, oldest first; sample data reaches no goals. */
 export const weighedUntil = ({ weights }: Pick<Logbook, 'weights'>, last: DayString): WeighIn[] =>
-  weights
-    .filter(({ date, devSample }) => date <= last && !devSample)
-    .sort((one, other) => (one.date < other.date ? -1 : 1));
+  weights.filter(({ date, devSample }) => date <= last && !devSample).sort(byDate);
 
 /**
  * The goals of the weight route that were reached or whose date has passed, and were not noted yet. A
@@ -120,7 +118,7 @@ export function moveGoal(
   const moved = milestones.find((one) => one.kg === goal.kg && one.date === goal.date);
   if (moved) moved.date = date;
   else milestones.push({ date, kg: goal.kg });
-  milestones.sort((one, other) => (one.date < other.date ? -1 : 1));
+  milestones.sort(byDate);
   const intake = next.coaching?.intake;
   if (intake && dirOf(intake) !== 0 && intake.targetWeight === goal.kg) intake.targetDate = date;
   return date;

@@ -1,4 +1,4 @@
-import { type DayString, day, ordinal } from '../../ground/days';
+import { byDate, type DayString, day, ordinal } from '../../ground/days';
 import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
@@ -8,9 +8,6 @@ type Weighed = Pick<Logbook, 'weights' | 'profile' | 'coaching' | 'healthProfile
 /** In a pregnancy no weight is something to get to, whatever was planned before. */
 const isPregnant = (logbook: Pick<Logbook, 'coaching' | 'healthProfile'>): boolean =>
   TavoLifeCore.health(logbook).situation === 'pregnant';
-
-const byDate = (one: { date: DayString }, other: { date: DayString }): number =>
-  one.date < other.date ? -1 : 1;
 
 export const weighInsUpTo = ({ weights }: Pick<Logbook, 'weights'>, today: DayString): WeighIn[] =>
   weights.filter(({ date }) => date <= today).sort(byDate);

@@ -2,7 +2,7 @@ import './training-log.css';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { TavoMetricsCore } from '../../cloud/telemetry/metrics-core';
 import { clock } from '../../ground/clock';
-import { addDays, type DayString, day, validDate } from '../../ground/days';
+import { addDays, byDate, type DayString, day, validDate } from '../../ground/days';
 import { TavoControls } from '../../kit/controls';
 import { shortDay } from '../../kit/dates';
 import { closeButton, dialogOf } from '../../kit/dialog';
@@ -195,10 +195,7 @@ function entryOf(task: string): string | undefined {
       .sort((one, other) => other.date.localeCompare(one.date));
     return newest && `[data-history-activity="${newest.id}"]`;
   }
-  const runs = app
-    .logbook()
-    .runs.filter(isNow)
-    .sort((one, other) => one.date.localeCompare(other.date));
+  const runs = app.logbook().runs.filter(isNow).sort(byDate);
   const run = runs[task === 'extra' ? 1 : 0];
   return run && `[data-history-run="${run.id}"]`;
 }

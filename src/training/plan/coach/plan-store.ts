@@ -1,5 +1,5 @@
 import { TavoMetrics } from '../../../cloud/telemetry/metrics';
-import { type DayString, day } from '../../../ground/days';
+import { byDate, type DayString, day } from '../../../ground/days';
 import { TrainingCore } from '../../../logbook';
 import type { Logbook, Milestone, TrainingOnboarding } from '../../../logbook/types';
 import { app } from '../../../modules/app';
@@ -41,9 +41,7 @@ function newRoute(
   const ahead = settleMilestones(routeRows ?? []);
   const end = targetDate && targetWeight ? [{ date: targetDate, kg: targetWeight }] : [];
   const past = before.filter(({ date }) => date <= today);
-  return TrainingCore.validateMilestones([...past, ...ahead, ...end]).sort((one, other) =>
-    one.date.localeCompare(other.date),
-  );
+  return TrainingCore.validateMilestones([...past, ...ahead, ...end]).sort(byDate);
 }
 
 /** What only a finished conversation changes. */
