@@ -6,6 +6,11 @@
     document.documentElement.dataset.theme =
       stored === 'light' || stored === 'dark' ? stored : dark ? 'dark' : 'light';
     if (localStorage.getItem('tavomi-language') === 'en') document.documentElement.dataset.reads = 'en';
+    if (localStorage.getItem('morsk-auth')) {
+      // Who is signed in soon sees Home: telling that it opens would only make that later.
+      document.documentElement.dataset.opening = '';
+      setTimeout(() => delete document.documentElement.dataset.opening, 1000);
+    }
   } catch {
     // The light theme holds until the page takes over.
   }

@@ -30,7 +30,9 @@ function tellHome(): void {
   const seen = new MutationObserver(() => {
     if (!document.querySelector('#main:not([hidden]) #view-home:not([hidden]) > *')) return;
     seen.disconnect();
-    requestAnimationFrame(() => setTimeout(() => console.log('home', performance.now())));
+    // Before what the page itself left for after this frame.
+    const drawn = () => console.log('home', performance.now());
+    requestAnimationFrame(() => void scheduler.postTask(drawn, { priority: 'user-blocking' }));
   });
   seen.observe(document, { subtree: true, childList: true, attributes: true });
 }

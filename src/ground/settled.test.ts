@@ -71,3 +71,21 @@ describe('what was checked before', () => {
     expect(copy(next).sessions.at(-1)).toBe(added);
   });
 });
+
+describe('what this version wrote itself', () => {
+  const takenOver = () => TrainingCore.takeOver(JSON.parse(text));
+
+  test('is taken over as it is, and settled as soon as something is made of it', () => {
+    const state = takenOver();
+    expect(JSON.stringify(state)).toBe(text);
+    const next = copy(state);
+    expect(next.sessions[0]).toBe(state.sessions[0]);
+    expect(Object.isFrozen(state.sessions[0]!.sets[0]!.rows)).toBe(true);
+  });
+
+  test('hides no fault that came with the next change', () => {
+    const next = copy(takenOver());
+    next.sessions.push({ ...next.sessions[0]!, id: 'added', duration: -1 });
+    expect(() => settle(() => TrainingCore.validate(next))).toThrow(INVALID);
+  });
+});

@@ -7,7 +7,7 @@ import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { nativeShell } from '../device/native';
 import { settleTrusted } from '../ground/settled';
 import { TavoControls } from '../kit/controls';
-import { notify, whenIdle } from '../kit/dom';
+import { afterFrame, notify, whenIdle } from '../kit/dom';
 import { later } from '../kit/later';
 import { TavoModules } from '../modules/registry';
 import { clearAuthFeedback, renderAuth, showAuthError } from './auth-screen';
@@ -40,6 +40,15 @@ function chooseView(): void {
   else if (shell.view === 'home' && !onboarding) shell.view = TavoModules.home(shell.state);
 }
 
+async function countOpening({ id }: User): Promise<void> {
+  if (shell.user?.id === id) await TavoMetrics.prepare(id);
+  if (shell.user?.id !== id) return;
+  TavoMetrics.track('app_open');
+  TavoMetrics.track('view', { view: shell.view });
+  void recordVisit();
+  if (shell.view === 'data') render();
+}
+
 /** Makes an account the signed-in one, with the logbook that this device and the cloud know. */
 export async function enterAccount(
   user: User,
@@ -69,13 +78,7 @@ export async function enterAccount(
       12_000,
     );
 
-  void TavoMetrics.prepare(user.id).then(() => {
-    if (shell.user?.id !== user.id) return;
-    TavoMetrics.track('app_open');
-    TavoMetrics.track('view', { view: shell.view });
-    void recordVisit();
-    if (shell.view === 'data') render();
-  });
+  afterFrame(() => countOpening(user));
   if (shell.dirty && !shell.conflict) void sync();
   if (features().some((room) => room.entered?.())) return;
   remind();

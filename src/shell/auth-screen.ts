@@ -29,6 +29,7 @@ export function renderAuth(): void {
   document.body.classList.toggle('auth-locked', locked);
 
   const failed = shell.authRestoreError;
+  if (!pending || failed) delete document.documentElement.dataset.opening;
   byId('auth-loading').setAttribute('aria-busy', String(pending && !failed));
   byId('loading-spinner').hidden = failed;
   byId('loading-actions').hidden = !failed;
