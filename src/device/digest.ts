@@ -16,12 +16,39 @@ export function djb2(text: string): string {
   return hash.toString(16).padStart(8, '0');
 }
 
+/** Sums of what stands in a list. What is frozen keeps its own: history is looked at once. */
+const sums = new WeakMap<object, string>();
+
+function sumOf(item: unknown): string {
+  if (typeof item !== 'object' || item === null) return plain(item);
+  const known = sums.get(item);
+  if (known) return known;
+  const text = plain(item);
+  const sum = `#${text.length}.${djb2(text)}.${fnv(text)}`;
+  if (Object.isFrozen(item)) sums.set(item, sum);
+  return sum;
+}
+
+function fnv(text: string): string {
+  let hash = 0x811c9dc5;
+  for (let index = 0; index < text.length; index++)
+    hash = Math.imul(hash ^ text.charCodeAt(index), 0x01000193);
+  return (hash >>> 0).toString(16);
+}
+
+/** A text that doesn't depend on the order of keys. */
+function plain(value: unknown): string {
+  if (typeof value !== 'object' || value === null) return JSON.stringify(value) ?? 'null';
+  if (Array.isArray(value)) return `[${value.map(sumOf).join()}]`;
+  const record = value as Readonly<Record<string, unknown>>;
+  let text = '{';
+  for (const key of Object.keys(record).sort())
+    if (record[key] !== undefined) text += `${key}:${plain(record[key])},`;
+  return `${text}}`;
+}
+
 /** The same for equal records, in whatever order the database keeps their keys. */
 export async function fingerprint(record: unknown): Promise<string> {
-  const text = JSON.stringify(record, (_, value) =>
-    value && typeof value === 'object' && !Array.isArray(value)
-      ? Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)))
-      : value,
-  );
+  const text = plain(record);
   return (await sha256(text)) ?? `${text.length}-${djb2(text)}`;
 }

@@ -79,7 +79,10 @@ export async function enterAccount(
     );
 
   afterFrame(() => countOpening(user));
-  if (shell.dirty && !shell.conflict) void sync();
+  // Home comes first: sending a large logbook keeps a phone busy.
+  whenIdle(() => {
+    if (shell.dirty && !shell.conflict) void sync();
+  });
   if (features().some((room) => room.entered?.())) return;
   remind();
 }

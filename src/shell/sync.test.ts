@@ -238,6 +238,21 @@ describe('saving', () => {
     expect(entries(cloud.row.payload)).toEqual(['before', 'elsewhere', 'here']);
   });
 
+  it('goes on with unsent changes without fetching what they were based on', async () => {
+    const cloud = new Cloud();
+    const before = await new Tab(cloud).enter();
+    before.add('soep');
+    await wait(2000);
+    before.add('salade');
+    before.close();
+
+    cloud.reads = 0;
+    const after = await new Tab(cloud, before.store).enter();
+    expect([after.shell.dirty, after.shell.conflict]).toEqual([true, false]);
+    await wait(2000);
+    expect([cloud.reads, entries(cloud.row.payload)]).toEqual([0, ['soep', 'salade']]);
+  });
+
   it('says nothing about a lost connection and keeps everything on the device', async () => {
     const tab = await new Tab(new Cloud()).enter();
     tab.travel = () => Promise.reject(offline());

@@ -59,6 +59,11 @@ export interface Opening extends LocalRecord {
   unreadable: string | undefined;
 }
 
+/** `isBase`: unsent changes of this device go on from exactly this, so it wasn't read. */
+interface CloudAnswer extends CloudLogbook {
+  isBase?: boolean;
+}
+
 /** What this device keeps of an account. */
 interface DeviceCopy {
   text?: string | null | undefined;
@@ -84,16 +89,24 @@ const sameLogbook = (one: Logbook, other: Logbook): boolean =>
  */
 export function createSync(shell: ShellState, around: Surroundings) {
   const { storage, cloud, consent } = around;
+  /** What was kept last, and after which change: writing a large logbook again takes a while. */
+  let last: { sequence: number; state: Logbook; written: WrittenLogbook } | undefined;
 
-  /** Writes the logbook to the device, `written` or not; false when that did not succeed. */
-  function cache(written?: WrittenLogbook): boolean {
+  /** The text of the logbook, which is as it was when it was kept last. */
+  const lastWritten = (): WrittenLogbook | undefined =>
+    last?.sequence === shell.sequence && last.state === shell.state ? last.written : undefined;
+
+  /** Writes the logbook to the device, its text `known` or not; false when that did not succeed. */
+  function cache(known?: WrittenLogbook): boolean {
     if (shell.user)
       nativeShell()?.snapshot?.(structuredClone(shell.state), shell.user.id, shell.dirty);
     if (!shell.corrupt) {
-      const { state, revision, dirty, sent } = shell;
+      const { state, revision, dirty, sent, sequence } = shell;
       const rest = { revision, dirty, ...(sent.length > 0 && { sent }) };
       try {
-        storage.setItem(shell.key, recordText(written ?? writeLogbook(state), rest));
+        const written = known ?? writeLogbook(state);
+        storage.setItem(shell.key, recordText(written, rest));
+        last = { sequence, state, written };
         shell.storageOK = true;
       } catch (error) {
         // It is tried again and again: telling it once is enough.
@@ -138,7 +151,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     if (shell.key !== key || shell.revision !== revision) return;
     if (shell.sent.includes(mark)) return;
     shell.sent = [...shell.sent, mark].slice(-50);
-    cache();
+    cache(lastWritten());
   }
 
   /** Writes to the cloud, also on top of an earlier write whose answer never arrived. */
@@ -219,7 +232,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
         : 'Alles gesynchroniseerd.';
       shell.syncFailures = 0;
       shell.syncNotBefore = 0;
-      cache();
+      cache(lastWritten());
     } catch (cause) {
       if (outdated()) return;
       const error = cause as CloudFailure;
@@ -363,13 +376,15 @@ export function createSync(shell: ShellState, around: Surroundings) {
     let asked = early?.revision;
 
     /** The cloud copy; nothing when the copy on this device has to stand in for it. */
-    const readCloud = async (): Promise<CloudLogbook | undefined> => {
+    const readCloud = async (): Promise<CloudAnswer | undefined> => {
       try {
         const answer = asked;
         // What is read again is asked again.
         asked = undefined;
-        if (local && !local.dirty && (await isLatest(local.revision, answer)))
-          return { payload: local.data, revision: local.revision };
+        if (local && (await isLatest(local.revision, answer))) {
+          const { data, revision, dirty } = local;
+          return dirty ? { revision, isBase: true } : { payload: data, revision };
+        }
         return await cloud.read();
       } catch (cause) {
         if (local && standsIn(cause as CloudFailure)) return undefined;
@@ -377,7 +392,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
       }
     };
 
-    let copy = await readCloud();
+    let copy: CloudAnswer | undefined = await readCloud();
     if (!current()) return undefined;
     const offered = local?.data ?? (copy?.payload as Logbook | undefined);
     const restricted = (await consent.prepare(id, offered, early?.consent)).status === 'withdrawn';
@@ -388,6 +403,11 @@ export function createSync(shell: ShellState, around: Surroundings) {
     }
     // Another tab may have saved during the waits.
     readLocal();
+    while (copy?.isBase && !(local?.dirty && local.revision === copy.revision)) {
+      copy = await readCloud();
+      if (!current()) return undefined;
+      readLocal();
+    }
     let stored: string | undefined;
     while (local?.dirty && copy?.payload && stored === undefined) {
       stored = await fingerprint(copy.payload);
@@ -398,9 +418,10 @@ export function createSync(shell: ShellState, around: Surroundings) {
     // Nothing waits from here on.
     const revision = copy ? copy.revision : (local?.revision ?? 0);
     const payload = copy?.payload;
-    // Who holds the latest version already was read just now.
-    const known = payload === local?.data ? local?.data : undefined;
-    let inCloud = known ?? (payload ? TrainingCore.migrate(payload) : undefined);
+    const own = stored !== undefined && local?.dirty === true && local.sent?.includes(stored);
+    // Looking into a large logbook takes a slow phone seconds: not when this device wrote it.
+    let inCloud = payload === local?.data ? local?.data : undefined;
+    if (payload && !inCloud && (!own || restricted)) inCloud = TrainingCore.migrate(payload);
     if (unreadable?.text && !inCloud) throw unreadable;
     if (restricted) {
       // What was entered before the withdrawal is not wanted back.
@@ -421,7 +442,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     if (local?.dirty) {
       const { data } = local;
       if (inCloud && sameLogbook(data, inCloud)) return { ...opening, data };
-      const own = stored !== undefined && local.sent?.includes(stored);
+      if (copy.isBase) return { ...opening, ...local, kept: true };
       if (own || !inCloud) return { ...opening, data, dirty: true };
       return { ...opening, ...local, conflict: local.revision !== revision };
     }

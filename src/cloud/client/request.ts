@@ -15,6 +15,8 @@ export const cloudFailure = (message: string, flags: Partial<CloudFailure>): Clo
 const TIME_OUT = 15_000;
 /** Bytes a millisecond that a weak connection still sends; a year of entries takes a while there. */
 const SLOWEST = 50;
+/** A text of so many characters is handed over as a file, which keeps the page busy a third as long. */
+const LARGE = 50_000;
 const settings = { ...MORSK_CONFIG };
 
 export const configured = (): boolean =>
@@ -144,7 +146,7 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
     response = await fetch(settings.supabaseUrl.replace(/\/$/, '') + path, {
       method,
       headers,
-      body: sent,
+      body: sent && sent.length > LARGE ? new Blob([sent]) : sent,
       credentials: 'omit',
       cache: 'no-store',
       signal: cancel.signal,

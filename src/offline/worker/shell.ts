@@ -16,7 +16,7 @@ const onFirstUse = (path: string): boolean => ON_FIRST_USE.includes(path) || lar
 
 /** Straight from the server: the browser's own cache may still hold files of another version. */
 async function download(path: string): Promise<Response> {
-  const answer = await fetch(path, { cache: 'reload' });
+  const answer = await fetch(path, { cache: 'reload', priority: 'low' });
   const isPage = answer.headers.get('Content-Type')?.startsWith('text/html') ?? false;
   // Some hosts answer a missing file with the main page.
   if (!answer.ok || isPage !== /(\/|\.html)$/.test(path)) throw new Error(`No ${path}`);
@@ -24,14 +24,19 @@ async function download(path: string): Promise<Response> {
   return answer.redirected ? new Response(answer.body, answer) : answer;
 }
 
+/** More would make whoever uses the application meanwhile wait for its own requests. */
+const DOWNLOADS = 4;
+
 export async function fillShell(): Promise<void> {
   const cache = await caches.open(VERSION);
-  await Promise.all(
-    SHELL.map(async (path) => {
+  const waiting = [...SHELL];
+  const fill = async (): Promise<void> => {
+    for (let path = waiting.shift(); path !== undefined; path = waiting.shift()) {
       const known = lasting.test(path) ? await caches.match(path) : undefined;
       await cache.put(path, known ?? (await download(path)));
-    }),
-  );
+    }
+  };
+  await Promise.all(Array.from({ length: DOWNLOADS }, fill));
   // What this device has fetched once stays on it, as long as it is the same.
   for (const path of ON_FIRST_USE) {
     const known = await caches.match(path);
