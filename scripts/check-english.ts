@@ -18,6 +18,8 @@ interface Node {
 interface Shown {
   where: string;
   text: string;
+  /** Asked in a dialog, where a phrase inside it is no help: it needs a twin as a whole. */
+  asked?: true;
 }
 
 /** Words that no English text has. */
@@ -38,6 +40,13 @@ const unseen =
 const isNode = (value: unknown): value is Node =>
   typeof value === 'object' && value !== null && typeof (value as Node).type === 'string';
 
+/** The name that is called or declared, without what it belongs to. */
+function nameOf(node: unknown): string {
+  if (!isNode(node)) return '';
+  return node.type === 'MemberExpression' ? nameOf(node.property) : String(node.name ?? '');
+}
+const asking = /^(confirm|agrees)$/;
+
 function textOf(node: unknown): string | undefined {
   if (!isNode(node)) return undefined;
   if (node.type === 'Literal' && typeof node.value === 'string') return node.value;
@@ -55,12 +64,19 @@ function composed(text: string): boolean {
 /** Gathers the texts of one file, and the twins that stand beside them. */
 function read(file: string, code: string, phrases: Phrases): Shown[] {
   const shown: Shown[] = [];
-  const twins = new Set<unknown>();
+  const handled = new Set<unknown>();
+  const placeOf = ({ start }: Node) => `${file}:${code.slice(0, start).split('\n').length}`;
   const keep = (text: string, at: Node): void => {
-    const line = code.slice(0, at.start).split('\n').length;
     if (text.includes(VALUE) && composed(text)) return;
-    for (const part of text.split(VALUE)) shown.push({ where: `${file}:${line}`, text: part });
+    for (const part of text.split(VALUE)) shown.push({ where: placeOf(at), text: part });
   };
+
+  function ask(question: unknown): void {
+    const text = textOf(question);
+    if (text === undefined || handled.has(question)) return;
+    shown.push({ where: placeOf(question as Node), text, asked: true });
+    handled.add(question);
+  }
 
   /** Two neighbours of which the second is English are a pair. */
   function pairUp(list: readonly unknown[]): void {
@@ -71,7 +87,7 @@ function read(file: string, code: string, phrases: Phrases): Shown[] {
       if (!/\s|^\p{Lu}/u.test(dutch) || dutchWord.test(english)) continue;
       const parts = english.split(VALUE);
       for (const [at, part] of dutch.split(VALUE).entries()) phrases.add(part, parts[at] ?? ' ');
-      twins.add(list[index]).add(list[++index]);
+      handled.add(list[index]).add(list[++index]);
     }
   }
 
@@ -92,10 +108,13 @@ function read(file: string, code: string, phrases: Phrases): Shown[] {
 
   function walk(value: unknown): void {
     if (Array.isArray(value)) for (const part of value) walk(part);
-    if (!isNode(value) || twins.has(value) || /^(Import|TS(?!As|Sat|Non))/.test(value.type)) return;
+    if (!isNode(value) || handled.has(value) || /^(Import|TS(?!As|Sat|Non))/.test(value.type)) return;
     if (value.type === 'ArrayExpression') pairUp(value.elements as unknown[]);
     if (value.type === 'CallExpression' || value.type === 'NewExpression')
       pairUp(value.arguments as unknown[]);
+    if (value.type === 'CallExpression' && asking.test(nameOf(value.callee)))
+      ask((value.arguments as unknown[])[0]);
+    if (value.type === 'VariableDeclarator' && nameOf(value.id) === 'question') ask(value.init);
     if (value.type === 'ConditionalExpression') pairUp([value.alternate, value.consequent]);
     if (value.type === 'Property') {
       pairUp([value.key, value.value]);
@@ -134,7 +153,8 @@ export function missingTwins(): string[] {
     .filter((file) => file.endsWith('.ts') && !unseen.test(file))
     .flatMap((file) => read(file, readFileSync(`src/${file}`, 'utf8'), phrases));
 
-  return shown.flatMap(({ where, text }) => {
+  return shown.flatMap(({ where, text, asked }) => {
+    if (asked) return phrases.has(text) ? [] : [`${where}  ${text}`];
     const bare = text.replace(/^[\s·,:;()&–—-]+|[\s·(–—]+$/g, '').replace(/\s+/g, ' ');
     if (!dutchWord.test(bare) || /[{}<>=;]|https?:/.test(bare)) return [];
     if ([bare, `${bare}.`, text].some((whole) => phrases.has(whole))) return [];

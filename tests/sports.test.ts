@@ -85,6 +85,10 @@ it('keeps a session for later, makes room for another one, and abandons it', asy
   await start(page, 'sport_yoga_0');
   await page.getByRole('button', { name: 'Start training' }).click();
   await page.click('#sport-session [data-dialog-leave]');
+  // Its card comes first, and tells so at once.
+  await page
+    .locator('.plan-card[data-plan-card="sport_yoga_0"]', { hasText: 'Verder gaan' })
+    .waitFor();
   await start(page, 'sport_cycling_0');
   await page.getByRole('button', { name: 'Start training' }).click();
   await page.click('[data-training-guard="back"]');

@@ -58,8 +58,9 @@ function trained(date: DayString, count: number): StrengthSession {
   const plan = count % 2 ? 'B' : 'A';
   const { title, exercises } = TrainingCore.planForWeek(plan, week);
   const kg = 10 + Math.floor(count / 12) * 2.5;
-  const rows = [12, 11, 10].map((reps) => ({ kg, reps }));
-  const sets = exercises.map(({ id, name, min, max }): ExerciseSet => {
+  const sets = exercises.map(({ id, name, kind, min, max }): ExerciseSet => {
+    const load = kind === 'core' || kind === 'body' ? 0 : kg;
+    const rows = [12, 11, 10].map((reps) => ({ kg: load, reps }));
     return {
       exercise: id,
       name,
@@ -70,7 +71,7 @@ function trained(date: DayString, count: number): StrengthSession {
       target: min,
       hint: 'Je vorige gewichten en herhalingen staan klaar. Pas ze aan als dat nodig is.',
       rows: rows.map((row) => ({ ...row, done: true })),
-      previousKg: kg,
+      previousKg: load,
       nextIncrease: 0,
       carry: { sessionId: idOf(3, count), variant: 'standaard', rows, increase: 0 },
     };

@@ -1,5 +1,6 @@
 import { type Exercise, PelaLibrary } from '../training/exercises';
 import { anatomy } from '../training/exercises/browser/body-map';
+import { starterExercises } from '../training/exercises/starters';
 
 /** What a figure shows: an exercise of the library, or one of the fixed starter plans. */
 export interface Demo {
@@ -11,24 +12,8 @@ export interface Demo {
   readonly cycle: boolean;
 }
 
-/** Exercises of the fixed starter plans, which move as these of the library do. */
-const starters: Readonly<Record<string, readonly [id: string, adjusted?: Partial<Exercise>]>> = {
-  squat2: ['thighs_01'],
-  lowrow: ['back_01'],
-  lowrow_single: ['back_02'],
-  lowrow_pause: ['back_03'],
-  pulldown2: ['back_04'],
-  pulldown_single: ['back_05'],
-  pulldown_pause: ['back_04'],
-  incline: ['chest_14'],
-  curl: ['thighs_20'],
-  extension: ['thighs_18'],
-  kneelift: ['abs_02'],
-  deadbug_taps: ['abs_03'],
-  deadbug_reach: ['abs_05'],
-  birddog: ['back_25'],
-  sidebridge: ['abs_19', { name: 'Zijbrug vanaf knieën' }],
-};
+/** The name tells the pose rules that it rests on the knees. */
+const renamed: Readonly<Record<string, string>> = { sidebridge: 'Zijbrug vanaf knieën' };
 
 /** The two that the public page opens with say more of themselves. */
 const featured: Readonly<
@@ -72,9 +57,9 @@ function demo(exercise: Exercise): Demo {
 
 export const demos: ReadonlyMap<string, Demo> = new Map([
   ...PelaLibrary.all.map((exercise) => [exercise.id, demo(exercise)] as const),
-  ...Object.entries(starters).map(([id, [like, adjusted]]) => {
-    const exercise = { ...PelaLibrary.byId.get(like)!, ...adjusted };
-    return [id, demo(exercise)] as const;
+  ...Object.entries(starterExercises).map(([id, like]) => {
+    const exercise = PelaLibrary.byId.get(like)!;
+    return [id, demo({ ...exercise, name: renamed[id] ?? exercise.name })] as const;
   }),
 ]);
 

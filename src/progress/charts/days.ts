@@ -77,7 +77,9 @@ function chart(all: Days): Markup {
           ),
     );
   const unit = kind === 'water' ? 'ml' : 'kcal';
-  const { x, y, bars } = layOut(all, [15, 335], 160, 125);
+  // The goal is written beside the bars, which end where they like.
+  const left = goal ? 46 : 15;
+  const { x, y, bars } = layOut(all, [left, 335], 160, 125);
   const point = (day: IntakeDay, index: number): ChartPoint => ({
     x: x(index),
     y: y(day.value ?? 0),
@@ -96,7 +98,7 @@ function chart(all: Days): Markup {
     height: 194,
     drawing: html`
         ${bars}
-        ${goal && html`<path class="chart-goal" d="M15 ${y(goal).toFixed(1)}H335"/><text x="15" y="${(y(goal) - 6).toFixed(1)}">${say('doel', 'target')} ${amount(goal)}</text>`}
+        ${goal && html`<path class="chart-goal" d="M${left} ${y(goal).toFixed(1)}H335"/><text text-anchor="end">${[say('doel', 'target'), amount(goal)].map((text, line) => html`<tspan x="${left - 6}" y="${(y(goal) - 3 + line * 14).toFixed(1)}">${text}</tspan>`)}</text>`}
         ${days.map(
           ({ date }, index) =>
             (isWeek || (days.length - 1 - index) % every === 0) &&

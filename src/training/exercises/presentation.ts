@@ -1,5 +1,6 @@
 import { type EquipmentKey, type Exercise, PelaLibrary } from '.';
 import { TavoExerciseImageFiles } from './images.generated';
+import { starterExercises } from './starters';
 
 /** What the workout's exercise screen shows of an exercise. */
 export interface ExerciseDescription {
@@ -14,24 +15,11 @@ export interface ExerciseDescription {
   setupChecks: readonly string[];
 }
 
-/** The exercises of the fixed starter plans, under the catalogue exercise that shows them. */
-const legacy: ReadonlyMap<string, string> = new Map([
-  ['lowrow', 'back_01'],
-  ['lowrow_single', 'back_02'],
-  ['lowrow_pause', 'back_03'],
-  ['squat2', 'thighs_01'],
-  ['pulldown2', 'back_04'],
-  ['pulldown_single', 'back_05'],
-  ['pulldown_pause', 'back_04'],
-  ['incline', 'chest_14'],
-  ['curl', 'thighs_20'],
-  ['extension', 'thighs_18'],
-  ['kneelift', 'abs_02'],
-  ['deadbug_taps', 'abs_03'],
-  ['deadbug_reach', 'abs_05'],
-  ['birddog', 'back_25'],
-  ['sidebridge', 'abs_17'],
-]);
+/**
+ * The exercise of the library whose picture and setup a starter exercise has. The side bridge moves
+ * like a side plank with a hip lift, and rests on the knees like this one.
+ */
+const shownAs: Readonly<Record<string, string>> = { ...starterExercises, sidebridge: 'abs_17' };
 
 /** What has to be adjusted before it can be used. */
 const adjusted: ReadonlySet<EquipmentKey> = new Set([
@@ -77,7 +65,7 @@ const setupNotes: Readonly<Partial<Record<EquipmentKey, string>>> = {
 function definition(id: string, def?: { name: string }): Exercise | undefined {
   return (
     PelaLibrary.byId.get(id) ??
-    PelaLibrary.byId.get(legacy.get(id) ?? '') ??
+    PelaLibrary.byId.get(shownAs[id] ?? '') ??
     (def && PelaLibrary.all.find(({ name }) => name === def.name))
   );
 }

@@ -2,6 +2,7 @@ import { hasKey } from '../../ground/checks';
 import type { PlannedExercise } from '../../logbook';
 import type { ExerciseSet, Logbook } from '../../logbook/types';
 import { type Exercise, PelaLibrary } from '../exercises';
+import { starterExercises } from '../exercises/starters';
 import { type Joint, type JointLoad, jointLoads } from './exercise-joints';
 import {
   type ActiveInjury,
@@ -24,25 +25,6 @@ export type {
   InjuryRegion,
 } from './injury-record';
 
-/** Exercises of the fixed starter plans, by their id in the library. */
-const aliases: Readonly<Record<string, string>> = {
-  squat2: 'thighs_01',
-  lowrow: 'back_01',
-  lowrow_single: 'back_02',
-  lowrow_pause: 'back_03',
-  pulldown2: 'back_04',
-  pulldown_single: 'back_05',
-  pulldown_pause: 'back_04',
-  incline: 'chest_14',
-  curl: 'thighs_20',
-  extension: 'thighs_18',
-  kneelift: 'abs_02',
-  deadbug_taps: 'abs_03',
-  deadbug_reach: 'abs_05',
-  birddog: 'back_25',
-  sidebridge: 'abs_19',
-};
-
 /** What was changed in a plan; `to` is null for an exercise that was left out. */
 export interface InjuryChange {
   from: string;
@@ -55,7 +37,8 @@ export interface InjuryAdaptation {
   injuryPaused?: boolean;
 }
 
-const libraryId = (id: string): string => (hasKey(aliases, id) ? aliases[id]! : id);
+const libraryId = (id: string): string =>
+  hasKey(starterExercises, id) ? starterExercises[id]! : id;
 
 /** The joints of an exercise; null for one that isn't known. */
 const load = (id: string): JointLoad | null => jointLoads().get(libraryId(id)) ?? null;
@@ -163,7 +146,7 @@ function adapt<Plan extends { exercises: readonly PlannedExercise[] }>(
 export const TavoInjuryCore = {
   regions,
   sides,
-  aliases,
+  aliases: starterExercises,
   validate,
   upsert,
   end,

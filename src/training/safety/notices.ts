@@ -22,17 +22,21 @@ const exerciseName = (id: string): string => TavoI18n.t(TrainingCore.exercises.g
 
 const sign = TavoIcons.icon('plus', { stroke: 2.8 });
 
+const mayTell = (): boolean => app.user() !== undefined && !TavoPrivacy.restricted();
+
+/** The way to tell about an injury, for as long as there is none. */
+export const injuryReport = (): Markup | false =>
+  mayTell() &&
+  TavoInjuryCore.active(app.logbook()).length === 0 &&
+  TavoModules.enabled(app.logbook(), 'training') &&
+  html`<button type="button" class="button is-small" translate="no" data-injury-open>${sign}${say('Blessure of klacht doorgeven', 'Report an injury or symptom')}</button>`;
+
 /** What the active injuries do to the training, above the screens that are about it. */
 export function injuryBanner(view: View): Markup | false {
-  if (!screens.includes(view) || !app.user() || TavoPrivacy.restricted()) return false;
+  if (!screens.includes(view) || !mayTell()) return false;
   const logbook = app.logbook();
   const active = TavoInjuryCore.active(logbook);
-  if (active.length === 0)
-    return (
-      view === 'tasks' &&
-      TavoModules.enabled(logbook, 'training') &&
-      html`<button type="button" class="button is-small injury-report" translate="no" data-injury-open>${sign}${say('Blessure of klacht doorgeven', 'Report an injury or symptom')}</button>`
-    );
+  if (active.length === 0) return false;
   return html`
     <section class="notice injury-banner ${TavoInjuryCore.paused(logbook) && 'is-warning'}" translate="no">
       ${sign}

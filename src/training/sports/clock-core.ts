@@ -88,10 +88,11 @@ export function readSportClocks(kept: string | null): SportClocks {
 }
 
 /** Runs, or waits for its duration to be checked. */
-export const isLive = ({ running, review }: SportSession): boolean => running || review;
+export const isLive = ({ running, review }: Partial<SportSession>): boolean =>
+  running === true || review === true;
 
 /** Nothing was measured or typed. */
-export const isIdle = (clock: SportSession): boolean =>
+export const isIdle = (clock: ActivityDraft & Partial<SportSession>): boolean =>
   !isLive(clock) &&
   clock.elapsed === 0 &&
   !clock.draft.minutes &&

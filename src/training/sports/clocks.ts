@@ -15,6 +15,7 @@ import { TavoModules } from '../../modules/registry';
 import {
   byPresence,
   clockToOpen,
+  isIdle,
   isLive,
   park,
   readSportClocks,
@@ -66,6 +67,12 @@ const live = (): SportSession[] =>
 /** The clock of a task as it is now; another tab may have replaced it. */
 export const sportClock = (task: SportTaskId): SportSession | undefined =>
   own().find((clock) => clock.task === task);
+
+/** Whether a session of a task was begun: here, or on the device that left it in the logbook. */
+export function isSportBegun(task: SportTaskId): boolean {
+  const kept = app.logbook().activityDrafts?.[task];
+  return [sportClock(task), kept].some((session) => session && !isIdle(session));
+}
 
 /** Finds or makes the clock of a task. It stays the same one across midnight and the week's end. */
 export function openClock(account: string, task: SportTaskId): SportSession {

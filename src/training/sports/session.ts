@@ -188,6 +188,8 @@ const dialog = dialogOf({
   closed() {
     TavoCheckIn.cancel();
     TavoSessions.refresh();
+    // Its card tells whether it was begun.
+    if (app.view() === 'tasks') app.redraw();
   },
 });
 

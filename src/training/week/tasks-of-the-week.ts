@@ -1,9 +1,12 @@
+import { TavoSessions } from '../../agenda/sessions/sessions';
 import { day, monday, weekday } from '../../ground/days';
 import { TavoControls } from '../../kit/controls';
-import type { PlanLetter, WeekChoices } from '../../logbook/types';
+import { TrainingCore } from '../../logbook';
+import type { PlanLetter, SportTaskId, WeekChoices } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { PelaCoach } from '../plan/coach';
+import { isSportBegun, sportClock } from '../sports/clocks';
 import type { CardOptions } from './training-cards';
 import { TavoTrainingWeek } from './week-core';
 import { choicesOf, type WeekItem, weekOf } from './week-items';
@@ -16,6 +19,25 @@ export function opens({ id }: Pick<WeekItem, 'id'>): NonNullable<CardOptions['op
   return TavoModules.enabled(app.logbook(), 'training') ? 'start' : 'nothing';
 }
 
+/** The sport session that a task of the week opens. */
+function sportTask(id: string): SportTaskId {
+  if (id.startsWith('sport_')) return id;
+  return id === 'extra' ? 'sport_running_1' : 'sport_running_0';
+}
+
+/** Something was entered or timed in a training, which waits to be continued. */
+export function isBegun({ id }: Pick<WeekItem, 'id'>): boolean {
+  if (!isLetter(id)) return isSportBegun(sportTask(id));
+  const draft = app.logbook().drafts[id];
+  return draft !== undefined && TrainingCore.hasDraftInput(draft);
+}
+
+/** It is being trained now, or waits for its duration to be checked. */
+export const isUnderWay = ({ id }: Pick<WeekItem, 'id'>): boolean =>
+  TavoSessions.trainingClaims().some((claim) =>
+    isLetter(id) ? claim.plan === id : claim.id === sportClock(sportTask(id))?.id,
+  );
+
 /** Opens a training of the week: the workout, or the clock or form of a sport. */
 export function openTask(id: string): void {
   if (!TavoModules.enabled(app.logbook(), 'training')) return;
@@ -23,8 +45,7 @@ export function openTask(id: string): void {
   else if (isLetter(id)) {
     app.choosePlan(id);
     app.navigate('training');
-  } else if (id.startsWith('sport_')) PelaCoach.openSport(id);
-  else PelaCoach.openSport(id === 'extra' ? 'sport_running_1' : 'sport_running_0');
+  } else PelaCoach.openSport(sportTask(id));
 }
 
 /** Changes what was chosen for the current week. */

@@ -4,6 +4,7 @@ import { redraw } from '../../kit/redraw';
 import { say } from '../../language';
 import type { Screen } from '../../modules/feature';
 import { PelaCoach } from '../plan/coach';
+import { injuryReport } from '../safety/notices';
 import { weeklyCard } from './week-card';
 
 /** The trainings of this week. */
@@ -15,8 +16,9 @@ export const tasks: Screen = {
     redraw(
       section,
       html`
-        <div class="row">
+        <div class="training-tools">
           <button type="button" class="button is-small" data-view="plan">${TavoIcons.icon('list')}${say('Bekijk je plan', 'See your plan')}</button>
+          ${injuryReport()}
         </div>
         ${weeklyCard()}
         ${PelaCoach.libraryButton()}

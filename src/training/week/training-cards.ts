@@ -229,7 +229,11 @@ function compactRow(item: WeekItem, { today, opens = 'start' }: CardOptions = {}
   const content = html`
     ${tile(item)}
     <span class="list-text"><strong>${breakable(t(item.name))}</strong><small>${summary(item)}</small></span>
-    ${isToday && html`<span class="badge is-accent">${say('vandaag', 'today')}</span>`}`;
+    ${
+      item.resumed
+        ? html`<span class="badge is-accent">${say('begonnen', 'started')}</span>`
+        : isToday && html`<span class="badge is-accent">${say('vandaag', 'today')}</span>`
+    }`;
   return opens !== 'nothing'
     ? html`<li><button type="button" class="list-row" data-todo="${item.id}" translate="no">${content}${TavoIcons.icon('chevron-right')}</button></li>`
     : html`<li class="list-row" translate="no">${content}</li>`;

@@ -9,7 +9,7 @@ import type { PlanLetter } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { PelaCoachCore } from '../plan/coach-core';
 import { exercisePicture } from '../plan/page/exercise-picture';
-import { opens } from './tasks-of-the-week';
+import { isBegun, isUnderWay, opens } from './tasks-of-the-week';
 import { TavoTrainingCards } from './training-cards';
 import { type Week, type WeekItem, weekOf } from './week-items';
 
@@ -72,12 +72,6 @@ function compact(week: Week): Markup {
     </section>`;
 }
 
-/** A workout in which something was entered waits to be continued. */
-function isBegun({ id }: WeekItem): boolean {
-  const draft = app.logbook().drafts[id as PlanLetter];
-  return draft !== undefined && TrainingCore.hasDraftInput(draft);
-}
-
 const mostPictures = 5;
 
 /** The first exercises of a strength session. */
@@ -114,10 +108,15 @@ const archive = (id: string, title: string, items: readonly WeekItem[], restore:
       <ul class="list">${items.map((item) => TavoTrainingCards.archiveRow(item, { restore }))}</ul>
     </details>`;
 
-function full({ monday, settings, done, pending, skipped, count }: Week): Markup {
+function full({ monday, settings, done, pending: open, skipped, count }: Week): Markup {
   const today = weekday(day());
-  const begun = pending.find(isBegun);
-  const next = begun ?? pending.find((item) => item.weekday === today) ?? pending[0];
+  const pending = open.map((item) => ({ ...item, resumed: isBegun(item) }));
+  const begun = pending.filter(({ resumed }) => resumed);
+  const next =
+    begun.find(isUnderWay) ??
+    begun[0] ??
+    pending.find((item) => item.weekday === today) ??
+    pending[0];
   const others = pending.filter((item) => item !== next);
   const choices = [
     ...(pending.length > 0
@@ -156,7 +155,7 @@ function full({ monday, settings, done, pending, skipped, count }: Week): Markup
     <div class="stack" id="week-plan-list">
       ${
         next
-          ? html`${TavoTrainingCards.planCard({ ...next, resumed: next === begun }, { ...options(next), pictures: pictures(next) })}
+          ? html`${TavoTrainingCards.planCard(next, { ...options(next), pictures: pictures(next) })}
             ${others.length > 0 && html`<div class="card">${others.map((item) => TavoTrainingCards.planRow(item, options(item)))}</div>`}`
           : emptyList(done.length > 0)
       }

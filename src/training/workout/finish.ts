@@ -1,12 +1,14 @@
 import './finish.css';
+import { parseDuration } from '../../agenda/sessions/session-core/durations';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { TavoMetricsCore } from '../../cloud/telemetry/metrics-core';
 import { isWhole } from '../../ground/checks';
+import { clock as clockText } from '../../ground/clock';
 import { type DayString, day, validDate } from '../../ground/days';
 import { TavoControls } from '../../kit/controls';
 import { closeButton, dialogOf } from '../../kit/dialog';
 import { html, type Markup } from '../../kit/markup';
-import { numberText, readNumber } from '../../kit/numbers';
+import { numberText } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { route } from '../../kit/route';
 import { say } from '../../language';
@@ -57,6 +59,10 @@ function view(share: number): Markup {
   return route(HEIGHT, summit, [], { sky, walked: at });
 }
 
+/** What a part of a minute comes to on a clock: 1,32 is 1:19. Whole minutes say enough themselves. */
+const inWords = (minutes: number): string =>
+  minutes > 0 && !Number.isInteger(minutes) ? `= ${clockText(minutes)}` : '';
+
 function form(draft: StrengthDraft): Markup {
   const clock = currentClock();
   const done = completed(draft);
@@ -77,7 +83,7 @@ function form(draft: StrengthDraft): Markup {
       <div class="fields">
         <div class="field">
           <label for="finish-duration">${say('Duur (minuten)', 'Duration (minutes)')}</label>
-          <input id="finish-duration" name="duration" type="text" inputmode="decimal" autocomplete="off" required value="${numberText(minutes)}">
+          <span class="with-unit"><input id="finish-duration" name="duration" type="text" inputmode="decimal" autocomplete="off" required value="${numberText(minutes)}"><span class="numbers" data-finish-time>${inWords(minutes)}</span></span>
         </div>
         <div class="field">
           <label for="finish-date">${say('Datum', 'Date')}</label>
@@ -133,6 +139,10 @@ const dialog = dialogOf({
 /** What is told stays in the workout, whatever happens to the page before it is saved. */
 function remember(): void {
   const fields = new FormData(dialog.element.querySelector('form')!);
+  const typed = String(fields.get('duration'));
+  dialog.element.querySelector('[data-finish-time]')!.textContent = typed.includes(':')
+    ? ''
+    : inWords(parseDuration(typed));
   if (currentDraft().id !== finishing) return;
   changeDraft((draft) => {
     draft.effort = String(fields.get('effort')) as Effort;
@@ -145,7 +155,7 @@ function remember(): void {
 function read(element: HTMLFormElement): Ending {
   const fields = new FormData(element);
   const text = (name: string) => String(fields.get(name) ?? '');
-  const duration = Math.round((readNumber(text('duration')) ?? Number.NaN) * 60);
+  const duration = Math.round(parseDuration(text('duration')) * 60);
   if (!isWhole(duration, 0, LONGEST))
     throw new Error(
       say(
