@@ -40,6 +40,9 @@ const parts = [
 
 const joint = new RegExp(`(?<=\\p{L}{4})(?=(?:${parts}))`, 'giu');
 
+/** Keeps a dot at the end of its line, and a number with what it counts. Only for showing. */
+export const lineByLine = (text: string): string => text.replace(/ (?=·)|(?<=\d) /g, '\u00a0');
+
 /** A name for a narrow place, with soft hyphens in its longest words. Only for showing. */
 export const breakable = (name: string): string =>
   name.replace(/\p{L}{11,}/gu, (word) => word.replace(joint, SOFT_HYPHEN));

@@ -38,7 +38,7 @@ export function metricsCard(): Markup {
       )}
       <label class="switch">
         <input type="checkbox" role="switch" data-metrics-optin${on && html` checked`}>
-        <span class="list-text"><strong>${say('Gebruiksstatistieken delen', 'Share usage statistics')}</strong>
+        <span>${say('Gebruiksstatistieken delen', 'Share usage statistics')}
           <small>${
             on
               ? say('Aan voor je account', 'On for your account')

@@ -116,7 +116,7 @@ export const shellPhrases: readonly PhrasePair[] = [
     "By default Tavomi. follows your phone's setting.",
   ],
   ['Apptaal', 'App language'],
-  ['Kies de taal waarin je Tavomi. gebruikt.', 'Choose the language you want to use Tavomi. in.'],
+  ['Kies de taal waarin je Tavomi. gebruikt.', 'Choose your language for Tavomi.'],
   ['Back-up & synchronisatie', 'Backup & sync'],
   [
     'Exporteer een kopie van je volledige logboek om zelf te bewaren of over te zetten.',

@@ -1,3 +1,4 @@
+import { TavoIcons } from '../../kit/icons';
 import { html } from '../../kit/markup';
 import { lifeSummary } from '../../life/summary';
 import { app } from '../../modules/app';
@@ -16,9 +17,9 @@ export const cards = {
         <button type="button" class="button is-wide" data-coach-intake>${app.logbook().coaching ? 'Profiel aanpassen' : 'Persoonlijk schema maken'}</button>
         ${app.logbook().coaching?.complete && html`<button type="button" class="button is-wide" data-strength-layout>Mijn trainingsindeling</button>`}
       </div>
-      <div class="row is-wrap">
-        <button type="button" class="button is-plain is-small" data-add-weight>Meetmoment toevoegen</button>
-        <button type="button" class="button is-plain is-small" data-open-log>Trainingslogboek</button>
+      <div class="list">
+        <button type="button" class="list-row" data-add-weight>${TavoIcons.icon('scale')}<span class="list-text">Meetmoment toevoegen</span>${TavoIcons.icon('chevron-right')}</button>
+        <button type="button" class="list-row" data-open-log>${TavoIcons.icon('book')}<span class="list-text">Trainingslogboek</span>${TavoIcons.icon('chevron-right')}</button>
       </div>
     </article>`,
 } as const satisfies SettingsPart['cards'];

@@ -16,7 +16,7 @@ const checkInCard = (): Markup | false =>
           'A quick moment for sleep, energy and motivation. Use it if it helps you.',
         ),
       )}
-      <label class="switch"><span>${say('Check-in gebruiken', 'Use the check-in')}<br><small class="muted">${say(
+      <label class="switch"><span>${say('Check-in gebruiken', 'Use the check-in')}<small>${say(
         'Geldt voor nieuwe sessies. Je kunt het hier altijd weer aanzetten.',
         'Applies to new sessions. You can always turn it back on here.',
       )}</small></span><input type="checkbox" role="switch" data-checkin-setting data-at-once ${asksBefore() && html`checked`}></label>

@@ -1,4 +1,4 @@
-import { breakable } from '../../kit/soft-breaks';
+import { breakable, lineByLine } from '../../kit/soft-breaks';
 import './training-cards.css';
 import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
@@ -179,7 +179,7 @@ function planCard(
         ${tile(item)}
         <div class="plan-card-title">
           <p class="kicker">${eyebrow()}</p>
-          <h3>${name}</h3>
+          <h3>${lineByLine(name)}</h3>
         </div>
         ${more(item)}
       </div>
@@ -221,14 +221,14 @@ function summary(item: WeekItem): string {
     parts.push(duration(minutes, open).label);
     if (sessions > 1) parts.push(`${say('sessie', 'session')} ${session}`);
   } else parts.push(t(item.detail));
-  return parts.filter(Boolean).join(' · ') || category(kind(item)).label;
+  return lineByLine(parts.filter(Boolean).join(' · ')) || category(kind(item)).label;
 }
 
 function compactRow(item: WeekItem, { today, opens = 'start' }: CardOptions = {}): Markup {
   const isToday = today !== undefined && item.weekday === today;
   const content = html`
     ${tile(item)}
-    <span class="list-text"><strong>${breakable(t(item.name))}</strong><small>${summary(item)}</small></span>
+    <span class="list-text"><strong>${lineByLine(breakable(t(item.name)))}</strong><small>${summary(item)}</small></span>
     ${
       item.resumed
         ? html`<span class="badge is-accent">${say('begonnen', 'started')}</span>`

@@ -60,7 +60,7 @@ function view(share: number): Markup {
 }
 
 /** What a part of a minute comes to on a clock: 1,32 is 1:19. Whole minutes say enough themselves. */
-const inWords = (minutes: number): string =>
+const onClock = (minutes: number): string =>
   minutes > 0 && !Number.isInteger(minutes) ? `= ${clockText(minutes)}` : '';
 
 function form(draft: StrengthDraft): Markup {
@@ -83,7 +83,7 @@ function form(draft: StrengthDraft): Markup {
       <div class="fields">
         <div class="field">
           <label for="finish-duration">${say('Duur (minuten)', 'Duration (minutes)')}</label>
-          <span class="with-unit"><input id="finish-duration" name="duration" type="text" inputmode="decimal" autocomplete="off" required value="${numberText(minutes)}"><span class="numbers" data-finish-time>${inWords(minutes)}</span></span>
+          <span class="with-unit"><input id="finish-duration" name="duration" type="text" inputmode="decimal" autocomplete="off" required value="${numberText(minutes)}"><span class="numbers" data-finish-time>${onClock(minutes)}</span></span>
         </div>
         <div class="field">
           <label for="finish-date">${say('Datum', 'Date')}</label>
@@ -142,7 +142,7 @@ function remember(): void {
   const typed = String(fields.get('duration'));
   dialog.element.querySelector('[data-finish-time]')!.textContent = typed.includes(':')
     ? ''
-    : inWords(parseDuration(typed));
+    : onClock(parseDuration(typed));
   if (currentDraft().id !== finishing) return;
   changeDraft((draft) => {
     draft.effort = String(fields.get('effort')) as Effort;
