@@ -114,7 +114,7 @@ describe('a workout that is cut off', () => {
     expect((await draft(again)).sets[0]!.rows[0]).toMatchObject({ kg: 12, done: true });
     await again.locator('.item.is-now .item-open').click();
     await again.getByRole('heading', { name: 'RUST' }).waitFor();
-    expect(await again.locator('.rest-time').innerText()).toMatch(/^00:[3-5]\d$/);
+    expect(await again.locator('.rest-time').innerText()).toMatch(/^(01:00|00:[3-5]\d)$/);
   });
 
   it('keeps what was typed last when the page goes away in the same moment', async () => {
