@@ -108,7 +108,8 @@ function read(file: string, code: string, phrases: Phrases): Shown[] {
 
   function walk(value: unknown): void {
     if (Array.isArray(value)) for (const part of value) walk(part);
-    if (!isNode(value) || handled.has(value) || /^(Import|TS(?!As|Sat|Non))/.test(value.type)) return;
+    if (!isNode(value) || handled.has(value) || /^(Import|TS(?!As|Sat|Non))/.test(value.type))
+      return;
     if (value.type === 'ArrayExpression') pairUp(value.elements as unknown[]);
     if (value.type === 'CallExpression' || value.type === 'NewExpression')
       pairUp(value.arguments as unknown[]);
