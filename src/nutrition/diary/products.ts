@@ -1,8 +1,9 @@
-import { TavoI18n } from '../../language';
 import { app } from '../../modules/app';
 import { PelaDiaryFoods } from '../foods';
 import type { OwnProduct, Product, RecipeProduct } from '../foods/product';
+import { spokenName } from '../foods/readable';
 import { inSearchOrder, PelaProductSearch } from '../foods/search';
+import { corrected } from '../foods/typos';
 import { PelaBarcode } from '../scan/barcode-core';
 import type { DiaryEntry, MealName } from './diary-core';
 import { asProduct, diaryRecipes, recipeProduct } from './recipes';
@@ -37,7 +38,7 @@ export const settled = <I extends Item>(item: I): I => PelaBarcode.portionProduc
 
 const recipes = (): RecipeProduct[] => diaryRecipes.all().map(asProduct);
 
-export const shownName = (item: Item): string => TavoI18n.foodName(item);
+export const shownName = (item: Item): string => spokenName(item);
 
 export const isOwn = (item: Item): boolean => !item.recipe && item.custom === true;
 
@@ -70,6 +71,9 @@ export function search({ text, category, forDish }: Search): Item[] {
   const found = query ? pool().filter((one) => PelaProductSearch(one, query)) : pool();
   return inSearchOrder(found, query, shownName);
 }
+
+/** What somebody who made a typing mistake will have meant; nothing when no food comes near. */
+export const meantText = (text: string): string | undefined => corrected(text, products());
 
 /** The item that an entry was logged from; nothing when it is gone or was typed. */
 function itemsByName(): (entry: DiaryEntry) => Item | undefined {

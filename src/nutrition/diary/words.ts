@@ -3,6 +3,8 @@ import { formatDay } from '../../kit/dates';
 import { say, TavoI18n } from '../../language';
 import { shown } from '../energy/rules';
 import { PelaDiaryFoods, TavoLocalPortionData } from '../foods';
+import type { BuiltInProduct } from '../foods/product';
+import { spokenName } from '../foods/readable';
 import type { DiaryEntry, MealName } from './diary-core';
 import { recipeProduct } from './recipes';
 
@@ -50,15 +52,15 @@ export function unitText(unit: string): string {
   return name ? `${measureName(name)} (≈ ${shown(Number(amount), 2)} ${of})` : measureName(unit);
 }
 
-let english: ReadonlyMap<string, string> | undefined;
+let foods: ReadonlyMap<string, BuiltInProduct> | undefined;
 
 /** An entry keeps only the Dutch name of a product; what somebody typed stays as it was typed. */
 export function entryName({ name, recipeId }: Pick<DiaryEntry, 'name' | 'recipeId'>): string {
-  if (TavoI18n.language() === 'nl') return name;
   if (recipeId) {
-    const recipe = recipeProduct(recipeId);
+    const recipe = TavoI18n.language() === 'nl' ? undefined : recipeProduct(recipeId);
     return recipe ? TavoI18n.foodName(recipe) : TavoI18n.t(name);
   }
-  if (!english?.size) english = new Map(PelaDiaryFoods.map((food) => [food.name, food.nameEn]));
-  return english.get(name) || name;
+  if (!foods?.size) foods = new Map(PelaDiaryFoods.map((food) => [food.name, food]));
+  const food = foods.get(name);
+  return food ? spokenName(food) : name;
 }

@@ -1,12 +1,14 @@
 /**
  * What people mean by one plain word. In the order of names "melk" would open with chocolate milk
- * from a machine; these foods stand before it. Ids are without "food-".
+ * from a machine; these foods stand before it. Ids are without "food-"; "_" joins
+ * words that belong together.
  */
 const table: readonly (readonly [words: string, ids: string])[] = [
   ['melk milk', 'milk usda-171265 usda-171269'],
   ['kaas cheese', 'nevo-513 cheese'],
   ['rijst rice', 'usda-168878 nevo-1014'],
   ['brood bread boterham boterhammen', 'bread usda-174913 usda-168013'],
+  ['bruinbrood bruin_brood bruine_boterham bruine_boterhammen', 'nevo-236 nevo-3327'],
   ['broodje broodjes bolletje', 'nevo-230 usda-172794'],
   ['ei eieren eitje eitjes egg eggs', 'usda-173424 nevo-1314 usda-171287'],
   ['kip chicken', 'usda-171477 usda-171077'],
@@ -81,7 +83,7 @@ const table: readonly (readonly [words: string, ids: string])[] = [
 const places = new Map<string, Map<string, number>>();
 for (const [words, ids] of table) {
   const order = new Map(ids.split(' ').map((id, index) => [`food-${id}`, index] as const));
-  for (const word of words.split(' ')) places.set(word, order);
+  for (const word of words.split(' ')) places.set(word.replaceAll('_', ' '), order);
 }
 
 /** Per id the place among the foods that this query means; undefined when it names nothing plain. */

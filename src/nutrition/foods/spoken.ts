@@ -54,6 +54,12 @@ const spellings: Readonly<Record<string, string>> = {
 /** The same for words that belong together. */
 const phrases: Readonly<Record<string, string>> = {
   'black coffee': 'zwarte koffie',
+  'bruin brood': 'tarwebrood bruin',
+  'bruine boterham': 'tarwebrood bruin',
+  'bruine boterhammen': 'tarwebrood bruin',
+  'wit brood': 'witbrood',
+  'witte boterham': 'witbrood',
+  'witte boterhammen': 'witbrood',
   'boiled egg': 'gekookt ei',
   'boiled eggs': 'gekookt ei',
   'fried egg': 'gebakken ei',

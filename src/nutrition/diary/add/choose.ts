@@ -7,13 +7,14 @@ import { shown } from '../../energy/rules';
 import { foodPicture } from '../../foods/pictures';
 import { TavoLocalPortions } from '../../foods/portions';
 import { PelaFoodSearch } from '../../scan/online-search';
-import type { MealName } from '../diary-core';
+import { type MealName, PelaDiaryCore } from '../diary-core';
 import {
   categories,
   favourites,
   type Item,
   isOwn,
   itemOf,
+  meantText,
   recents,
   search,
   settled,
@@ -100,10 +101,11 @@ function known(): Markup {
     <ul class="recent">${last.map(tile)}</ul>`;
 }
 
-function browse(): Markup {
+/** Open while a category is chosen, and for somebody who has nothing to choose from yet. */
+function browse(isNew = false): Markup {
   const { category } = view;
   return html`
-    <details class="fold" data-fold="browse"${category && html` open`}>
+    <details class="fold" data-fold="${isNew ? 'browse-first' : 'browse'}"${(category || isNew) && html` open`}>
       <summary>${say('Bladeren op categorie', 'Browse by category')}</summary>
       <div class="chips">${categories(picking()).map(
         (name) =>
@@ -132,12 +134,20 @@ let told = '';
 function results(): Markup {
   const { text, category, visible } = view;
   told = '';
-  if (!text.trim() && !category) return html`${known()}${browse()}`;
-  const found = search({ text, category, forDish: picking() });
+  if (!text.trim() && !category) return html`${known()}${browse(recents(picking()).length === 0)}`;
+  const forDish = picking();
+  let found = search({ text, category, forDish });
+  const meant = found.length === 0 && !category ? meantText(text) : undefined;
+  if (meant) found = search({ text: meant, category, forDish });
   told = say(`${found.length} gevonden`, `${found.length} found`);
   const rest = found.length - visible;
   return html`
     ${filterLine(found.length === 0)}
+    ${
+      meant &&
+      found.length > 0 &&
+      html`<p class="small">${say(`Bedoel je ${meant}?`, `Did you mean ${meant}?`)}</p>`
+    }
     ${
       found.length > 0
         ? html`<ul class="found">${found.slice(0, visible).map(row)}</ul>`
@@ -174,18 +184,25 @@ function heading(): Markup {
     );
   }
   const date = selectedDay();
-  const on = date === day() ? say('vandaag', 'today') : longDay(date);
   return head(
     say('Wat heb je gegeten?', 'What did you eat?'),
     say('Stap 1 van 2 · Kies wat je at', 'Step 1 of 2 · Choose what you ate'),
-    `${mealName(session().meal)} · ${on}`,
+    date === day() ? say('Vandaag', 'Today') : longDay(date),
   );
 }
+
+/** For which meal; what is usual with it comes along. */
+const mealsMarkup = (): Markup => html`
+  <div class="segments" role="group" aria-label="${say('Eetmoment', 'Meal')}">${PelaDiaryCore.meals.map(
+    (meal) =>
+      html`<button type="button" data-choose-meal="${meal}" aria-pressed="${String(meal === session().meal)}">${mealName(meal)}</button>`,
+  )}</div>`;
 
 const step: Step = {
   look: 'is-tall',
   draw: () => html`
     ${heading()}
+    ${!picking() && html`<div id="diary-meals">${mealsMarkup()}</div>`}
     <div class="food-search">
       <label class="visually-hidden" for="diary-search">${say('Zoek een product, recept of eigen product', 'Search foods, recipes and your own products')}</label>
       ${TavoIcons.icon('search', { size: 22 })}
@@ -215,6 +232,11 @@ const step: Step = {
     change({ text: field.value });
   },
   presses: {
+    'data-choose-meal'(meal) {
+      session().meal = meal as MealName;
+      redraw(sheet().querySelector('#diary-meals')!, mealsMarkup());
+      change({});
+    },
     'data-diary-category': (name) =>
       change({ category: name === view.category ? undefined : name }),
     'data-clear-product-category': () => change({ category: undefined }),
