@@ -293,6 +293,52 @@ export const vessels = {
       '#ffffff',
       'glass',
     ),
+  /** A cup with an ear, on its saucer. */
+  cup: (color: string, rim: string) => {
+    const cup = made(
+      [
+        [0, 1],
+        [2.3, 1],
+        [2.8, 1.2],
+        [4.1, 3.2],
+        [4.5, 6.4],
+        [4.6, 6.9],
+        [4.4, 6.9],
+        [4.2, 6.2],
+        [3.8, 3.4],
+        [2.5, 1.6],
+        [0, 1.5],
+      ],
+      3.8,
+      color,
+      rim,
+    );
+    const saucer = made(
+      [
+        [0, 0],
+        [3.6, 0],
+        [4.2, 0.3],
+        [7.3, 1.3],
+        [7.6, 1.55],
+        [7.35, 1.65],
+        [4.4, 0.8],
+        [0, 0.7],
+      ],
+      6,
+      color,
+      rim,
+    );
+    const ear = strand(
+      Array.from({ length: 21 }, (_, i) => {
+        const a = (i / 20 - 0.5) * Math.PI;
+        return [4 + Math.cos(a) * 2.3, 0, 4.3 + Math.sin(a) * 1.7] as V3;
+      }),
+      () => 0.42,
+      () => hex(color),
+      'glaze',
+    );
+    return { ...cup, mesh: merge([cup.mesh, saucer.mesh, ear]) };
+  },
   /** A small oval dish for one. */
   gratin: (color: string, rim: string) => {
     const v = made(

@@ -728,6 +728,34 @@ export const protein: Record<string, Piece> = {
     make: lump(1.3, 1.1, 0.75, 0.16, two('#fffdf6', '#fff3df'), 'cream', 30),
   },
   cheeseCube: { grams: 4, make: cube(0.75, hex('#ffcf4a'), 0, 0.01, 0.1) },
+  cheeseSlice: {
+    grams: 20,
+    flat: true,
+    make: (r) => {
+      const s = r.range(0, 99),
+        holes = Array.from({ length: 5 }, () => [
+          r.range(-3, 3),
+          r.range(-2, 2),
+          r.range(0.2, 0.42),
+        ]);
+      return sculpt(
+        [4.3, 4.3, 0.4],
+        130,
+        (x, y, z) =>
+          holes.reduce(
+            (solid, [hx, hy, size]) => cut(solid, size! - Math.hypot(x - hx!, y - hy!), 0.1),
+            box(x, y, z - 0.05 * noise(x * 0.5 + s, y * 0.5), 3.9, 2.9, 0.15, 0.1),
+          ),
+        (x, y) =>
+          mix(
+            mix(hex('#ffd257'), hex('#ffdf80'), spots(x + s, y, 0, 0.8)),
+            hex('#e39a2a'),
+            smooth(2.68, 2.8, y),
+          ),
+        'moist',
+      );
+    },
+  },
   cheeseShred: { grams: 0.25, flat: true, make: shred(1.7, 0.09, '#ffd45c', '#ffe494', 0.35) },
   parmesan: {
     grams: 0.8,

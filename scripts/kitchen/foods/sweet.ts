@@ -1,4 +1,16 @@
-import { box, cut, ellipsoid, hex, join, mix, noise, sculpt, smooth, sphere } from '../geometry';
+import {
+  box,
+  capsule,
+  cut,
+  ellipsoid,
+  hex,
+  join,
+  mix,
+  noise,
+  sculpt,
+  smooth,
+  sphere,
+} from '../geometry';
 import {
   ball,
   bean,
@@ -223,6 +235,39 @@ export const sweet: Record<string, Piece> = {
     ),
   },
 
+  apple: {
+    grams: 150,
+    make: (r) => {
+      const s = r.range(0, 99);
+      return sculpt(
+        [4.4, 4.4, 4.4],
+        100,
+        (x, y, z) => {
+          // Broad shoulders, a narrower foot and a hollow where the stalk stands.
+          const far = Math.hypot(x, y),
+            angle = Math.atan2(far, z),
+            hollow =
+              0.3 * Math.exp(-((angle / 0.42) ** 2)) +
+              0.12 * Math.exp(-(((Math.PI - angle) / 0.4) ** 2));
+          const flesh =
+            Math.hypot(far, z) -
+            3.7 * (1 - hollow) * (1 + 0.06 * Math.cos(angle)) +
+            0.05 * noise(x + s, y, z);
+          return Math.min(flesh * 0.8, capsule(x, y, z, [0, 0, 2], [0.4, 0.15, 4.1], 0.14));
+        },
+        (x, y, z) => {
+          if (Math.hypot(x, y) < 0.62 && z > 2.75) return hex('#6b4526');
+          const blush = smooth(0.3, 0.75, spots(x * 0.5 + s, y * 0.5, z * 0.12, 1));
+          return mix(
+            mix(hex('#e9a93c'), hex('#bd1d1d'), 0.35 + 0.65 * blush),
+            hex('#b5b43c'),
+            smooth(1.6, 0.5, Math.hypot(x, y)) * 0.7,
+          );
+        },
+        'wet',
+      );
+    },
+  },
   appleWedge: {
     grams: 14,
     flat: true,

@@ -21,7 +21,7 @@ import {
   PelaAgendaCore,
   type SportMoment,
 } from './agenda-core';
-import { iconOf, recipeOf, subtitleOf, titleOf, toneOf } from './items';
+import { dishPicture, iconOf, recipeOf, subtitleOf, titleOf, toneOf } from './items';
 import { agendaNow, changeAgenda, isOn } from './store';
 
 let selected = day();
@@ -84,6 +84,11 @@ const overview = (week: readonly AgendaOccurrence[]): Markup => html`
       </button>`;
   })}</div>`;
 
+const lookOf = (item: AgendaOccurrence): Markup =>
+  item.kind === 'meal'
+    ? dishPicture(recipeOf(item), iconOf(item))
+    : TavoIcons.tile(iconOf(item), toneOf(item));
+
 interface Choice {
   attribute: string;
   value: string;
@@ -94,7 +99,7 @@ interface Choice {
 function row(item: AgendaOccurrence, main: Choice | undefined, choices: readonly Choice[]): Markup {
   const menu = `agenda-menu-${item.key}`;
   const content = html`
-    ${TavoIcons.tile(iconOf(item), toneOf(item))}
+    ${lookOf(item)}
     <span class="list-text"><small>${item.time}</small><strong>${titleOf(item)}</strong><small>${subtitleOf(item)}</small></span>
     ${isDone(item) && html`<span class="agenda-done" role="img" aria-label="${say('Afgerond', 'Completed')}">${TavoIcons.icon('check')}</span>`}`;
   const press = ({ attribute, value }: Choice) => html`${raw(attribute)}="${value}"`;
@@ -184,7 +189,7 @@ const coming = (items: readonly AgendaOccurrence[]): Markup | false =>
       <button type="button" class="list-row agenda-row" data-agenda-goto="${item.date}">
         ${dateTile(item.date)}
         <span class="list-text"><strong>${titleOf(item)}</strong><small>${subtitleOf(item)}</small></span>
-        ${TavoIcons.tile(iconOf(item), toneOf(item), { className: 'is-small', size: 18 })}
+        ${item.kind === 'meal' ? lookOf(item) : TavoIcons.tile(iconOf(item), toneOf(item), { className: 'is-small', size: 18 })}
       </button>`,
     )}</div>
   </section>`;

@@ -1,5 +1,8 @@
 import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
+import { html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
+import { pictureOf } from '../../recipes/catalogue/pictures';
+import type { Recipe } from '../../recipes/catalogue/recipe';
 import { RecipeBook } from '../../recipes/library/book';
 import { type AgendaOccurrence, type MealMoment, PelaAgendaCore } from './agenda-core';
 import { sportName } from './agenda-core/occurrences';
@@ -26,6 +29,17 @@ export const titleOf = (item: AgendaOccurrence): string =>
   );
 
 export const recipeOf = ({ recipe }: Pick<MealMoment, 'recipe'>) => RecipeBook.find(recipe);
+
+/** The dish itself; the sign of its meal until the recipe is there. */
+export function dishPicture(
+  recipe: Pick<Recipe, 'id' | 'name'> | undefined,
+  icon: IconName,
+): Markup {
+  const photo = recipe && pictureOf(recipe);
+  return photo
+    ? html`<img class="agenda-dish" src="/${photo.thumb}" alt="" width="56" height="56" loading="lazy" decoding="async">`
+    : TavoIcons.tile(icon, 'food');
+}
 
 /** "2 volw. · 1 kind." */
 export const eaters = ({ adults, children }: Pick<MealMoment, 'adults' | 'children'>): string =>

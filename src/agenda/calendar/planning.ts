@@ -21,6 +21,7 @@ import {
   type PlannedMeal,
 } from './agenda-core';
 import { isSlot } from './agenda-core/meals';
+import { dishPicture } from './items';
 import { agendaNow, changeAgenda, isOn } from './store';
 
 const { t } = TavoI18n;
@@ -89,8 +90,6 @@ function store(kind: Kind, on: DayString, change: (agenda: Agenda) => void): voi
 
 const slotNames = Object.keys(mealSlots) as MealSlot[];
 
-const slotIcon = (slot: MealSlot): Markup => TavoIcons.tile(mealSlots[slot].icon, 'food');
-
 const slotChoice = (attribute: string, slot: MealSlot): Markup => html`
   <div class="segments" role="group" aria-label="${say('Maaltijdmoment', 'Meal moment')}">${slotNames.map(
     (one) =>
@@ -121,7 +120,7 @@ function results(): Markup {
     ? html`<div class="list">${found.map(
         (recipe) => html`
         <button type="button" class="list-row" data-agenda-meal="${recipe.id}" data-meal-slot="${slot}">
-          ${TavoIcons.tile(mealSlots[slot].icon, 'food', { className: 'is-small', size: 18 })}
+          ${dishPicture(recipe, mealSlots[slot].icon)}
           <span class="list-text"><strong>${t(recipe.name)}</strong><small>${[timeText(recipe), t(recipe.category)].filter(Boolean).join(' · ')}</small></span>
           ${TavoIcons.icon('chevron-right')}
         </button>`,
@@ -174,7 +173,6 @@ function chooseSlot(slot: string): void {
   const standard =
     !time.value || time.value === mealSlots[mealSlot({ slot: now.value as MealSlot })].time;
   now.value = slot;
-  redraw(dialog.element.querySelector('[data-agenda-icon]')!, slotIcon(slot));
   // A time of one's own stays.
   if (standard) {
     time.value = mealSlots[slot].time;
@@ -203,7 +201,7 @@ function mealForm(recipe: LibraryRecipe, edited: PlannedMeal | undefined, wanted
     body: () => html`
       <form id="agenda-meal-form">
         <div class="dialog-body">
-          <div class="row"><span data-agenda-icon>${slotIcon(slot)}</span><p><strong>${t(recipe.name)}</strong><br><small class="muted">${timeText(recipe)}</small></p></div>
+          <div class="row">${dishPicture(recipe, mealSlots[slot].icon)}<p><strong>${t(recipe.name)}</strong><br><small class="muted">${timeText(recipe)}</small></p></div>
           ${slotChoice('form', slot)}
           <input type="hidden" name="slot" value="${slot}">
           <div class="fields">

@@ -13,6 +13,8 @@ describe('the timers of a recipe', () => {
     ['Kook de pasta 8 minuten. Laat 2 minuten rusten.', [480, 120]],
     ['Stoom 1,5 uur.', [5400]],
     ['Laat nog 5 minuutjes staan.', [300]],
+    ['Kook hem 2 minuten korter dan op de verpakking staat. Laat 1 minuut rusten.', [60]],
+    ['Cook it 1 minute less than the packet says.', []],
     ['Reken op 10 minuten koken.', []],
     ['Snijd de ui in 5 minuten.', []],
     ['Laat 48 uur marineren.', [172_800]],

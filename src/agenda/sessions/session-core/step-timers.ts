@@ -24,6 +24,9 @@ const hoursAndMinutes =
 const duration =
   /(?<![\d/.,])(\d+(?:[.,]\d+)?)(?:\s*[-–]\s*(\d+(?:[.,]\d+)?))?\s*(minuten|minuut|mins?\b|minutes?\b|uur|uren|hours?\b|seconden|seconde|seconds?\b)/gi;
 
+/** "2 minuten korter dan op de verpakking staat" is no length by itself. */
+const compared = /^\s*(?:korter|langer|minder|less|longer|shorter)\b/i;
+
 /** "1 uur en 15 minuten" is one length, not two. */
 const merged = (step: string): string =>
   step.replace(
@@ -51,6 +54,7 @@ function timersOf(step: string, index: number): StepTimer[] {
     const [, from, to, unit] = match;
     const sentence = sentenceAt(text, match.index);
     if (!waiting.test(sentence) || estimate.test(sentence)) continue;
+    if (compared.test(text.slice(match.index + match[0].length))) continue;
     const seconds = Math.round(Number((to ?? from)!.replace(',', '.')) * secondsIn(unit!));
     if (seconds <= 0 || seconds > LONGEST_TIMER) continue;
     const id = `step-${index}-${found.length}`;
