@@ -32,6 +32,12 @@ const marks: Record<Shown, Markup> = {
   logged: html`·`,
 };
 
+/** How much of its goal a day gave; more than all of it is simply full. */
+const share = ({ kcal, goal }: BalanceDay): Markup | false =>
+  Boolean(goal) &&
+  kcal > 0 &&
+  html`<svg viewBox="0 0 36 36" aria-hidden="true"><circle cx="18" cy="18" r="16.5" pathLength="100" stroke-dasharray="${Math.min(100, Math.round((100 * kcal) / goal!))} 100"/></svg>`;
+
 function dayItem(one: BalanceDay): Markup {
   const { date, kcal, goal } = one;
   const status = shownAs(one);
@@ -39,7 +45,7 @@ function dayItem(one: BalanceDay): Markup {
   return html`
     <li data-week-day="${status}"${status === 'today' && html` data-today`}>
       <button type="button" data-diary-week-day="${date}" aria-label="${dayLabel(date)} · ${say(...words[status])} · ${energy}"${status === 'today' && html` aria-current="date"`}>
-        <span>${say(letters.nl[weekday(date)]!, letters.en[weekday(date)]!)}</span><i>${marks[status]}</i><small class="numbers">${Number(date.slice(8))}</small>
+        <span>${say(letters.nl[weekday(date)]!, letters.en[weekday(date)]!)}</span><i>${share(one)}${marks[status]}</i><small class="numbers">${Number(date.slice(8))}</small>
       </button>
     </li>`;
 }
