@@ -1,7 +1,6 @@
 import { app } from '../../modules/app';
-import { PelaDiaryFoods } from '../foods';
+import { PelaDiaryFoods, spokenName } from '../foods';
 import type { OwnProduct, Product, RecipeProduct } from '../foods/product';
-import { spokenName } from '../foods/readable';
 import { inSearchOrder, PelaProductSearch } from '../foods/search';
 import { corrected } from '../foods/typos';
 import { PelaBarcode } from '../scan/barcode-core';

@@ -2,9 +2,8 @@ import type { DayString } from '../../ground/days';
 import { formatDay } from '../../kit/dates';
 import { say, TavoI18n } from '../../language';
 import { shown } from '../energy/rules';
-import { PelaDiaryFoods, TavoLocalPortionData } from '../foods';
+import { PelaDiaryFoods, spokenName, TavoLocalPortionData } from '../foods';
 import type { BuiltInProduct } from '../foods/product';
-import { spokenName } from '../foods/readable';
 import type { DiaryEntry, MealName } from './diary-core';
 import { recipeProduct } from './recipes';
 

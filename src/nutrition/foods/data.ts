@@ -2,10 +2,14 @@ import { ownFoods } from './list';
 import { listedFoods, nationalFoods } from './national';
 import { type PortionTable, portionsById } from './portion-data';
 import portions from './portions.generated.json';
+import { spokenName } from './readable';
 
 /** Everything that a search through thousands of products needs; asked for after the first paint. */
 export function prepare() {
   const national = nationalFoods();
   const products = [...ownFoods(), ...listedFoods(national)];
-  return { national, products, portions: portionsById(products, portions as PortionTable) };
+  return {
+    ...{ national, products, spokenName },
+    portions: portionsById(products, portions as PortionTable),
+  };
 }

@@ -1,4 +1,4 @@
-import { TavoI18n } from '../../language';
+import { type NamedFood, TavoI18n } from '../../language';
 import type { NationalProduct } from './national';
 import type { PortionProfile } from './portion-data';
 import type { BuiltInProduct } from './product';
@@ -20,6 +20,11 @@ export const PelaNevoFoods: readonly NationalProduct[] = national;
 /** Household measures by product id. */
 export const TavoLocalPortionData: Readonly<Record<string, PortionProfile>> = portions;
 
+let naming: (food: NamedFood) => string = (food) => TavoI18n.foodName(food);
+
+/** What a food is called on the screen; the words for it come with the lists. */
+export const spokenName = (food: NamedFood): string => naming(food);
+
 let loading: Promise<void> | undefined;
 
 async function load(): Promise<void> {
@@ -28,6 +33,7 @@ async function load(): Promise<void> {
   products.push(...data.products);
   national.push(...data.national);
   Object.assign(portions, data.portions);
+  naming = data.spokenName;
   const listed = products.filter(({ sourceGroup }) => sourceGroup);
   TavoI18n.addFoods(listed, PelaDiaryFoods);
   // The order of all names is learned now, while nobody types yet.

@@ -1,5 +1,6 @@
 import { PelaDiaryCatalog } from './catalog';
 import { everydayFoods } from './everyday';
+import { genericNames } from './generic-names';
 import type { BuiltInProduct } from './product';
 import { nationalTableSite } from './sources';
 
@@ -17,5 +18,9 @@ function withSource(food: BuiltInProduct): BuiltInProduct {
 /** The foods that stand before the national table, and hide a row of it that has their name. */
 export const ownFoods = (): BuiltInProduct[] => [
   ...everydayFoods().map(withSource),
-  ...PelaDiaryCatalog.map((food) => ({ ...food, nameEn: food.sourceDescription })),
+  ...PelaDiaryCatalog.map((food) => ({
+    ...food,
+    nameEn: food.sourceDescription,
+    aliases: [...food.aliases, genericNames[String(food.fdc)]!],
+  })),
 ];

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
 import { loadFoods, PelaNevoFoods } from '.';
+import { PelaDiaryCatalog } from './catalog';
+import { genericNames } from './generic-names';
 import { readableEnglish, readableName } from './readable';
 
 it.each([
@@ -28,4 +30,10 @@ it('keeps every food of the national table apart', async () => {
   await loadFoods();
   const names = PelaNevoFoods.map(({ name }) => readableName(name));
   expect(new Set(names).size).toBe(names.length);
+});
+
+it('has an English name for every generic food, each once', () => {
+  const numbers = PelaDiaryCatalog.map(({ fdc }) => String(fdc));
+  expect(Object.keys(genericNames).sort()).toEqual(numbers.sort());
+  expect(new Set(Object.values(genericNames)).size).toBe(numbers.length);
 });

@@ -1,4 +1,5 @@
 import { type NamedFood, TavoI18n } from '../../language';
+import { genericNames } from './generic-names';
 
 // The national table files a food under its head noun ("Kool bloem- rauw") and abbreviates. Records
 // keep that name; people read "Bloemkool rauw".
@@ -124,7 +125,9 @@ export const readableEnglish = (name: string): string =>
 const names = new Map<string, string>();
 
 /** What a food is called on the screen; every keystroke of a search asks it of hundreds. */
-export function spokenName(food: NamedFood & { sourceGroup?: string }): string {
+export function spokenName(food: NamedFood & { sourceGroup?: string; fdc?: unknown }): string {
+  const generic = TavoI18n.language() === 'en' && genericNames[String(food.fdc)];
+  if (generic) return generic;
   const name = TavoI18n.foodName(food);
   if (!food.sourceGroup) return name;
   const known = names.get(name);

@@ -1,5 +1,5 @@
+import { spokenName } from '.';
 import { aliasesOf, type Product } from './product';
-import { spokenName } from './readable';
 import { plain } from './search';
 
 /**
