@@ -16,9 +16,12 @@ type FormId = 'diary-settings-goals-form' | 'diary-dashboard-goals-form';
 function goalsForm(id: FormId): Markup {
   const logbook = app.logbook();
   const { goals } = logbook.tracker;
+  const mayCalculate = !TavoLifeCore.calorieReview(logbook);
+  // Hardly anybody knows the number by heart: until there is one, working it out comes first.
+  const calculatesFirst = mayCalculate && goals.kcal === null;
   return html`
     <form id="${id}" class="stack">
-      ${!TavoLifeCore.calorieReview(logbook) && html`<button type="button" class="button" data-calorie-estimate>${say('Bereken een startdoel', 'Calculate a starting target')}</button>`}
+      ${mayCalculate && html`<button type="button" class="button${calculatesFirst && ' is-primary'}" data-calorie-estimate>${say('Bereken een startdoel', 'Calculate a starting target')}</button>`}
       <div class="fields">
         ${labelledNumber({ name: 'kcal', label: say('Calorieën per dag (kcal)', 'Calories per day (kcal)'), value: goals.kcal, least: 500, most: 6000, whole: true, optional: true })}
         ${labelledNumber({ name: 'water', label: say('Water per dag (ml)', 'Daily water goal (ml)'), value: goals.water, least: 250, most: 6000, whole: true })}
@@ -38,7 +41,7 @@ function goalsForm(id: FormId): Markup {
       )}</p>
       ${explanation()}
       ${id === 'diary-dashboard-goals-form' && failure()}
-      <button type="submit" class="button is-primary">${say('Dagdoelen bewaren', 'Save daily goals')}</button>
+      <button type="submit" class="button${!calculatesFirst && ' is-primary'}">${say('Dagdoelen bewaren', 'Save daily goals')}</button>
     </form>`;
 }
 

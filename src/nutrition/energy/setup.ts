@@ -254,6 +254,17 @@ function questions(): Markup {
     ${shownGroups.map((place) => groups[place]!.map(field))}`;
 }
 
+const introduction = (): string =>
+  facts.intake
+    ? say(
+        'Tavomi rekent met de gegevens uit je profiel en je laatste meting. Klopt iets niet? Pas het aan via Gegevens aanpassen.',
+        'Tavomi uses the details from your profile and your latest weigh-in. Something off? Change it via Edit these details.',
+      )
+    : say(
+        'Een schatting op basis van je eigen gegevens. Deze gegevens veranderen je trainingsprofiel en gewichtsmetingen niet.',
+        'An estimate based on your own information. This does not change your training profile or weight entries.',
+      );
+
 function draw(element: HTMLElement): void {
   const isLast = !inSteps || step === stepsNow().length - 1;
   redraw(
@@ -261,17 +272,7 @@ function draw(element: HTMLElement): void {
     html`
     <header class="dialog-head"><h2 id="calorie-setup-title" tabindex="-1">${say('Bereken een startdoel', 'Calculate a starting target')}</h2>${closeButton()}</header>
     <div class="dialog-body">
-      <p class="muted">${
-        facts.intake
-          ? say(
-              'Tavomi rekent met de gegevens uit je profiel en je laatste meting. Klopt iets niet? Pas het aan via Gegevens aanpassen.',
-              'Tavomi uses the details from your profile and your latest weigh-in. Something off? Change it via Edit these details.',
-            )
-          : say(
-              'Een schatting op basis van je eigen gegevens. Deze gegevens veranderen je trainingsprofiel en gewichtsmetingen niet.',
-              'An estimate based on your own information. This does not change your training profile or weight entries.',
-            )
-      }</p>
+      ${step === 0 && html`<p class="muted">${introduction()}</p>`}
       ${used()}
       <form id="calorie-setup-form" class="stack is-loose">
         ${
