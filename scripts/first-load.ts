@@ -31,8 +31,12 @@ function tellHome(): void {
     if (!document.querySelector('#main:not([hidden]) #view-home:not([hidden]) > *')) return;
     seen.disconnect();
     // Before what the page itself left for after this frame.
-    const drawn = () => console.log('home', performance.now());
-    requestAnimationFrame(() => void scheduler.postTask(drawn, { priority: 'user-blocking' }));
+    requestAnimationFrame(
+      () =>
+        void scheduler.postTask(() => console.log('home', performance.now()), {
+          priority: 'user-blocking',
+        }),
+    );
   });
   seen.observe(document, { subtree: true, childList: true, attributes: true });
 }
