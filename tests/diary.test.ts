@@ -89,6 +89,12 @@ describe('a day', () => {
       'Volkorenbrood',
       'Appel',
     ]);
+    // Another meal is one press away, and comes along.
+    await button(page, 'Lunch').click();
+    await page.locator('.recent button').first().click();
+    expect(await page.inputValue('[name=meal]')).toBe('Lunch');
+    await page.locator('[data-diary-back]').click();
+    await button(page, 'Ontbijt').click();
     await page.locator('.recent button').first().click();
     await button(page, 'Toevoegen aan dagboek').click();
     await toast(page, 'Bewaard in je voedingsdagboek.');
@@ -134,6 +140,8 @@ describe('a day', () => {
     const page = await somebody(diaryOf(entry('Soep', { date: before })), '/');
     await page.click('.food-day [data-dashboard-day-shift="-1"]');
     await page.locator('.food-day-log', { hasText: 'Soep' }).waitFor();
+    const forward = await page.locator('[data-dashboard-day-shift="1"]').boundingBox();
+    expect(forward!.x + forward!.width).toBeLessThanOrEqual(390);
     await page.click('[data-dashboard-water]');
     await page.click('[data-dashboard-water-quick="400"]');
     expect((await tracker(page)).water).toMatchObject([{ date: today, ml: 400 }]);
@@ -153,6 +161,9 @@ describe('choosing', () => {
     const page = await somebody();
     await page.click('[data-diary-add]:visible');
     await page.getByText('Typ wat je at, scan een barcode').waitFor();
+    await page.fill('#diary-search', 'bananne');
+    await page.getByText('Bedoel je').waitFor();
+    expect(await page.locator('.found .entry').first().innerText()).toContain('Banaan');
     await page.fill('#diary-search', 'banaan');
     const rows = page.locator('.found .entry');
     expect(await rows.first().innerText()).toContain('Banaan');
