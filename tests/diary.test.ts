@@ -90,11 +90,11 @@ describe('a day', () => {
       'Appel',
     ]);
     // Another meal is one press away, and comes along.
-    await button(page, 'Lunch').click();
+    await page.click('[data-choose-meal=Lunch]');
     await page.locator('.recent button').first().click();
     expect(await page.inputValue('[name=meal]')).toBe('Lunch');
     await page.locator('[data-diary-back]').click();
-    await button(page, 'Ontbijt').click();
+    await page.click('[data-choose-meal=Ontbijt]');
     await page.locator('.recent button').first().click();
     await button(page, 'Toevoegen aan dagboek').click();
     await toast(page, 'Bewaard in je voedingsdagboek.');
