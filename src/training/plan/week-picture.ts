@@ -33,7 +33,7 @@ export function weekRoute(
   const today = weekday(day());
   const stops = wholeWeek.map((at): Stop => {
     const here = sessions.filter((one) => one.weekday === at);
-    const place = { at: (at + 0.5) / 7, label: short(at).toLowerCase() };
+    const place = { at: (at + 0.5) / 7, label: say(short(at).toLowerCase(), short(at)) };
     const [first] = here;
     if (!first) return { ...place, state: done && at === today ? 'here' : 'free' };
     const icon = TavoIcons.sport(first.sport);

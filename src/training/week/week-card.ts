@@ -47,6 +47,15 @@ function way({ monday, pending }: Week): Markup {
   return route(124, slope, stops, { walked: (weekday(today) + 0.5) / 7 });
 }
 
+/** What is open, with first the one to do now: what is going on, what was begun, or what today is for. */
+function inTurn({ pending }: Week): WeekItem[] {
+  const today = weekday(day());
+  const open = pending.map((item) => ({ ...item, resumed: isBegun(item) }));
+  const begun = open.filter(({ resumed }) => resumed);
+  const now = begun.find(isUnderWay) ?? begun[0] ?? open.find((item) => item.weekday === today);
+  return now ? [now, ...open.filter((item) => item !== now)] : open;
+}
+
 function compact(week: Week): Markup {
   const { done, pending, count } = week;
   const link = () => {
@@ -64,7 +73,9 @@ function compact(week: Week): Markup {
       <div class="home-week-list">
         ${
           pending.length > 0
-            ? html`<ul class="list">${pending.slice(0, 3).map((item) => TavoTrainingCards.compactRow(item, options(item)))}</ul>`
+            ? html`<ul class="list">${inTurn(week)
+                .slice(0, 3)
+                .map((item) => TavoTrainingCards.compactRow(item, options(item)))}</ul>`
             : html`<p class="muted">${say('Geen openstaande trainingen deze week.', 'No open sessions this week.')}</p>`
         }
         <button type="button" class="button is-wide" data-view="tasks">${link()}${TavoIcons.icon('arrow-right')}</button>
@@ -108,16 +119,9 @@ const archive = (id: string, title: string, items: readonly WeekItem[], restore:
       <ul class="list">${items.map((item) => TavoTrainingCards.archiveRow(item, { restore }))}</ul>
     </details>`;
 
-function full({ monday, settings, done, pending: open, skipped, count }: Week): Markup {
-  const today = weekday(day());
-  const pending = open.map((item) => ({ ...item, resumed: isBegun(item) }));
-  const begun = pending.filter(({ resumed }) => resumed);
-  const next =
-    begun.find(isUnderWay) ??
-    begun[0] ??
-    pending.find((item) => item.weekday === today) ??
-    pending[0];
-  const others = pending.filter((item) => item !== next);
+function full(week: Week): Markup {
+  const { monday, settings, done, pending, skipped, count } = week;
+  const [next, ...others] = inTurn(week);
   const choices = [
     ...(pending.length > 0
       ? [

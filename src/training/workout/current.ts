@@ -20,6 +20,7 @@ import {
   canAddRow,
   completed,
   draftFor,
+  enterValue,
   isStep,
   mayIncrease,
   setDone,
@@ -136,8 +137,8 @@ export function tickRow(index: number, row: number, done: boolean): void {
 export function enter(index: number, row: number, field: 'kg' | 'reps', value: Filled): void {
   const set = currentDraft().sets[index];
   if (!set?.rows[row] || set.rows[row][field] === value || isBlocked(set.exercise)) return;
-  changeSet(index, ({ rows }) => {
-    if (rows[row]) rows[row][field] = value;
+  changeSet(index, (changed) => {
+    if (changed.rows[row]) enterValue(changed, row, field, value);
   });
 }
 

@@ -5,7 +5,16 @@ import type { ExerciseSet, Logbook, SetRow, StrengthDraft } from '../../logbook/
 import { PelaCoachCore } from '../plan/coach-core';
 import { TavoStrengthIndex } from '../strength-index';
 import { clockOf } from './clock-core';
-import { addRow, draftFor, hintOf, isStarted, raised, setDone, splitTitle } from './draft-core';
+import {
+  addRow,
+  draftFor,
+  enterValue,
+  hintOf,
+  isStarted,
+  raised,
+  setDone,
+  splitTitle,
+} from './draft-core';
 
 const today = day();
 
@@ -93,6 +102,33 @@ describe('a set', () => {
       [20, 10],
       [25, 10],
     ]);
+  });
+
+  it('that is mended mends what it proposed, and nothing else', () => {
+    const set: ExerciseSet = {
+      ...setOf([
+        [240, 10],
+        [240, 10],
+        ['', ''],
+        [25, ''],
+      ]),
+      // The second weight comes from last time, and merely looks like the slip.
+      carry: {
+        sessionId: 'last',
+        variant: 'standaard',
+        rows: [
+          { kg: 24, reps: 10 },
+          { kg: 240, reps: 10 },
+        ],
+        increase: 0,
+      },
+    };
+    setDone(set, 0, true);
+    // As it is typed.
+    for (const kg of ['', 2, 24] as const) enterValue(set, 0, 'kg', kg);
+    expect(set.rows.map(({ kg }) => kg)).toEqual([24, 240, 24, 25]);
+    enterValue(set, 2, 'kg', 26);
+    expect(set.rows.map(({ kg }) => kg)).toEqual([24, 240, 26, 25]);
   });
 
   it('that is opened again takes back the choice to go heavier', () => {

@@ -3,7 +3,7 @@ import { TrainingCore } from '../../logbook';
 import type { ExerciseSet, Filled, Logbook, PlanLetter, StrengthDraft } from '../../logbook/types';
 import { TavoInjuryCore } from '../safety/injury-core';
 import { hasRun, type WorkoutClock } from './clock-core';
-import { asPrepared } from './untouched-rows';
+import { asPrepared, preparedRow } from './untouched-rows';
 
 const MOST_ROWS = 5;
 export const HEAVIEST = 500;
@@ -83,6 +83,26 @@ export function setDone(set: ExerciseSet, index: number, done: boolean): void {
     if (later.done) continue;
     if (later.kg === '') later.kg = row.kg;
     if (later.reps === '') later.reps = row.reps;
+  }
+}
+
+/**
+ * Enters a value. Whoever mends a set that is done mends what it proposed for the sets after it too:
+ * one slip of 240 for 24 kg would otherwise stand there again at the next set.
+ */
+export function enterValue(
+  set: ExerciseSet,
+  index: number,
+  field: 'kg' | 'reps',
+  value: Filled,
+): void {
+  const row = set.rows[index]!;
+  const before = row[field];
+  row[field] = value;
+  if (!row.done) return;
+  for (const [at, later] of set.rows.entries()) {
+    const wasProposed = later[field] === before && preparedRow(set, at)[field] === '';
+    if (at > index && !later.done && wasProposed) later[field] = value;
   }
 }
 

@@ -1,4 +1,5 @@
 import { TavoChime } from '../../agenda/alerts/chime';
+import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { route } from '../../kit/route';
 import { say } from '../../language';
@@ -14,8 +15,12 @@ const HEIGHT = 190;
 /** For once the way goes down, to the next set. */
 const slope = (at: number): number => 24 + 54 / (1 + Math.exp(-9 * (at - 0.55)));
 
-const told = (name: string, value: string): Markup =>
+const told = (name: string, value: string | Markup): Markup =>
   html`<div><dt>${name}</dt><dd class="numbers">${value}</dd></div>`;
+
+/** A slip shows when it stands there in large, and can be mended while the rest goes on. */
+const mendable = (result: string): Markup =>
+  html`<button type="button" data-all-sets aria-label="${result}, ${say('wijzigen', 'change')}">${result}${TavoIcons.icon('pencil', { size: 16 })}</button>`;
 
 /** The whole screen rests, to be seen from across the gym. */
 export function restScreen(set: ExerciseSet): Markup {
@@ -33,7 +38,7 @@ export function restScreen(set: ExerciseSet): Markup {
     <div class="rest-land">
       <div class="rest-way" role="progressbar" aria-label="${say('Resterende rust', 'Remaining rest')}" aria-valuemin="0"></div>
       <dl class="rest-told">
-        ${told(last < 0 ? say('Zojuist', 'Just now') : say(`Set ${last + 1} gedaan`, `Set ${last + 1} done`), resultOf(rows[last], timed))}
+        ${told(last < 0 ? say('Zojuist', 'Just now') : say(`Set ${last + 1} gedaan`, `Set ${last + 1} done`), last < 0 ? '—' : mendable(resultOf(rows[last], timed)))}
         ${told(say('Vorige keer', 'Last time'), resultOf(before?.done ? before : undefined, timed))}
         ${told(say('Straks', 'Next up'), isComplete(set) ? say('Alle sets gedaan', 'All sets done') : setOf(openRow(set), rows.length))}
       </dl>

@@ -6,7 +6,10 @@ type Values = Pick<SetRow, 'kg' | 'reps'>;
 const nothing: Values = { kg: '', reps: '' };
 
 /** What a row of a new draft was filled with. */
-function preparedRow({ exercise, carry, estimate, benchmarkPeriod }: ExerciseSet, index: number) {
+export function preparedRow(
+  { exercise, carry, estimate, benchmarkPeriod }: ExerciseSet,
+  index: number,
+): Values {
   const given: Values = carry?.rows[index] ?? (index === 0 ? estimate : undefined) ?? nothing;
   if (benchmarkPeriod === undefined) return given;
   const { weightIn, autoMode } = TavoStrengthIndex;
