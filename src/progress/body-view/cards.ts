@@ -10,7 +10,7 @@ import { describeBody } from '../body/body-fields';
 import { type Comparison, series, type TrainingGroup, training } from '../body/strength-core';
 import { type Measured, pointHistory } from '../body/timeline-core';
 import { amount } from '../charts/amount';
-import { chartFrame, path, scaleLines } from '../charts/chart';
+import { chartFrame, edgeDays, path, scaleLines } from '../charts/chart';
 
 const { points, fat } = TavoBodyCore;
 
@@ -122,8 +122,7 @@ function performance(group: TrainingGroup, by: Comparison): Markup {
       ${scaleLines(scale, y, amount)}
       ${drawn.length > 1 && html`<path class="chart-line" d="${path(drawn)}"/>`}
       ${drawn.length <= 60 && drawn.map(({ x, y }) => html`<circle class="chart-dot" cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="3.5"/>`)}
-      <text x="42" y="186">${edge(rows[0]!.date)}</text>
-      ${first !== last && html`<text x="330" y="186" text-anchor="end">${edge(rows.at(-1)!.date)}</text>`}`,
+      ${edgeDays(edge(rows[0]!.date), first !== last ? edge(rows.at(-1)!.date) : undefined)}`,
   });
 }
 

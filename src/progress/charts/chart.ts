@@ -176,17 +176,35 @@ export function startCharts(): void {
   document.addEventListener('toggle', unfold, true);
 }
 
-/** Three lines across with their values, from the bottom of the scale to its top. */
+const MOST_LINES = 5;
+const roundSteps = [0.5, 1, 2, 5, 10, 20, 50, 100, 200, 500, 1000, 2000, 5000];
+
+/** Round values within a scale, as somebody would count them off: 80, 85, 90. */
+export function roundValues([low, high]: readonly [number, number]): number[] {
+  const first = (step: number): number => Math.ceil(low / step) * step;
+  const step =
+    roundSteps.find((each) => (high - first(each)) / each < MOST_LINES) ?? roundSteps.at(-1)!;
+  const count = Math.floor((high - first(step)) / step) + 1;
+  return Array.from({ length: count }, (_, index) => first(step) + index * step);
+}
+
+/** Lines across, with their values. */
 export function scaleLines(
-  [low, high]: readonly [number, number],
+  scale: readonly [number, number],
   y: (value: number) => number,
   text: (value: number) => string,
 ): Markup[] {
-  return [low, (low + high) / 2, high].map(
+  return roundValues(scale).map(
     (value) =>
       html`<path class="chart-grid" d="M42 ${y(value).toFixed(1)}H330"/><text x="35" y="${(y(value) + 4).toFixed(1)}" text-anchor="end">${text(value)}</text>`,
   );
 }
+
+/** The days at both ends under a chart; a single one stands under its point. */
+export const edgeDays = (first: string, last?: string): Markup =>
+  last === undefined
+    ? html`<text x="186" y="186" text-anchor="middle">${first}</text>`
+    : html`<text x="42" y="186">${first}</text><text x="330" y="186" text-anchor="end">${last}</text>`;
 
 export const path = (points: readonly Pick<ChartPoint, 'x' | 'y'>[]): string =>
   `M${points.map(({ x, y }) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`;

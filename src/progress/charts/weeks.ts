@@ -4,7 +4,7 @@ import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import { amount } from './amount';
-import { type ChartPoint, type ChartTable, chartFrame, path, scaleLines } from './chart';
+import { type ChartPoint, type ChartTable, chartFrame, edgeDays, path, scaleLines } from './chart';
 
 export const emptyChart = (text: string): Markup =>
   html`<div class="chart-empty">${TavoIcons.tile('chart', 'calm')}<p class="muted">${text}</p></div>`;
@@ -109,8 +109,7 @@ function chart(weeks: readonly Week[], options: WeekChart): Markup {
       ${scaleLines(scale, y, amount)}
       ${strokes(runs, box.bottom)}
       ${points.length <= 32 && points.map(dot)}
-      <text x="42" y="186">${edge(weeks[0]!.date)}</text>
-      ${weeks.length > 1 && html`<text x="330" y="186" text-anchor="end">${edge(weeks.at(-1)!.date)}</text>`}`,
+      ${edgeDays(edge(weeks[0]!.date), weeks.length > 1 ? edge(weeks.at(-1)!.date) : undefined)}`,
   });
 }
 const yearly = { year: 'numeric' } as const;

@@ -36,17 +36,25 @@ export const PelaStrength = {
 
   render(logbook: Logbook, { weeks, draw, tools }: StrengthChart): Markup {
     const period = TavoStrengthIndex.shown(logbook);
+    const isTold = (rows: ReturnType<typeof weeks>) =>
+      rows.some(({ strength }) => typeof strength === 'number');
+    const shown = weeks(logbook, range === 'all' ? 'all' : Number(range) / 7);
+    // Without a single week there is no period to choose.
+    const hasRanges = isTold(shown) || isTold(weeks(logbook, 'all'));
     const title = period
       ? say('Krachtindex', 'Strength index')
       : say('Eerdere krachtindex', 'Previous strength index');
     return html`
       <section class="card stack strength-chart" translate="no" aria-label="${say('Krachttraining over tijd', 'Strength training over time')}">
         <div class="card-head"><h2>${title}</h2>${tools}</div>
-        <div class="segments" role="group" aria-label="${say('Periode', 'Period')}">${ranges.map(
-          ([key, dutch, english]) =>
-            html`<button type="button" data-strength-filter="${key}" aria-pressed="${String(key === range)}">${say(dutch, english)}</button>`,
-        )}</div>
-        ${draw(weeks(logbook, range === 'all' ? 'all' : Number(range) / 7), {
+        ${
+          hasRanges &&
+          html`<div class="segments" role="group" aria-label="${say('Periode', 'Period')}">${ranges.map(
+            ([key, dutch, english]) =>
+              html`<button type="button" data-strength-filter="${key}" aria-pressed="${String(key === range)}">${say(dutch, english)}</button>`,
+          )}</div>`
+        }
+        ${draw(shown, {
           id: 'strength-progress',
           label: say('Trainingsindex', 'Training index'),
           empty: period
