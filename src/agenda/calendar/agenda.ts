@@ -165,6 +165,19 @@ function sportCard(item: SportMoment): Markup {
 const tile = (icon: IconName, tone: Tone, attribute: Markup, label: string): Markup => html`
   <button type="button" class="card agenda-add" ${attribute}>${TavoIcons.tile(icon, tone)}<span>+ ${label}</span></button>`;
 
+/** Whoever left out the recipes or the training reads nothing about them. */
+function whatIsPlanned(texts: Record<'both' | 'meals' | 'trainings', string>): string {
+  if (!isOn('recipes')) return texts.trainings;
+  return isOn('training') ? texts.both : texts.meals;
+}
+
+const invitation = (): string =>
+  whatIsPlanned({
+    both: say('Een maaltijd of training.', 'A meal or a workout.'),
+    meals: say('Een maaltijd.', 'A meal.'),
+    trainings: say('Een training.', 'A workout.'),
+  });
+
 const tiles = (): Markup => html`
   <div class="agenda-tiles">
     ${
@@ -254,7 +267,7 @@ function content(): Markup {
     <div class="stack is-tight agenda-day">${
       items.length > 0
         ? items.map((item) => (item.kind === 'meal' ? mealCard(item) : sportCard(item)))
-        : html`<div class="card is-flat agenda-free">${TavoIcons.tile('sun', 'gold')}<p><strong>${say('Nog iets toevoegen aan deze dag?', 'Add something to this day?')}</strong><br><span class="muted">${say('Een maaltijd of training.', 'A meal or a workout.')}</span></p></div>`
+        : html`<div class="card is-flat agenda-free">${TavoIcons.tile('sun', 'gold')}<p><strong>${say('Nog iets toevoegen aan deze dag?', 'Add something to this day?')}</strong><br><span class="muted">${invitation()}</span></p></div>`
     }</div>
     ${tiles()}
     ${coming(next)}
@@ -269,7 +282,12 @@ function fetchRecipes(): void {
 
 export const agendaScreen: Screen = {
   title: 'Agenda',
-  intro: 'Je trainingen en maaltijden, dag voor dag.',
+  intro: () =>
+    whatIsPlanned({
+      both: 'Je trainingen en maaltijden, dag voor dag.',
+      meals: 'Je maaltijden, dag voor dag.',
+      trainings: 'Je trainingen, dag voor dag.',
+    }),
   draw(section) {
     section.translate = false;
     redraw(section, content());
