@@ -6,6 +6,7 @@ import { numberText } from '../../kit/numbers';
 import { say, TavoI18n } from '../../language';
 import type { Activity } from '../../logbook/types';
 import { app } from '../../modules/app';
+import { recent } from './recent';
 import { PelaSports } from './sports';
 
 const { t } = TavoI18n;
@@ -41,7 +42,11 @@ export function activityHistory(): Markup {
       <h3 id="log-activities">${say('Andere sportmomenten', 'Other activities')}</h3>
       ${
         activities.length > 0
-          ? html`<ul class="list">${activities.map(row)}</ul>`
+          ? recent(
+              'log-activities',
+              activities,
+              (some) => html`<ul class="list">${some.map(row)}</ul>`,
+            )
           : html`<p class="muted">${say(
               'Na afronden van een weektaak verschijnt je activiteit hier.',
               'Your activity appears here after completing a weekly task.',

@@ -16,6 +16,7 @@ import { TrainingCore } from '../../logbook';
 import type { ExerciseSet, Logbook, Run, StrengthSession } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { activityHistory } from '../sports/history';
+import { recent } from '../sports/recent';
 import { weekOf } from './week-items';
 
 const { t } = TavoI18n;
@@ -137,7 +138,7 @@ function sessionsColumn(): Markup {
       </div>
       ${
         count > 0
-          ? html`<div>${sessions.map(sessionCard)}</div>`
+          ? recent('log-sessions', sessions, (some) => html`<div>${some.map(sessionCard)}</div>`)
           : html`<div class="empty">${TavoIcons.tile('dumbbell', 'strength', { className: 'is-large', size: 28 })}<p>Nog geen trainingen opgeslagen. Je eerste training is een goed begin.</p></div>`
       }
     </section>`;
@@ -160,7 +161,7 @@ function runsColumn(): Markup {
         )}
         <button type="submit" class="button is-primary is-wide">Loopmoment opslaan</button>
       </form>
-      ${runs.length > 0 && html`<ul class="list">${runs.map(runRow)}</ul>`}
+      ${runs.length > 0 && recent('log-runs', runs, (some) => html`<ul class="list">${some.map(runRow)}</ul>`)}
     </section>`;
 }
 
@@ -213,6 +214,8 @@ export function openTrainingLog(task?: string): void {
     unfold(entry);
     entry.open = true;
   }
+  const earlier = entry.closest<HTMLDetailsElement>('.log-earlier');
+  if (earlier) earlier.open = true;
   entry.classList.add('history-selected');
   entry.focus({ preventScroll: true });
   entry.scrollIntoView({ block: 'center', behavior: 'instant' });
