@@ -128,6 +128,20 @@ describe('a workout that is cut off', () => {
   });
 });
 
+it('lets a slip be mended while the rest goes on, for the sets after it too', async () => {
+  const { page } = await trainee();
+  await start(page);
+  await page.getByRole('textbox', { name: 'Set 1, kilogram' }).fill('120');
+  await press(page, 'Set afronden');
+  await page.getByRole('button', { name: /^120 kg × \d+, wijzigen$/ }).click();
+  await page.getByRole('textbox', { name: 'Set 1, kilogram' }).fill('12');
+  await press(page, 'Terug naar mijn set');
+  await page.getByText(/^12 kg × \d+$/).waitFor();
+  await press(page, 'Verder met je set');
+  expect(await page.getByRole('textbox', { name: 'Set 2, kilogram' }).inputValue()).toBe('12');
+  expect(new Set((await draft(page)).sets[0]!.rows.map(({ kg }) => kg))).toEqual(new Set([12]));
+});
+
 it('keeps what was told at its end, and says which workout it was', async () => {
   const { page } = await trainee({
     coaching: PelaCoachCore.generate(
