@@ -106,7 +106,8 @@ describe('a workout that is cut off', () => {
     await start(page);
     await page.getByRole('textbox', { name: 'Set 1, kilogram' }).fill('12');
     await press(page, 'Set afronden');
-    await page.waitForSelector('.is-resting');
+    // The rest has begun to run, so that one that starts anew would show.
+    await expect.poll(() => page.locator('.rest-time').innerText()).toMatch(/^00:5\d$/);
     await page.goto('about:blank');
     const again = await context.newPage();
     await toWorkout(again);
