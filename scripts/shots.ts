@@ -93,6 +93,11 @@ async function photograph(
     );
     const page = await context.newPage();
     page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
+    if (logbook) {
+      // On a busy machine the stored state reaches the browser's pages a moment later.
+      await page.goto(`${server.url}/theme.js`);
+      await page.waitForFunction(() => localStorage.getItem('morsk-auth'));
+    }
     await page.goto(server.url + address, { waitUntil: 'networkidle' });
     if (logbook && !address.includes('.html')) await page.waitForSelector('#main:not([hidden])');
     await prepare?.(page);
