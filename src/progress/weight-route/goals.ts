@@ -3,6 +3,7 @@ import { byDate } from '../../ground/days';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { readNumber } from '../../kit/numbers';
+import { breakable } from '../../kit/soft-breaks';
 import { say } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { Milestone } from '../../logbook/types';
@@ -17,7 +18,7 @@ const MOST = 30;
 
 const row = ({ date, kg }: TypedMilestone, compact: boolean): Markup => html`
   <div class="milestone-row" data-milestone-row>
-    <label class="field">${compact ? say('Tussendoel (kg)', 'Interim goal (kg)') : say('Streefgewicht (kg)', 'Target weight (kg)')}
+    <label class="field">${breakable(compact ? say('Tussendoel (kg)', 'Interim goal (kg)') : say('Streefgewicht (kg)', 'Target weight (kg)'))}
       <input type="text" inputmode="decimal" data-milestone-kg value="${kg}" placeholder="${say('Bijv. 80', 'E.g. 80')}" maxlength="6" autocomplete="off">
     </label>
     <label class="field">${compact ? say('Datum', 'Date') : say('Streefdatum', 'Target date')}

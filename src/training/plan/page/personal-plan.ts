@@ -1,6 +1,7 @@
 import { day } from '../../../ground/days';
 import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
+import { lineByLine } from '../../../kit/soft-breaks';
 import { say, TavoI18n } from '../../../language';
 import { TrainingCore } from '../../../logbook';
 import type { DayPlan } from '../../../logbook/plan';
@@ -82,7 +83,7 @@ function sessionCard(letter: PlanLetter): Markup {
   const { items = [], injuryChanges = [], injuryPaused } = plan;
   return html`
     <section class="card stack plan-letter" id="plan-${letter}" translate="no">
-      <div><div class="card-head"><h2>${TavoI18n.t(plan.title)}</h2><button type="button" class="button is-plain is-small" data-coach-edit="${letter}" aria-label="${say('Bewerken', 'Edit')}: ${TavoI18n.t(plan.title)}">${say('Bewerken', 'Edit')}</button></div>
+      <div><div class="card-head"><h2>${lineByLine(TavoI18n.t(plan.title))}</h2><button type="button" class="button is-plain is-small" data-coach-edit="${letter}" aria-label="${say('Bewerken', 'Edit')}: ${TavoI18n.t(plan.title)}">${say('Bewerken', 'Edit')}</button></div>
       <p class="small muted">${sessionNote(plan)}</p></div>
       ${items.length > 0 && exerciseList(letter, items)}
       ${items.length === 0 && html`<p class="notice is-warning">${injuryPaused || injuryChanges.length > 0 ? say('Door je blessure staat deze training nu stil. Een fysiotherapeut kan met je bekijken wat wel kan; rustig wandelen of fietsen lukt vaak.', 'This workout is on hold because of your injury. A physiotherapist can help you find out what you can do; easy walking or cycling is often fine.') : say('In deze training past nu geen oefening. Pas je tijd, materiaal of spiergroepen aan.', 'No exercise fits this workout right now. Try changing your time, equipment or muscle groups.')}</p>`}
