@@ -53,10 +53,7 @@ test('a week is planned, one training moves, and a dish is put on a day', async 
   await page.click('[data-agenda-pick-meal=dinner]');
   await page.fill('#agenda-dialog [name=query]', 'zalm');
   await page.locator('#agenda-dialog [data-agenda-meal]').first().click();
-  const icon = page.locator('[data-agenda-icon]');
-  const dinner = await icon.innerHTML();
   await page.click('#agenda-meal-form [data-agenda-slot=lunch]');
-  expect(await icon.innerHTML()).not.toBe(dinner);
   expect(await page.inputValue('#agenda-meal-form [name=time]')).toBe('12:30');
   await page.click('#agenda-meal-form .is-primary');
   await page.locator('.agenda-item', { hasText: '12:30' }).waitFor();

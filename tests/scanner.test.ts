@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page, Route } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
-import { type App, type Device, localLogbook, openApp } from './app';
+import { type App, ableOffline, type Device, localLogbook, openApp } from './app';
 import { filmBarcode } from './barcode-film';
 
 const CODE = '8710400311140';
@@ -70,6 +70,8 @@ const scanner = (page: Page) => page.locator('#food-scan-dialog');
 
 it('reads a package in front of the camera, and knows it the next time without asking', async () => {
   const { page, asked } = await somebody(json(found));
+  // What reads the code is kept for later once the application itself is.
+  await ableOffline(page);
   await page.click('[data-diary-scan]');
   await scanner(page).getByRole('heading', { name: 'Havervlokken <b>fijn</b>' }).waitFor();
   expect(asked).toHaveLength(1);

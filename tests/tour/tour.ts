@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
 import { brokenWords, phoneWidths } from '../../scripts/broken-words';
 import { type Screen, screens } from '../../scripts/screens';
 import { showcasePhrases } from '../../src/kit/showcase/phrases';
@@ -12,6 +12,7 @@ import { type App, type Device, openApp } from '../app';
 
 let app: App;
 const devices = new Map<object | undefined, Promise<Device>>();
+let people = 0;
 
 /** Names, numbers and units read the same in both languages. */
 const worldwide = /^([\d.,+\-–/%×·:]*|kg|l|ml|g|kcal|cm|km|min|Tavomi\.?|\S+@\S+)$/;
@@ -62,7 +63,7 @@ function open({ logbook, furnish }: Screen): Promise<Device> {
   let device = devices.get(logbook);
   if (!device) {
     const options = { reducedMotion: 'reduce' } as const;
-    const email = `tour${devices.size}@example.com`;
+    const email = `tour${++people}@example.com`;
     device = logbook
       ? app.signedIn(
           email,
@@ -105,6 +106,8 @@ async function stillDutch(page: Page): Promise<string[]> {
   const dutch = new Set(await texts(page));
   expect(dutch.size).toBeGreaterThan(0);
   await choose(page, 'en');
+  // A message keeps the language in which it was given.
+  await page.evaluate(() => document.getElementById('toast')?.replaceChildren());
   const hasEngine = await page.evaluate(() => document.body.translate);
   const missing = (await texts(page)).filter(
     (text) => (hasEngine && dutch.has(text) && !isSame(text)) || dutchWords.test(text),
@@ -176,6 +179,10 @@ export function tour(file: string): void {
     app = await openApp();
   });
   afterAll(() => app?.close());
+  // The accounts of the first try are gone.
+  beforeEach(({ task }) => {
+    if (task.result?.retryCount) devices.clear();
+  });
   it.each(toured.filter((_, at) => at % parts.length === part))(
     'shows $name to everybody, in English too',
     visit,

@@ -16,7 +16,7 @@ const onFirstUse = (path: string): boolean => ON_FIRST_USE.includes(path) || lar
 
 /** Straight from the server: the browser's own cache may still hold files of another version. */
 async function download(path: string): Promise<Response> {
-  const answer = await fetch(path, { cache: 'reload', priority: 'low' });
+  const answer = await fetch(path, { cache: 'reload' });
   const isPage = answer.headers.get('Content-Type')?.startsWith('text/html') ?? false;
   // Some hosts answer a missing file with the main page.
   if (!answer.ok || isPage !== /(\/|\.html)$/.test(path)) throw new Error(`No ${path}`);
@@ -25,7 +25,7 @@ async function download(path: string): Promise<Response> {
 }
 
 /** More would make whoever uses the application meanwhile wait for its own requests. */
-const DOWNLOADS = 4;
+const DOWNLOADS = 6;
 
 export async function fillShell(): Promise<void> {
   const cache = await caches.open(VERSION);
