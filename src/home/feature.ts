@@ -12,7 +12,7 @@ const tour = later(() => import('./tour'));
 const widget = later(() => import('./widget-dialog'));
 
 const maybeTour = (): boolean =>
-  app.user() !== null && !app.hasSeen('tour') && askWith(tour, ({ showTour }) => showTour());
+  app.user() !== undefined && !app.hasSeen('tour') && askWith(tour, ({ showTour }) => showTour());
 
 export const feature = {
   screens: { home: present(home) },

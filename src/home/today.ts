@@ -1,6 +1,13 @@
 import { PelaAgendaCore } from '../agenda/calendar/agenda-core';
 import type { AgendaOccurrence } from '../agenda/calendar/agenda-core/occurrences';
-import { iconOf, recipeOf, subtitleOf, titleOf, toneOf } from '../agenda/calendar/items';
+import {
+  dishPicture,
+  iconOf,
+  recipeOf,
+  subtitleOf,
+  titleOf,
+  toneOf,
+} from '../agenda/calendar/items';
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { day } from '../ground/days';
 import { afterFrame } from '../kit/dom';
@@ -11,7 +18,6 @@ import { TrainingCore } from '../logbook';
 import type { PlanLetter } from '../logbook/types';
 import { app } from '../modules/app';
 import { TavoModules } from '../modules/registry';
-import { pictureOf } from '../recipes/catalogue/pictures';
 import { RecipeBook } from '../recipes/library/book';
 import { TavoExercisePresentation } from '../training/exercises/presentation';
 import { trainingToday } from '../training/week/tasks-of-the-week';
@@ -123,19 +129,14 @@ function secondWay(shows: (module: string, view: string) => boolean): Way {
 
 // ---- What is planned.
 
-const small = (address: string): Markup =>
-  html`<img src="${address}" alt="" width="56" height="56" loading="lazy" decoding="async">`;
-
 /** The dish, or the first exercise; else the icon of what it is. */
 function look(item: AgendaOccurrence): Markup {
-  if (item.kind === 'meal') {
-    const recipe = recipeOf(item);
-    const photo = recipe && pictureOf(recipe);
-    if (photo) return small(`/${photo.thumb}`);
-  } else if (/^[A-F]$/.test(item.task)) {
+  if (item.kind === 'meal') return dishPicture(recipeOf(item), iconOf(item));
+  if (/^[A-F]$/.test(item.task)) {
     const [first] = TrainingCore.planFor(app.logbook(), item.task as PlanLetter).exercises;
     const picture = first && TavoExercisePresentation.describe(first.id)?.image;
-    if (picture) return small(picture);
+    if (picture)
+      return html`<img src="${picture}" alt="" width="56" height="56" loading="lazy" decoding="async">`;
   }
   return TavoIcons.tile(iconOf(item), toneOf(item));
 }
@@ -172,13 +173,8 @@ function nextOf(
   return items.find((item) => !isDone(item) && (item.time >= time || item.kind === 'sport'));
 }
 
-export function plannedCard(): Markup | false {
-  if (!isOn('agenda')) return false;
-  const items = plannedToday();
-  if (items.some(({ kind }) => kind === 'meal') && RecipeBook.recipes().length === 0)
-    afterFrame(() => RecipeBook.load().then(app.redraw, () => {}));
-  const next = nextOf(items);
-  const free = trainingToday()
+const freeText = (): string =>
+  trainingToday()
     ? say(
         'Nog niets in je agenda. Je training van vandaag doe je wanneer het jou uitkomt.',
         "Nothing in your calendar yet. Do today's training whenever it suits you.",
@@ -187,6 +183,13 @@ export function plannedCard(): Markup | false {
         'Niets gepland vandaag. Rust is ook vooruitgang.',
         'Nothing planned today. Rest is progress too.',
       );
+
+export function plannedCard(): Markup | false {
+  if (!isOn('agenda')) return false;
+  const items = plannedToday();
+  if (items.some(({ kind }) => kind === 'meal') && RecipeBook.recipes().length === 0)
+    afterFrame(() => RecipeBook.load().then(app.redraw, () => {}));
+  const next = nextOf(items);
   return html`
     <section class="card home-planned">
       <div class="card-head"><h2>${say('Vandaag gepland', 'Planned today')}</h2>
@@ -194,7 +197,7 @@ export function plannedCard(): Markup | false {
       ${
         items.length > 0
           ? html`<ul>${items.map((item) => row(item, item === next))}</ul>`
-          : html`<div class="home-free">${TavoIcons.tile('sun', 'gold')}<p>${free}</p>
+          : html`<div class="home-free">${TavoIcons.tile('sun', 'gold')}<p>${freeText()}</p>
             <button type="button" class="button is-small" data-view="agenda">${say('Plan iets in', 'Plan something')}</button></div>`
       }
     </section>`;

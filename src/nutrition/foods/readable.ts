@@ -122,17 +122,19 @@ export const readableName = (name: string): string =>
 export const readableEnglish = (name: string): string =>
   written(name.trim(), englishWords).replace(/ average$/, ' (average)');
 
-const names = new Map<string, string>();
+/** Apart for each language: some foods have the same name in both, with other abbreviations. */
+const names = { nl: new Map<string, string>(), en: new Map<string, string>() };
 
 /** What a food is called on the screen; every keystroke of a search asks it of hundreds. */
 export function spokenName(food: NamedFood & { sourceGroup?: string; fdc?: unknown }): string {
-  const generic = TavoI18n.language() === 'en' && genericNames[String(food.fdc)];
+  const language = TavoI18n.language();
+  const generic = language === 'en' && genericNames[String(food.fdc)];
   if (generic) return generic;
   const name = TavoI18n.foodName(food);
   if (!food.sourceGroup) return name;
-  const known = names.get(name);
+  const known = names[language].get(name);
   if (known) return known;
-  const spoken = TavoI18n.language() === 'nl' ? readableName(name) : readableEnglish(name);
-  names.set(name, spoken);
+  const spoken = language === 'nl' ? readableName(name) : readableEnglish(name);
+  names[language].set(name, spoken);
   return spoken;
 }
