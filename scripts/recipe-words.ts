@@ -47,7 +47,7 @@ const words: Readonly<Record<string, readonly [dutch: string, english: string]>>
   creamcheese: ['roomkaas', 'cream cheese'],
   cream: ['room', 'cream'],
   cremefraiche: ['crème fraîche', 'crème fraîche'],
-  sourcream: ['zure room', 'sour cream'],
+  sourcream: ['zure room', 'soured cream'],
   butter: ['boter', 'butter'],
   whey: ['eiwitpoeder', 'protein powder'],
   oat: ['haver', 'oat'],

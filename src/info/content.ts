@@ -112,7 +112,7 @@ export const content: InfoPages = {
         id: 'controle',
         title: 'Who reviews the content',
         text: html`
-          <p>The creator of Tavomi reads through recipes and guidance. When that hasn’t happened yet for a recipe, the recipe says so. Such a review is no approval by a doctor, dietitian or trainer, and the dishes haven’t been tested in a kitchen.</p>`,
+          <p>The creator of Tavomi reads through recipes and guidance. When that hasn’t happened yet for a recipe, the recipe says so. Such a review isn’t an approval by a doctor, dietitian or trainer, and the dishes haven’t been tested in a kitchen.</p>`,
       },
       {
         id: 'recepten',
@@ -124,7 +124,7 @@ export const content: InfoPages = {
             <li>Keep raw meat and fish away from food you won’t heat again, and wash your hands and board in between.</li>
             <li>Put leftovers in the fridge within two hours, and heat them until piping hot.</li>
           </ul>
-          <p>A picture with a recipe is no photo of that dish. Yours may look different.</p>`,
+          <p>The picture with a recipe isn’t a photo of that dish. Yours may look different.</p>`,
       },
       {
         id: 'dieet-allergenen',
@@ -162,7 +162,7 @@ export const content: InfoPages = {
         id: 'trainingsbeelden',
         title: 'Exercise pictures',
         text: html`
-          <p>The pictures and moving figures are no photos or recordings of people. A computer program draws them from calculated poses. That program was made with AI, which is why we call the result an AI illustration.</p>
+          <p>The pictures and moving figures aren’t photos or recordings of people. A computer program draws them from calculated poses. That program was made with AI, which is why we call the result an AI illustration.</p>
           <p>They show the movement in outline. If a picture differs from the written steps, follow the steps.</p>`,
       },
       {

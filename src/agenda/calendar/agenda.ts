@@ -224,7 +224,7 @@ function reminders(): Markup {
           !shell
             ? html`<p class="muted">${say(
                 'Meldingen bij een gesloten app werken via de geïnstalleerde Android-app. Je planning kun je hier ook bewerken.',
-                'With the installed Android app you also get notifications while it is closed. You can edit your planning here too.',
+                'With the installed Android app you also get notifications while it is closed. You can edit your schedule here too.',
               )}</p>`
             : isOn('training') &&
               html`<button type="button" class="button" data-agenda-reminders="${on ? 'off' : 'on'}">${on ? say('Herinneringen uitzetten', 'Turn reminders off') : say('Herinner mij 30 minuten vooraf', 'Remind me 30 minutes beforehand')}</button>

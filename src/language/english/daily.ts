@@ -36,11 +36,11 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ],
 
   // Weighing in and measuring
-  ['MEETMOMENT', 'WEIGH-IN'],
+  ['MEETMOMENT', 'MEASUREMENT'],
   ['Gewicht toevoegen', 'Add your weight'],
   ['Nieuw meetmoment', 'New measurement'],
   ['Mijn ontwikkeling', 'My development'],
-  ['Meetmoment aanpassen', 'Edit weigh-in'],
+  ['Meetmoment aanpassen', 'Edit measurement'],
   [
     'Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.',
     'Once a week is plenty. You can always add more measurements.',
@@ -48,7 +48,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Meetdatum', 'Date'],
   ['Gewicht (kg)', 'Weight (kg)'],
   ['Bijv. 93,0', 'E.g. 93.0'],
-  ['Meetmoment opslaan', 'Save weigh-in'],
+  ['Meetmoment opslaan', 'Save measurement'],
   ['Meting toevoegen', 'Add measurement'],
   ['Zo meet je vergelijkbaar', 'How to get comparable measurements'],
   [
@@ -84,10 +84,10 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ],
   [
     'Het bestaande meetmoment van deze dag vervangen?',
-    'Replace the existing weigh-in for this day?',
+    'Replace the existing measurement for this day?',
   ],
-  ['Dit meetmoment verwijderen?', 'Delete this weigh-in?'],
-  ['Meetmoment opgeslagen.', 'Weigh-in saved.'],
+  ['Dit meetmoment verwijderen?', 'Delete this measurement?'],
+  ['Meetmoment opgeslagen.', 'Measurement saved.'],
   ['Meting opgeslagen; de grafiek is bijgewerkt.', 'Measurement saved; the chart is up to date.'],
   ['Kies vandaag of een eerdere meetdatum.', 'Choose today or an earlier measurement date.'],
 

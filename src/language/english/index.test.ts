@@ -11,3 +11,13 @@ it('holds pairs of two tidy texts', () => {
   );
   expect(untidy).toEqual([]);
 });
+
+it('says one thing in one way, wherever it is written', () => {
+  const twins = new Map<string, string>();
+  const twice = TavoEnglish.filter(([dutch, english]) => {
+    const known = twins.get(dutch) ?? english;
+    twins.set(dutch, known);
+    return known !== english;
+  });
+  expect(twice).toEqual([]);
+});

@@ -6,10 +6,6 @@ export const nutritionPhrases: readonly PhrasePair[] = [
   ['Eigen producten', 'My foods'],
   ['Log eerst in.', 'Please sign in first.'],
   ['Deze module staat uit.', 'This module is turned off.'],
-  [
-    'Je logboek nadert de opslaglimiet. Exporteer eerst een back-up via Instellingen.',
-    'Your log is approaching the storage limit. Export a backup via Settings first.',
-  ],
   ['Kies vandaag of een eerdere datum.', 'Choose today or an earlier date.'],
   ['Kies een portiegrootte.', 'Choose a portion size.'],
   [

@@ -4,9 +4,9 @@ import type { PhrasePair } from '.';
 export const recipePhrases: readonly PhrasePair[] = [
   ['Recepten', 'Recipes'],
   ['Dit ingrediënt bestaat niet meer.', 'This ingredient no longer exists.'],
-  ['witte bonen uit blik, uitgelekt', 'canned white beans, drained'],
-  ['kidneybonen, uitgelekt', 'canned kidney beans, drained'],
-  ['kikkererwten uit blik, uitgelekt', 'canned chickpeas, drained'],
+  ['witte bonen uit blik, uitgelekt', 'tinned white beans, drained'],
+  ['kidneybonen, uitgelekt', 'kidney beans, drained'],
+  ['kikkererwten uit blik, uitgelekt', 'tinned chickpeas, drained'],
   ['linzen, gekookt', 'cooked lentils'],
   [
     'Kies minstens één eter, met maximaal 12 volwassenen en 12 kinderen.',

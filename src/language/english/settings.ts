@@ -25,7 +25,7 @@ export const settingsPhrases: readonly PhrasePair[] = [
     'Pas je sportkeuze, beschikbare tijd, materiaal en persoonlijke situatie aan.',
     'Change your sports, the time you have, your equipment and your personal situation.',
   ],
-  ['Profiel aanpassen', 'Change profile'],
+  ['Profiel aanpassen', 'Edit profile'],
   ['Mijn trainingsindeling', 'My workout split'],
   ['Gewichtsmijlpalen', 'Weight milestones'],
   [

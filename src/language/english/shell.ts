@@ -187,13 +187,13 @@ export const shellPhrases: readonly PhrasePair[] = [
     'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
     'Your logbook is full. Download a backup under Settings, then delete old workouts or meals.',
   ],
-  ['Je logboek nadert de opslaglimiet.', 'Your logbook is nearing the storage limit.'],
+  ['Je logboek nadert de opslaglimiet.', 'Your log is approaching the storage limit.'],
   [
     'Je logboek nadert de opslaglimiet. Exporteer eerst een back-up via Instellingen.',
-    'Your logbook is nearing the storage limit. Export a backup through Settings first.',
+    'Your log is approaching the storage limit. Export a backup via Settings first.',
   ],
   [
     'Maak eerst een back-up: je logboek nadert de opslaglimiet.',
-    'Make a backup first: your logbook is nearing the storage limit.',
+    'Make a backup first: your log is approaching the storage limit.',
   ],
 ];

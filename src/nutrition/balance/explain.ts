@@ -137,7 +137,7 @@ export const explanation = (goals?: DailyGoals): Markup => html`
       )}</p>
       <p><strong>${say('Vet is nodig én energierijk.', 'Fat is essential and energy dense.')}</strong> ${say(
         'Je cellen hebben het nodig, en je haalt er essentiële vetzuren en in vet oplosbare vitamines uit. Kies liefst onverzadigd vet, zoals olie en noten, en let op de portie.',
-        'Your cells need it, and it supplies essential fatty acids and fat-soluble vitamins. Prefer unsaturated fat, such as oil and nuts, and mind the portion.',
+        'Your cells need it, and it supplies essential fatty acids and fat-soluble vitamins. Prefer unsaturated fat, such as oil and nuts, and keep an eye on the portion.',
       )}</p>
       <p class="numbers">${say(
         '1 g koolhydraten = 4 kcal · 1 g eiwit = 4 kcal · 1 g vet = 9 kcal',
@@ -145,7 +145,7 @@ export const explanation = (goals?: DailyGoals): Markup => html`
       )}</p>
       <p>${say(
         'Vet telt dus sneller op: 10 g olie is ongeveer 90 kcal. Meet olie, kaas, noten en saus eens af. Blijven koolhydraten vaak achter, ruil dan een deel van die vette extra’s in voor brood, rijst, aardappelen of fruit.',
-        'So fat adds up faster: 10 g of oil is about 90 kcal. Try measuring oil, cheese, nuts and sauce for once. If your carbs are often low, swap some of those fatty extras for bread, rice, potatoes or fruit.',
+        'So fat adds up faster: 10 g of oil is about 90 kcal. Try measuring your oil, cheese, nuts and sauce. If your carbs are often low, swap some of those fatty extras for bread, rice, potatoes or fruit.',
       )}</p>
       <p>${say(
         'De richtlijn is 50% koolhydraten, 20% eiwit en 30% vet van je ingestelde calorieën. Dat is een algemeen voorbeeld, geen persoonlijk berekende behoefte. Heb je advies van een diëtist, dan gaat dat voor.',
@@ -172,7 +172,7 @@ export const help = (totals: DayTotals, goals: DailyGoals): Markup => html`
     <dt>${say('Calorieën over', 'Calories remaining')}</dt>
     <dd>${say(
       'Je ingestelde dagdoel min wat je hebt ingevoerd. Calorieën van sport komen er niet bij.',
-      'Your daily goal minus what you logged. Exercise calories are not added.',
+      'Your daily target minus what you logged. Exercise calories are not added.',
     )}</dd>
     <dt>${say('Koolhydraten · eiwit · vet', 'Carbs · protein · fat')}</dt>
     <dd>${say(

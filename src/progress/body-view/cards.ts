@@ -37,7 +37,7 @@ function story(history: readonly Measured[], unit: string): string {
   const change = Math.round((latest.value - first.value) * 10) / 10;
   const sign = change > 0 ? '+' : change < 0 ? '−' : '';
   const since = `${say('sinds', 'since')} ${when(first.date)}`;
-  return `${when(latest.date)} · ${sign}${amount(Math.abs(change))} ${unit} ${since}`;
+  return `${when(latest.date)} · ${sign}${amount(Math.abs(change))}${unit} ${since}`;
 }
 
 function measureRow({ id, name, unit, history, help }: MeasureRow): Markup {
@@ -45,7 +45,7 @@ function measureRow({ id, name, unit, history, help }: MeasureRow): Markup {
   const content = html`
     ${TavoIcons.tile(id === 'weight' ? 'scale' : id === 'fat' ? 'percent' : id, 'mint', { className: 'is-small', size: 19 })}
     <span class="list-text"><strong>${name}</strong><small>${story(history, unit)}</small></span>
-    <span class="figure">${latest ? amount(latest.value) : '—'}<small> ${unit}</small></span>`;
+    <span class="figure">${latest ? amount(latest.value) : '—'}<small>${unit}</small></span>`;
   return html`
     <li data-body-card="${id}">
       <div class="list-row">${content}</div>
@@ -64,14 +64,14 @@ export function measureRows(moments: readonly Moment[]): Markup {
         ' It makes the 3D model leaner or fuller, independent of your circumferences.',
       );
     return measureRow({
-      ...{ id, name: say(nl, en), unit: id === 'fat' ? '%' : 'cm' },
+      ...{ id, name: say(nl, en), unit: id === 'fat' ? '%' : ' cm' },
       history: pointHistory(moments, id),
       help: `${say(...instruction)}${more || ''}`,
     });
   };
   return html`
     <ul class="list">
-      ${measureRow({ id: 'weight', name: say('Gewicht', 'Weight'), unit: 'kg', history: weights })}
+      ${measureRow({ id: 'weight', name: say('Gewicht', 'Weight'), unit: ' kg', history: weights })}
       ${points.map((point) => row(point, point.id))}
       ${row(fat, 'fat')}
     </ul>`;

@@ -44,4 +44,4 @@ export const toneOf = (id: string): string =>
 
 /** A way out for whoever would rather not see a chart. */
 export const hideLabel = (id: string): Markup =>
-  html`data-chart-hide="${id}" aria-label="${titleOf(id)} ${say('verbergen', 'hide')}"`;
+  html`data-chart-hide="${id}" aria-label="${say(`${titleOf(id)} verbergen`, `Hide ${titleOf(id)}`)}"`;

@@ -172,7 +172,7 @@ export async function deleteMeasurement(date: DayString): Promise<void> {
   if (
     !(await TavoControls.confirm(
       'Dit meetmoment verwijderen?',
-      say('Meetmoment verwijderen', 'Delete weigh-in'),
+      say('Meetmoment verwijderen', 'Delete measurement'),
     )) ||
     asked !== accountId()
   )

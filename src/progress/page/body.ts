@@ -5,7 +5,7 @@ import { say } from '../../language';
 import { type Measure, type Moment, TavoBodyCore } from '../body/body-core';
 import { amount } from '../charts/amount';
 
-/** A change in words that judge no body: which way, and how much. */
+/** A change in words that judge no body: which way, and how much. The unit brings its blank. */
 function changeBadge(values: readonly number[], unit: string): Markup {
   const change = values.at(-1)! - values[0]!;
   if (values.length < 2)
@@ -13,13 +13,13 @@ function changeBadge(values: readonly number[], unit: string): Markup {
   const isSteady = Math.abs(change) < 0.05;
   const arrow = change < 0 ? 'arrow-down' : 'arrow-up';
   const sign = change < 0 ? '−' : '+';
-  return html`<span class="badge">${TavoIcons.icon(isSteady ? 'arrow-right' : arrow, { size: 14 })}${isSteady ? `0 ${unit}` : `${sign}${amount(Math.abs(change))} ${unit}`}</span>`;
+  return html`<span class="badge">${TavoIcons.icon(isSteady ? 'arrow-right' : arrow, { size: 14 })}${isSteady ? `0${unit}` : `${sign}${amount(Math.abs(change))}${unit}`}</span>`;
 }
 
 function measureCard(moments: readonly Moment[], measure: Measure): Markup {
   const { id, nl, en } = measure;
   const isFat = id === 'fat';
-  const unit = isFat ? '%' : 'cm';
+  const unit = isFat ? '%' : ' cm';
   const values = moments.flatMap((moment) => {
     const value = isFat ? moment.fat : moment.values[id as keyof Moment['values']];
     return value === undefined ? [] : [value];
@@ -28,7 +28,7 @@ function measureCard(moments: readonly Moment[], measure: Measure): Markup {
   return html`
     <article class="card measure">
       <div class="row">${TavoIcons.tile(isFat ? 'percent' : id, 'mint', { className: 'is-small', size: 19 })}<h3>${isFat ? say('Vet\u00adpercentage', en) : say(nl, en)}</h3></div>
-      <p class="figure">${latest === undefined ? '—' : html`${amount(latest)}<small> ${unit}</small>`}</p>
+      <p class="figure">${latest === undefined ? '—' : html`${amount(latest)}<small>${unit}</small>`}</p>
       ${latest === undefined ? html`<span class="small muted">${say('Nog niet gemeten', 'Not measured yet')}</span>` : changeBadge(values, unit)}
     </article>`;
 }

@@ -195,10 +195,10 @@ function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup {
 function goalText(kind: Intake, goal: number | null): string {
   if (!goal) return say('Je hebt nog geen caloriedoel.', 'You have no calorie target yet.');
   return kind === 'water'
-    ? say('Vergeleken met je dagdoel van nu.', 'Compared with your daily target of now.')
+    ? say('Vergeleken met je dagdoel van nu.', 'Compared with your current daily target.')
     : say(
         'Rond je dagdoel is 90 tot 110% van je doel van nu.',
-        'Near target is 90 to 110% of your target of now.',
+        'Near target is 90 to 110% of your current target.',
       );
 }
 

@@ -55,7 +55,7 @@ const labels = {
   creamcheese: ['roomkaas', 'cream cheese'],
   cream: ['kookroom', 'cooking cream'],
   cremefraiche: ['halfvolle crème fraîche', 'half-fat crème fraîche'],
-  sourcream: ['zure room', 'sour cream'],
+  sourcream: ['zure room', 'soured cream'],
   butter: ['roomboter', 'butter'],
   whey: ['eiwitpoeder (whey)', 'whey protein powder'],
   // Grains, pasta and bread
@@ -179,10 +179,7 @@ export const curatedLabels: Labels = {
   pumpkin: ['pompoen, schoongemaakt', 'pumpkin, prepared'],
   basil: ['basilicum', 'basil'],
   peas: ['diepvriesdoperwten', 'frozen garden peas'],
-  tomatocan: [
-    'tomatenblokjes zonder toegevoegd zout',
-    'chopped tinned tomatoes without added salt',
-  ],
+  tomatocan: ['tomatenblokjes zonder toegevoegd zout', 'chopped tomatoes without added salt'],
 };
 
 export const dailyLabels: Labels = {

@@ -192,7 +192,20 @@ const pieceItems: readonly PieceItem[] = [
     unit: slices,
     plain: true,
   },
-  { foods: 'tomatocan', name: /^tomatenblokjes/, grams: 400, step: 0.5, unit: tin, tin: true },
+  {
+    foods: 'tomatocan',
+    name: /^tomatenblokjes/,
+    grams: 400,
+    step: 0.5,
+    unit: tin,
+    tin: true,
+    rename: {
+      'tomatenblokjes uit blik': {
+        dutch: ['tomatenblokjes', 'tomatenblokjes'],
+        english: ['chopped tomatoes', 'chopped tomatoes'],
+      },
+    },
+  },
   {
     foods: 'chickpea kidney whitebean lentil',
     name: /^(kikkererwten|kidneybonen|witte bonen|linzen)\b(?!.*uit blik)/,

@@ -303,7 +303,7 @@ function keep(swap?: Swap): void {
         ),
         tooLarge: say(
           'Je logboek nadert de opslaglimiet.',
-          'Your logbook is nearing the storage limit.',
+          'Your log is approaching the storage limit.',
         ),
       },
     );

@@ -24,7 +24,7 @@ export const modeLabel = (mode: StrengthAnchor['mode']): string =>
 export const aboutBenchmarks = (): string =>
   say(
     'Meetoefeningen zijn drie vaste oefeningen, één voor benen, één voor borst en één voor rug, die je elke week herhaalt. Zo vergelijkt Tavomi steeds hetzelfde met hetzelfde en tekent het je krachtindex. De rest van je schema wisselt per oefenblok; deze drie niet. Een gemiste week telt nooit als nul.',
-    'Benchmark exercises are three fixed exercises, one for legs, one for chest and one for back, that you repeat every week. That way Tavomi always compares like with like and draws your strength index. The rest of your plan rotates each training block; these three do not. A missed week never counts as zero.',
+    'Benchmark exercises are three fixed exercises, one for legs, one for chest and one for back, that you repeat every week. That way Tavomi always compares like with like and draws your strength index. The rest of your plan changes with every exercise block; these three do not. A missed week never counts as zero.',
   );
 
 const benchmarkButton = (hasPeriod: boolean): Markup =>

@@ -177,7 +177,7 @@ export function weeklyCard(isCompact = false): Markup {
   if (reason) {
     return html`
       <section class="card stack" translate="no">
-        <h2>${say('Stem je schema eerst af', 'Adjust your plan first')}</h2>
+        <h2>${say('Stem je schema eerst af', 'Talk your plan through first')}</h2>
         <p>${TavoI18n.t(reason)}</p>
         ${app.asks('training') && html`<button type="button" class="button" data-coach-intake>${say('Profiel bekijken', 'View profile')}</button>`}
       </section>`;

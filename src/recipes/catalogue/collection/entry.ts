@@ -45,6 +45,8 @@ export const foodName = (food: Food): Text => {
   const [dutch, english] = foodLabels[food];
   if (food === 'tomatocan') return ['tomatenblokjes', 'chopped tomatoes'];
   if (food === 'cheese') return ['geraspte kaas', 'grated cheese'];
+  if (food === 'peas') return ['doperwten', 'peas'];
+  if (food === 'edamame') return ['edamame', 'edamame'];
   return [dutch.split(',')[0]!, english.split(',')[0]!];
 };
 

@@ -96,10 +96,14 @@ interface Family {
 
 const families = {
   salad: { method: 'Pan', time: [20, 10], lead: ['Maaltijdsalade', 'Main-course salad'] },
-  stew: { method: 'Stoofpan', time: [30, 20], lead: ['Zacht gegaarde stoofpot', 'Gentle stew'] },
+  stew: {
+    method: 'Stoofpan',
+    time: [30, 20],
+    lead: ['Zacht gegaarde stoofpot', 'Gently simmered stew'],
+  },
   bowl: { method: 'Pan', time: [25, 15], lead: ['Kleurrijke kom', 'Colourful bowl'] },
   pasta: { method: 'Pan', time: [25, 15], lead: ['Volkoren pasta', 'Wholewheat pasta'] },
-  bake: { method: 'Pan & oven', time: [30, 25], lead: ['Ovenschotel', 'Oven dish'] },
+  bake: { method: 'Pan & oven', time: [30, 25], lead: ['Ovenschotel', 'Oven bake'] },
   curry: { method: 'Stoofpan', time: [30, 20], lead: ['Milde curry', 'Mild curry'] },
   soup: { method: 'Soeppan', time: [30, 20], lead: ['Goedgevulde soep', 'Filling soup'] },
   wrap: { method: 'Pan', time: [25, 15], lead: ['Gevuld platbrood', 'Filled flatbread'] },

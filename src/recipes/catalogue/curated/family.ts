@@ -169,7 +169,7 @@ export const familyDinners = [
       ],
       [
         'Roer de tomatenpuree en oregano er 1 minuut door. Schenk er 150 ml water bij, laat 3 minuten pruttelen en maal er ruim peper over. Schep alles in een ovenschaal.',
-        'Stir in the tomato purée and oregano for 1 minute. Pour in 150 ml of water, simmer for 3 minutes and add plenty of pepper. Spoon everything into an oven dish.',
+        'Stir in the tomato purée and oregano for 1 minute. Pour in 150 ml of water, simmer for 3 minutes and add plenty of pepper. Spoon everything into an ovenproof dish.',
       ],
       [
         'Leg de aardappelplakjes dakpansgewijs op het gehakt, bestrijk ze met de rest van de olie en strooi de kaas erover. Bak de schotel 18–20 minuten, tot de bovenkant goudbruin is.',

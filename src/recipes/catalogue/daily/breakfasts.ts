@@ -486,7 +486,7 @@ export const breakfasts = [
     steps: [
       [
         'Verwarm de oven voor op 180 °C en vet een ovenschaaltje van ongeveer 18 cm in met de boter. Maal de havermout fijn en meng het bakpoeder en de kaneel erdoor.',
-        'Preheat the oven to 180°C and grease a small oven dish of about 18 cm with the butter. Grind the oats finely and mix in the baking powder and cinnamon.',
+        'Preheat the oven to 180°C and grease a small ovenproof dish of about 18 cm with the butter. Grind the oats finely and mix in the baking powder and cinnamon.',
       ],
       [
         'Prak de banaan en klop de eieren en yoghurt erdoor. Spatel het havermeel en de gehakte walnoten er kort door en schep het beslag in de schaal.',

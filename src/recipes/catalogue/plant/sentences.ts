@@ -25,7 +25,7 @@ export const halfRings: Text = [
 
 export const fillPeppers: Text = [
   'Verwarm de oven voor op 200 °C boven- en onderwarmte en zet een ovenschaal klaar. Halveer de paprika’s in de lengte en haal de zaden eruit.',
-  'Preheat the oven to 200°C conventional heat and set out an oven dish. Halve the peppers lengthwise and remove the seeds.',
+  'Preheat the oven to 200°C conventional heat and set out an ovenproof dish. Halve the peppers lengthwise and remove the seeds.',
 ];
 
 export const bakePeppers: Text = [

@@ -363,7 +363,7 @@ export const beefDinners = [
       ],
       [
         'Neem lasagnebladen als pasta. Maak in een ovenschaal drie lagen van vleessaus, pasta en spinaziesaus en leg de mozzarella erop. Bak 30–35 minuten, tot een mes door alle lagen glijdt, en laat 5 minuten staan.',
-        'Use lasagne sheets as the pasta. In an oven dish make three layers of meat sauce, pasta and spinach sauce and top with the mozzarella. Bake for 30–35 minutes, until a knife slides through all the layers, and let it stand for 5 minutes.',
+        'Use lasagne sheets as the pasta. In an ovenproof dish make three layers of meat sauce, pasta and spinach sauce and top with the mozzarella. Bake for 30–35 minutes, until a knife slides through all the layers, and let it stand for 5 minutes.',
       ],
     ],
     tip: [
@@ -422,10 +422,10 @@ export const beefDinners = [
     category: 'Vlees',
     method: 'Pan',
     time: [25, 30],
-    name: ['Chili con carne met zure room', 'Chilli con carne with sour cream'],
+    name: ['Chili con carne met zure room', 'Chilli con carne with soured cream'],
     about: [
       'Warme chili met kaneel op de achtergrond, koele zure room en een kneep limoen.',
-      'Warming chilli with a hint of cinnamon, cool sour cream and a squeeze of lime.',
+      'Warming chilli with a hint of cinnamon, cool soured cream and a squeeze of lime.',
     ],
     ingredients: {
       onion: 100,
@@ -458,7 +458,7 @@ export const beefDinners = [
       ],
       [
         'Maak de chili af met het limoensap en een snufje zout. Schep hem op de rijst, met de zure room erbovenop.',
-        'Finish the chilli with the lime juice and a pinch of salt. Spoon it over the rice and top with the sour cream.',
+        'Finish the chilli with the lime juice and a pinch of salt. Spoon it over the rice and top with the soured cream.',
       ],
     ],
     tip: [
@@ -593,7 +593,7 @@ export const beefDinners = [
       ],
       [
         'Schenk de bouillon erbij, doe de rozemarijn erin en laat 8 minuten indikken. Roer de doperwten erdoor, maal er peper over en schep alles in een ovenschaal.',
-        'Pour in the stock, add the rosemary and let it thicken for 8 minutes. Stir in the peas, grind over some pepper and spoon everything into an oven dish.',
+        'Pour in the stock, add the rosemary and let it thicken for 8 minutes. Stir in the peas, grind over some pepper and spoon everything into an ovenproof dish.',
       ],
       [
         'Stamp de aardappelen met de melk en de helft van de cheddar en strijk de puree over het gehakt. Trek er met een vork ribbels in, strooi de rest van de kaas erover en bak 20–25 minuten, tot de ribbels bruin zijn.',
@@ -740,7 +740,7 @@ export const beefDinners = [
       ],
       [
         'Warm de tortilla’s in een droge pan. Zet alles met de avocado in plakjes en de zure room op tafel en vul ze zelf.',
-        'Warm the tortillas in a dry pan. Put everything on the table with the sliced avocado and sour cream, and fill your own.',
+        'Warm the tortillas in a dry pan. Put everything on the table with the sliced avocado and soured cream, and fill your own.',
       ],
     ],
     tip: [
@@ -783,7 +783,7 @@ export const beefDinners = [
       ],
       [
         'Vul de tortilla’s, rol ze op en leg ze met de naad naar beneden in een ovenschaal. Schenk de rest van de saus eroverheen en rasp de cheddar erover.',
-        'Fill the tortillas, roll them up and lay them seam side down in an oven dish. Pour over the rest of the sauce and grate the cheddar on top.',
+        'Fill the tortillas, roll them up and lay them seam side down in an ovenproof dish. Pour over the rest of the sauce and grate the cheddar on top.',
       ],
       [
         'Bak de enchilada’s 15–18 minuten, tot de kaas bruine plekjes heeft. Serveer met de komkommer in frisse reepjes.',
@@ -913,7 +913,7 @@ export const beefDinners = [
     steps: [
       [
         'Verwarm de oven voor op 200 °C en kook de rijst volgens de verpakking. Halveer de paprika’s in de lengte, haal de zaden eruit en bak ze leeg 10 minuten voor in een ovenschaal.',
-        'Preheat the oven to 200°C and cook the rice according to the packet. Halve the peppers lengthwise, remove the seeds and pre-bake them, empty, in an oven dish for 10 minutes.',
+        'Preheat the oven to 200°C and cook the rice according to the packet. Halve the peppers lengthwise, remove the seeds and pre-bake them, empty, in an ovenproof dish for 10 minutes.',
       ],
       [
         'Bak het gehakt in de olie op hoog vuur 6 minuten, tot het bruin is en nergens meer roze. Bak de gesnipperde ui, gehakte knoflook en oregano 3 minuten mee.',
@@ -967,7 +967,7 @@ export const beefDinners = [
       ],
       [
         'Doe de tomatenblokjes, ketchup en oregano erbij en laat 5 minuten pruttelen. Schep de macaroni erdoor, maal er peper over en doe alles in een ovenschaal.',
-        'Add the chopped tomatoes, ketchup and oregano and simmer for 5 minutes. Fold in the macaroni, add some pepper and tip everything into an oven dish.',
+        'Add the chopped tomatoes, ketchup and oregano and simmer for 5 minutes. Fold in the macaroni, add some pepper and tip everything into an ovenproof dish.',
       ],
       [
         'Meng de geraspte cheddar met het paneermeel en strooi dit erover. Bak de schotel 15–18 minuten, tot de korst goudbruin is.',
@@ -1018,7 +1018,7 @@ export const beefDinners = [
       ],
       [
         'Zet het vuur uit en roer de mosterd, zure room en het vlees met zijn sap erdoor. Niet meer laten koken, dan blijft de saus glad. Serveer met de rijst en peterselie.',
-        'Turn off the heat and stir in the mustard, sour cream and the meat with its juices. Do not let it boil again, so that the sauce stays smooth. Serve with the rice and parsley.',
+        'Turn off the heat and stir in the mustard, soured cream and the meat with its juices. Do not let it boil again, so that the sauce stays smooth. Serve with the rice and parsley.',
       ],
     ],
     tip: [

@@ -266,7 +266,7 @@ export const chickenDinners = [
       ],
       [
         'Bak de kip in de rest van de olie 2 minuten per kant goudbruin. Leg hem in een ovenschaal, schep de helft van de saus en de mozzarella erop en bak 12–15 minuten, tot de kip vanbinnen niet meer roze is.',
-        'Fry the chicken in the rest of the oil for 2 minutes on each side, until golden brown. Put it in an oven dish, top with half the sauce and the mozzarella and bake for 12–15 minutes, until the chicken is no longer pink inside.',
+        'Fry the chicken in the rest of the oil for 2 minutes on each side, until golden brown. Put it in an ovenproof dish, top with half the sauce and the mozzarella and bake for 12–15 minutes, until the chicken is no longer pink inside.',
       ],
       [
         'Kook intussen de spaghetti beetgaar en schep hem door de rest van de saus. Leg de kip ernaast en scheur de basilicum erover.',
@@ -410,7 +410,7 @@ export const chickenDinners = [
       ],
       [
         'Warm de tortilla’s in een droge pan en vul ze aan tafel met alles en een lepel zure room.',
-        'Warm the tortillas in a dry pan and fill them at the table with everything and a spoonful of sour cream.',
+        'Warm the tortillas in a dry pan and fill them at the table with everything and a spoonful of soured cream.',
       ],
     ],
     tip: [
@@ -948,7 +948,7 @@ export const chickenDinners = [
       ],
       [
         'Vul de wraps, rol ze op en leg ze in een ovenschaal. Meng de tomatenblokjes met de oregano en schep ze eroverheen.',
-        'Fill the wraps, roll them up and lay them in an oven dish. Mix the chopped tomatoes with the oregano and spoon them over the top.',
+        'Fill the wraps, roll them up and lay them in an ovenproof dish. Mix the chopped tomatoes with the oregano and spoon them over the top.',
       ],
       [
         'Leg de mozzarella erop en bak de wraps 15–18 minuten, tot de kaas bruine plekjes heeft.',

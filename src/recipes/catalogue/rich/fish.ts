@@ -242,7 +242,7 @@ export const fishDinners = [
     steps: [
       [
         'Snijd de wortel en komkommer in dunne reepjes en schep ze om met de helft van het limoensap en een snufje zout. Snijd de avocado in plakjes en roer de rest van het limoensap door de zure room.',
-        'Cut the carrot and cucumber into thin strips and toss them with half the lime juice and a pinch of salt. Slice the avocado and stir the rest of the lime juice into the sour cream.',
+        'Cut the carrot and cucumber into thin strips and toss them with half the lime juice and a pinch of salt. Slice the avocado and stir the rest of the lime juice into the soured cream.',
       ],
       [
         'Dep de vis droog, snijd hem in repen en haal ze door de bloem met het paprikapoeder, de komijn en peper.',
@@ -389,7 +389,7 @@ export const fishDinners = [
       ],
       [
         'Controleer de zalm en kabeljauw op graatjes, snijd ze in stukken van 3 cm en schep ze met de doperwten door de saus. Bestrooi met een snufje zout en doe alles in een ovenschaal.',
-        'Check the salmon and cod for small bones, cut them into 3 cm pieces and fold them into the sauce with the peas. Add a pinch of salt and tip everything into an oven dish.',
+        'Check the salmon and cod for small bones, cut them into 3 cm pieces and fold them into the sauce with the peas. Add a pinch of salt and tip everything into an ovenproof dish.',
       ],
       [
         'Strijk de puree eroverheen, strooi de geraspte cheddar erop en bak 22–25 minuten, tot de bovenkant bruin is en de vis in het midden in vlokken uit elkaar valt.',

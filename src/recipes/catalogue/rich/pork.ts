@@ -351,7 +351,7 @@ export const porkDinners = [
       ],
       [
         'Verdeel de aardappelen, broccoli en ham in reepjes over een ovenschaal en schenk de saus erover. Meng de rest van de cheddar met het paneermeel en strooi dit erop.',
-        'Spread the potatoes, broccoli and strips of ham over an oven dish and pour over the sauce. Mix the rest of the cheddar with the breadcrumbs and scatter this on top.',
+        'Spread the potatoes, broccoli and strips of ham over an ovenproof dish and pour over the sauce. Mix the rest of the cheddar with the breadcrumbs and scatter this on top.',
       ],
       [
         'Bak de gratin 25–30 minuten, tot een mes soepel door de aardappelen gaat. Laat hem 5 minuten staan en geef de tomaten in partjes erbij.',

@@ -81,7 +81,7 @@ export const vegetarianDinners = [
       ],
       [
         'Neem lasagnebladen als pasta. Bouw in een ovenschaal laagjes van tomatensaus, pasta en ricotta en eindig met saus. Leg de mozzarella erop en strooi de Parmezaanse kaas erover.',
-        'Use lasagne sheets as the pasta. In an oven dish build layers of tomato sauce, pasta and ricotta, ending with sauce. Top with the mozzarella and sprinkle over the Parmesan.',
+        'Use lasagne sheets as the pasta. In an ovenproof dish build layers of tomato sauce, pasta and ricotta, ending with sauce. Top with the mozzarella and sprinkle over the Parmesan.',
       ],
       [
         'Bak de lasagne 30–35 minuten, tot een mes zonder weerstand door de lagen gaat. Laat hem 5 minuten staan, dan houdt hij zijn vorm.',
@@ -119,7 +119,7 @@ export const vegetarianDinners = [
     steps: [
       [
         'Verwarm de oven voor op 200 °C. Halveer de paprika’s in de lengte, haal de zaden eruit, bestrijk ze met een derde van de olie en rooster ze 15 minuten in een ovenschaal.',
-        'Preheat the oven to 200°C. Halve the peppers lengthwise, remove the seeds, brush them with a third of the oil and roast them in an oven dish for 15 minutes.',
+        'Preheat the oven to 200°C. Halve the peppers lengthwise, remove the seeds, brush them with a third of the oil and roast them in an ovenproof dish for 15 minutes.',
       ],
       [
         'Laat de couscous wellen volgens de verpakking. Roer hem los met het citroensap, de komijn en de rest van de olie.',
@@ -180,7 +180,7 @@ export const vegetarianDinners = [
       ],
       [
         'Prak de avocado met het limoensap en een snufje zout en geef hem erbij met de zure room.',
-        'Crush the avocado with the lime juice and a pinch of salt and serve it alongside with the sour cream.',
+        'Crush the avocado with the lime juice and a pinch of salt and serve it alongside with the soured cream.',
       ],
     ],
     tip: [
@@ -260,7 +260,7 @@ export const vegetarianDinners = [
     steps: [
       [
         'Verwarm de oven voor op 200 °C. Snijd de pompoen in blokjes van 2 cm en de ui in parten. Schep ze met de ongepelde teentjes knoflook, rozemarijn, olie en peper om in een grote ovenschaal en zet de feta in het midden.',
-        'Preheat the oven to 200°C. Cut the pumpkin into 2 cm cubes and the onion into wedges. Toss them with the unpeeled garlic cloves, rosemary, oil and pepper in a large oven dish and set the feta in the middle.',
+        'Preheat the oven to 200°C. Cut the pumpkin into 2 cm cubes and the onion into wedges. Toss them with the unpeeled garlic cloves, rosemary, oil and pepper in a large ovenproof dish and set the feta in the middle.',
       ],
       [
         'Rooster alles 30–35 minuten, tot de pompoen zacht is en de feta bruine randjes heeft. Kook de pasta in de laatste minuten beetgaar en bewaar een kopje kookwater.',
@@ -355,7 +355,7 @@ export const vegetarianDinners = [
       ],
       [
         'Schep de macaroni en broccoli door de saus, maal er peper over en doe alles in een ovenschaal. Strooi het paneermeel en de rest van de kaas erover.',
-        'Fold the macaroni and broccoli into the sauce, add some pepper and tip everything into an oven dish. Scatter over the breadcrumbs and the rest of the cheese.',
+        'Fold the macaroni and broccoli into the sauce, add some pepper and tip everything into an ovenproof dish. Scatter over the breadcrumbs and the rest of the cheese.',
       ],
       [
         'Bak de schotel 12–15 minuten, tot de korst goudbruin is. Geef de tomaten in partjes erbij voor de frisheid.',
@@ -498,7 +498,7 @@ export const vegetarianDinners = [
       ],
       [
         'Leg de aardappelen in een ovenschaal en schep de linzen en courgette erop. Klop de yoghurt met het ei en de helft van de feta en schenk dit erover.',
-        'Lay the potatoes in an oven dish and top with the lentils and courgette. Whisk the yoghurt with the egg and half the feta and pour this over.',
+        'Lay the potatoes in an ovenproof dish and top with the lentils and courgette. Whisk the yoghurt with the egg and half the feta and pour this over.',
       ],
       [
         'Verkruimel de rest van de feta erover en bak 28–30 minuten, tot de bovenkant gestold en goudbruin is. Laat 5 minuten staan.',

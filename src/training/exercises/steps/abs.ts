@@ -152,7 +152,7 @@ export const abs: ExerciseSteps = {
     ],
     [
       'Kom liever een paar centimeter hoog met al je lucht eruit dan half rechtop met een zwaai. Gaan 12 herhalingen makkelijk, blijf dan bovenin twee tellen hangen. Zonder gewicht noteer je 0 kg.',
-      'Rather come up a few centimetres with all the air out than halfway to sitting with a swing. If 12 feels easy, hang on at the top for two counts. Without weight, log 0 kg.',
+      'A few centimetres with all your air breathed out is worth more than swinging yourself halfway up. If 12 feels easy, hang on at the top for two counts. Without weight, log 0 kg.',
     ],
   ],
   abs_08: [

@@ -217,8 +217,8 @@ export const calves: ExerciseSteps = {
       'Watch out: if you pull on the dumbbells, you are lifting with your biceps. Your hands only keep them upright. Do not rest them on the kneecap itself either; nothing there cushions the pressure.',
     ],
     [
-      'Noteer het gewicht van één dumbbell. Begin met wat je makkelijk op je knieën zet. Na 15 herhalingen met een tel bovenin neem je het volgende paar, tot het optillen en neerzetten onhandig wordt; ga dan op één been verder.',
-      'Log the weight of one dumbbell. Start with what you can easily place on your knees. After 15 repetitions with a count at the top, take the next pair, until picking them up gets awkward; then go on with one leg at a time.',
+      'Noteer het gewicht van één dumbbell. Begin met wat je makkelijk op je bovenbenen zet. Na 15 herhalingen met een tel bovenin neem je het volgende paar, tot het optillen en neerzetten onhandig wordt; ga dan op één been verder.',
+      'Log the weight of one dumbbell. Start with what you can easily lift onto your thighs. After 15 repetitions with a count at the top, take the next pair, until picking them up gets awkward; then go on with one leg at a time.',
     ],
   ],
   calves_11: [

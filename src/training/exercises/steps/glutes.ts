@@ -108,7 +108,7 @@ export const glutes: ExerciseSteps = {
     ],
     [
       'Let op: gaan je hielen los, dan nemen je bovenbenen het over. Zet je voeten iets verder naar voren. Begin licht. Blijft een zware dumbbell niet meer liggen, dan is het tijd voor de stang.',
-      'Watch out: if your heels lift, your thighs take over. Move your feet out slightly. Start light. When a heavy dumbbell will no longer stay put, it is time for the barbell.',
+      'Watch out: if your heels lift, your thighs take over. Move your feet slightly further forward. Start light. When a heavy dumbbell will no longer stay put, it is time for the barbell.',
     ],
   ],
   glutes_06: [
@@ -196,7 +196,7 @@ export const glutes: ExerciseSteps = {
     ],
     [
       'Let op: knijpt het voor in je heupen of trekt het in je liezen, forceer je knieën dan niet naar de vloer. Zet je voeten iets verder weg. Voelen 15 herhalingen licht, houd de laatste dan tien tellen boven vast.',
-      'Watch out: if the front of your hips pinches or your groin pulls, do not force your knees to the floor. Move your feet out a little. If 15 repetitions feel light, hold the last one at the top for ten counts.',
+      'Watch out: if the front of your hips pinches or your groin pulls, do not force your knees to the floor. Move your feet a little further away. If 15 repetitions feel light, hold the last one at the top for ten counts.',
     ],
   ],
   glutes_10: [

@@ -26,7 +26,7 @@ const libraryChip = (): Markup =>
 /** The buttons that change the plan. */
 const planTools = (): Markup => html`
   <div class="chips is-scrolling plan-tools" translate="no">
-    <button type="button" class="chip" data-coach-intake>${TavoIcons.icon('user', { size: 18 })} ${say('Profiel aanpassen', 'Edit your profile')}</button>
+    <button type="button" class="chip" data-coach-intake>${TavoIcons.icon('user', { size: 18 })} ${say('Profiel aanpassen', 'Edit profile')}</button>
     <button type="button" class="chip" data-strength-layout>${TavoIcons.icon('filter', { size: 18 })} ${say('Mijn trainingsindeling', 'My workout split')}</button>
     ${libraryChip()}
   </div>`;

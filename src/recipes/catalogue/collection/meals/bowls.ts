@@ -145,7 +145,7 @@ export const bowlMeals = [
     ],
   }),
   meal('bowl', ['beef', 'rice', 'spinach', 'carrot', 'sesame'], {
-    name: ['Koreaanse rijstkom met gehakt en sesam', 'Korean style rice bowl with beef and sesame'],
+    name: ['Koreaanse rijstkom met gehakt en sesam', 'Korean-style rice bowl with beef and sesame'],
     steps: [
       cook.rice,
       step(cut.spinach, cut.carrotStrips),

@@ -131,7 +131,7 @@ export const fishDishes = [
     ],
   }),
   meal('fish', ['salmon', 'pasta', 'zucchini', 'peas', 'lemon'], {
-    name: ['Gebakken zalm met citroenpasta', 'Pan fried salmon with lemon pasta'],
+    name: ['Gebakken zalm met citroenpasta', 'Pan-fried salmon with lemon pasta'],
     steps: [
       cut.zucchini,
       cook.pasta,

@@ -3,7 +3,7 @@ import { cook, cut, fry, saltIt, step } from './sentences';
 
 const oven180 = [
   'Verwarm de oven voor op 180 °C (boven- en onderwarmte) en bekleed een kleine ovenschaal met bakpapier.',
-  'Preheat the oven to 180°C (conventional heat) and line a small oven dish with baking paper.',
+  'Preheat the oven to 180°C (conventional heat) and line a small ovenproof dish with baking paper.',
 ] as const;
 const beat = [
   'Klop de eieren los met ruim peper en een flinke snuf zout.',

@@ -299,7 +299,7 @@ export const toss: Text = [
 ];
 export const oven: Text = [
   'Verwarm de oven voor op 200 °C (boven- en onderwarmte) en zet een ovenschaal klaar.',
-  'Preheat the oven to 200°C (conventional heat) and set out an oven dish.',
+  'Preheat the oven to 200°C (conventional heat) and set out an ovenproof dish.',
 ];
 /** Grated cheese on top. */
 export const gratinate: Text = [

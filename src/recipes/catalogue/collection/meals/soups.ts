@@ -193,7 +193,7 @@ export const soups = [
     ],
   }),
   meal('soup', ['whitebean', 'kidney', 'corn', 'tomatocan', 'cumin'], {
-    name: ['Mexicaanse soep met twee soorten bonen', 'Mexican two bean soup with sweetcorn'],
+    name: ['Mexicaanse soep met twee soorten bonen', 'Mexican two-bean soup with sweetcorn'],
     steps: [
       step(cut.aromatics, [
         'Spoel de witte bonen en kidneybonen samen af in een zeef. Laat de mais uitlekken.',

@@ -76,7 +76,7 @@ export const woks = [
     ],
   }),
   meal('wok', ['beef', 'rice', 'greenbean', 'onion', 'sesame'], {
-    name: ['Roerbakboontjes met gehakt en sesam', 'Stir fried green beans with beef and sesame'],
+    name: ['Roerbakboontjes met gehakt en sesam', 'Stir-fried green beans with beef and sesame'],
     steps: [
       cook.rice,
       step(cut.onion, cut.greenbean),
@@ -115,7 +115,7 @@ export const woks = [
     ],
   }),
   meal('wok', ['cod', 'rice', 'zucchini', 'pepper', 'lime'], {
-    name: ['Roerbakgroente met kabeljauw en limoen', 'Stir fried vegetables with cod and lime'],
+    name: ['Roerbakgroente met kabeljauw en limoen', 'Stir-fried vegetables with cod and lime'],
     steps: [
       cook.rice,
       step(cut.pepper, cut.zucchini),
@@ -139,7 +139,7 @@ export const woks = [
     ],
   }),
   meal('wok', ['egg', 'rice', 'peas', 'carrot', 'sesame'], {
-    name: ['Gebakken rijst met omelet en doperwten', 'Egg fried rice with peas and sesame'],
+    name: ['Gebakken rijst met omelet en doperwten', 'Egg-fried rice with peas and sesame'],
     steps: [
       coldRice,
       cut.carrotDice,
