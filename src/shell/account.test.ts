@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from 'vitest';
 import { MorskCloud } from '../cloud/client';
+import { TavoControls } from '../kit/controls';
 import { notify } from '../kit/dom';
 import { clearDevice, logout } from './account';
 import { furnish } from './rooms';
@@ -11,6 +12,7 @@ const silence = vi.fn(async () => {});
 vi.mock('../kit/dom', async (dom) => ({ ...(await dom<object>()), notify: vi.fn() }));
 vi.mock('./render', () => ({ render: vi.fn() }));
 vi.mock('./auth-screen', () => ({ clearAuthFeedback: vi.fn(), renderAuth: vi.fn() }));
+vi.mock('./status', () => ({ status: vi.fn() }));
 vi.mock('./views', () => ({ emptySections: vi.fn() }));
 
 const [ada, ben] = ['ada', 'ben'].map((id) => ({ id, email: `${id}@example.nl` }));
@@ -33,6 +35,22 @@ it('signs out, and tells the phone app', async () => {
   expect(setUser).toHaveBeenCalledWith();
   expect(shell).toMatchObject({ user: undefined, key: 'morsk-v2-guest' });
   expect(localStorage.getItem('morsk-v2-user-ada')).not.toBeNull();
+});
+
+it.each([
+  ['keeps', 'Ze blijven op dit apparaat bewaard'],
+  ['has no room for', 'ben je ze kwijt'],
+])('tells what becomes of unsent changes that this device %s', async (keeps, told) => {
+  const confirm = vi.spyOn(TavoControls, 'confirm').mockResolvedValue(false);
+  const setItem = () => {
+    throw new DOMException('', 'QuotaExceededError');
+  };
+  if (keeps !== 'keeps') vi.stubGlobal('localStorage', { getItem: () => null, setItem });
+  shell.dirty = true;
+  await logout();
+  vi.unstubAllGlobals();
+  expect(confirm.mock.lastCall![0]).toContain(told);
+  expect(shell.user).toBe(ada);
 });
 
 it.each([

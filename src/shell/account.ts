@@ -9,6 +9,7 @@ import { settleTrusted } from '../ground/settled';
 import { TavoControls } from '../kit/controls';
 import { afterFrame, notify, whenIdle } from '../kit/dom';
 import { later } from '../kit/later';
+import { say } from '../language';
 import { TavoModules } from '../modules/registry';
 import { clearAuthFeedback, renderAuth, showAuthError } from './auth-screen';
 import { leaveAccount, wipe } from './leave';
@@ -141,8 +142,14 @@ async function endSession(account: string | undefined): Promise<void> {
 
 export async function logout(): Promise<void> {
   if (shell.busy) throw new Error('Wacht tot de synchronisatie klaar is.');
+  // A full device gets another chance first: only what it keeps is found again.
   const question =
-    'Er staan nog lokale wijzigingen klaar. Ze blijven op dit apparaat bewaard voor de volgende login. Toch uitloggen?';
+    !shell.dirty || cache()
+      ? 'Er staan nog lokale wijzigingen klaar. Ze blijven op dit apparaat bewaard voor de volgende login. Toch uitloggen?'
+      : say(
+          'Je laatste wijzigingen zijn nog niet verstuurd en passen niet op dit apparaat. Als je nu uitlogt, ben je ze kwijt. Download eerst een back-up. Toch uitloggen?',
+          'Your latest changes have not been sent yet and do not fit on this device. If you sign out now, they are lost. Download a backup first. Sign out anyway?',
+        );
   if (shell.dirty && !(await TavoControls.confirm(question))) return;
   const account = shell.user?.id;
   clearTimeout(shell.syncTimeout);

@@ -41,6 +41,7 @@ export function leaveAccount(message = ''): void {
     sent: [],
     conflict: false,
     corrupt: false,
+    storageOK: true,
     syncIssue: '',
     cloudMessage: message,
     view: 'home',
