@@ -71,6 +71,9 @@ function health(logbook: Maybe<LifeLogbook>): HealthProfile {
   };
 }
 
+/** What was shared holds, also where the answers given to the coach are older. */
+const pregnant = (logbook: Maybe<LifeLogbook>): boolean => health(logbook).situation === 'pregnant';
+
 function validProfile(value: unknown): boolean {
   if (!isRecord(value)) return false;
   const { situation, dueDate, endedDate, checkAfter, consentAt } = value;
@@ -167,16 +170,16 @@ function applyIntake(
   const profile = logbook?.healthProfile;
   if (!profile) return intake;
   const { situation, breastfeeding } = profile;
-  const pregnant = situation === 'pregnant';
+  const isPregnant = situation === 'pregnant';
   const next: Intake = {
     ...intake,
-    pregnant,
-    pregnancyWeek: pregnant ? pregnancyWeek(profile.dueDate, on) : 0,
+    pregnant: isPregnant,
+    pregnancyWeek: isPregnant ? pregnancyWeek(profile.dueDate, on) : 0,
     postpartumMonths: situation === 'recovery' ? monthsSince(profile.endedDate, on) : null,
     breastfeeding: breastfeeding === 'unknown' ? 'none' : breastfeeding,
   };
   if (situation === 'unknown') next.medical = true;
-  if (pregnant) {
+  if (isPregnant) {
     if (next.goal === 'loss') next.goal = 'health';
     dropUnsuitableSports(next);
   }
@@ -209,6 +212,7 @@ export const TavoLifeCore = {
   addDays,
   addMonths,
   health,
+  pregnant,
   validate,
   paused,
   needsReview,

@@ -9,10 +9,12 @@ import { html, type Markup } from '../../kit/markup';
 import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 import { TavoBodyCore } from '../body/body-core';
 import { bodyFields, describeBody, readBody } from '../body/body-fields';
 import { tellOutcome } from '../weight-route/maybe';
+import { correctWeighIns } from '../weight-route/outcomes';
 import { weightText } from './home-card';
 
 /** The moment that is being changed; nothing while a new one is entered. */
@@ -28,8 +30,8 @@ const tips = [
 
 /** How to measure, and what one measurement does not tell. */
 function measurementGuidance(): Markup {
-  const intake = app.logbook().coaching?.intake;
-  const losing = intake?.goal === 'loss' && !intake.pregnant;
+  const logbook = app.logbook();
+  const losing = logbook.coaching?.intake.goal === 'loss' && !TavoLifeCore.pregnant(logbook);
   return html`
     <details class="fold" id="measuring-tips">
       <summary>Zo meet je vergelijkbaar</summary>
@@ -156,8 +158,7 @@ export async function saveMeasurement(form: HTMLFormElement): Promise<void> {
   app.commit((next) => {
     const { bodyProgress } = TavoBodyCore.store(next, measured, edited, today, height);
     if (bodyProgress) next.bodyProgress = bodyProgress;
-    next.weights = next.weights.filter((one) => one.date !== date && one.date !== edited);
-    if (kg !== undefined) next.weights.push({ date, kg });
+    correctWeighIns(next, [date, edited], kg === undefined ? undefined : { date, kg });
   });
   dialog.close();
   if (kg !== undefined) TavoMetrics.track('weight_logged');
@@ -177,11 +178,11 @@ export async function deleteMeasurement(date: DayString): Promise<void> {
     asked !== accountId()
   )
     return;
-  const other = (one: { date: DayString }) => one.date !== date;
   app.commit((next) => {
-    next.weights = next.weights.filter(other);
+    correctWeighIns(next, [date]);
     const { bodyProgress } = next;
-    if (bodyProgress) bodyProgress.measurements = bodyProgress.measurements.filter(other);
+    if (bodyProgress)
+      bodyProgress.measurements = bodyProgress.measurements.filter((one) => one.date !== date);
   });
   // What is being entered for another day stays.
   if (editing === date) startForm();

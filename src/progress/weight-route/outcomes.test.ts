@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { addDays } from '../../ground/days';
+import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
 import { PelaCoachCore } from '../../training/plan/coach-core';
 import type { Intake } from '../../training/plan/coach-core/types';
-import { achievable, check, moveGoal, record } from './outcomes';
+import { achievable, check, correctWeighIns, moveGoal, record } from './outcomes';
 
 type Weighed = Record<string, number>;
 function person(
@@ -76,6 +77,27 @@ test.each<[string, Logbook, number, number | null, string]>([
   ['without a believable weight', person([], {}, { startWeight: null }), 20, 21, '2026-03-19'],
 ])('proposes a date %s', (_, logbook, kg, weight, date) => {
   expect(achievable(logbook, { kg, weight }, '2026-03-05')).toBe(date);
+});
+
+test('a goal that only a mistyped weight reached is reached again', () => {
+  const goal = [['2026-03-01', 76]] as const;
+  const logbook = person(goal, { '2026-02-01': 78, '2026-02-02': 70.8 });
+  record(logbook, check(logbook, '2026-02-02'));
+  correctWeighIns(logbook, ['2026-02-02'], { date: '2026-02-02', kg: 75.9 });
+  expect(logbook.profile.routeEvents).toHaveLength(1);
+  correctWeighIns(logbook, ['2026-02-02'], { date: '2026-02-02', kg: 77.8 });
+  expect(found(logbook, '2026-02-02')).toEqual([]);
+  logbook.weights.push({ date: '2026-02-20', kg: 75.8 });
+  expect(found(logbook, '2026-02-20')).toEqual([[76, 'reached', 75.8, 9]]);
+});
+
+test('what somebody shared about a pregnancy holds, whatever the coach once heard', () => {
+  const logbook = person([['2026-03-01', 80]], { '2026-02-01': 79 });
+  logbook.healthProfile = { ...TavoLifeCore.health(logbook), situation: 'pregnant' };
+  expect(found(logbook, '2026-03-02')).toEqual([]);
+  logbook.healthProfile.situation = 'none';
+  logbook.coaching!.intake.pregnant = true;
+  expect(found(logbook, '2026-03-02')).toHaveLength(1);
 });
 
 test('a goal that moves takes the next free day, and no other goal away', () => {

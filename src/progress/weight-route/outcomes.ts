@@ -1,4 +1,5 @@
 import { addDays, byDate, type DayString, day, ordinal } from '../../ground/days';
+import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import { fullIntake } from '../../nutrition/energy/known';
 import { route } from '../../nutrition/energy/route';
@@ -26,7 +27,7 @@ export function check(logbook: Logbook, today: DayString = day()): Outcome[] {
   const intake = logbook.coaching?.intake;
   const direction = intake ? dirOf(intake) : 0;
   // In a pregnancy no weight is missed or reached.
-  if (!intake || intake.pregnant || direction === 0) return [];
+  if (!intake || TavoLifeCore.pregnant(logbook) || direction === 0) return [];
   const { startWeight, routeEvents = [] } = logbook.profile;
   const weighed = weighedUntil(logbook, today);
   const latest = weighed.at(-1)?.kg ?? null;
@@ -59,6 +60,32 @@ export function record(next: Logbook, outcomes: readonly Outcome[]): Logbook {
   const events = [...(next.profile.routeEvents ?? []), ...noted].slice(-MOST_EVENTS);
   next.profile.routeEvents = validateRouteEvents(events)!;
   return next;
+}
+
+/**
+ * Replaces the weigh-ins of some days. A goal that only a mistyped weight had reached is still ahead, and
+ * is celebrated when it is really reached.
+ */
+export function correctWeighIns(
+  next: Logbook,
+  days: readonly (DayString | undefined)[],
+  right?: WeighIn,
+): void {
+  const wrong = next.weights.filter(({ date }) => days.includes(date));
+  next.weights = next.weights.filter(({ date }) => !days.includes(date));
+  if (right) next.weights.push(right);
+  const { routeEvents } = next.profile;
+  const direction = next.coaching ? dirOf(next.coaching.intake) : 0;
+  if (!routeEvents || direction === 0) return;
+  next.profile.routeEvents = routeEvents.flatMap((event) => {
+    const { kg, date, outcome, on, weight } = event;
+    if (outcome !== 'reached' || !wrong.some((one) => one.kg === weight && one.date <= on))
+      return [event];
+    const last = date !== null && date < on ? date : on;
+    const judged = weighedUntil(next, last).at(-1);
+    const isShort = !judged || direction * (kg - judged.kg) > 0;
+    return isShort ? [] : [{ ...event, weight: judged.kg }];
+  });
 }
 
 /** A goal whose date passed while the weight is there: a new date makes it one that was reached. */

@@ -5,10 +5,6 @@ import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 
 type Weighed = Pick<Logbook, 'weights' | 'profile' | 'coaching' | 'healthProfile'>;
 
-/** In a pregnancy no weight is something to get to, whatever was planned before. */
-const isPregnant = (logbook: Pick<Logbook, 'coaching' | 'healthProfile'>): boolean =>
-  TavoLifeCore.health(logbook).situation === 'pregnant';
-
 export const weighInsUpTo = ({ weights }: Pick<Logbook, 'weights'>, today: DayString): WeighIn[] =>
   weights.filter(({ date }) => date <= today).sort(byDate);
 
@@ -17,7 +13,8 @@ export function nextMilestone(
   logbook: Pick<Logbook, 'profile' | 'coaching' | 'healthProfile'>,
   today: DayString,
 ): Milestone | undefined {
-  if (isPregnant(logbook)) return undefined;
+  // In a pregnancy no weight is something to get to, whatever was planned before.
+  if (TavoLifeCore.pregnant(logbook)) return undefined;
   const milestones = [...logbook.profile.milestones].sort(byDate);
   return milestones.find(({ date }) => date >= today) ?? milestones.at(-1);
 }
@@ -34,7 +31,7 @@ export interface WeightSummary {
 }
 
 function directionOf(logbook: Weighed, target: Milestone | undefined): WeightSummary['direction'] {
-  if (isPregnant(logbook)) return undefined;
+  if (TavoLifeCore.pregnant(logbook)) return undefined;
   const [start] = TrainingCore.goalPoints(logbook);
   if (target && start && start.kg !== target.kg) return target.kg < start.kg ? 'down' : 'up';
   const goal = logbook.coaching?.intake.goal;
