@@ -180,6 +180,7 @@ describe('the first plan', () => {
     await phone.getByText('Vul je streefgewicht in.').waitFor();
     await phone.keyboard.type('70,5');
     await phone.getByText('70,5 kg zonder datum').waitFor();
+    await phone.getByText('Vul je streefgewicht in.').waitFor({ state: 'hidden' });
     // The tab is closed in the middle of it.
     await phone.close({ runBeforeUnload: false });
     const again = await open.at(-1)!.context.newPage();

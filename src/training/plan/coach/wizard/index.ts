@@ -154,6 +154,7 @@ function showStage(): void {
   const element =
     screen() ?? dialog.showBare({ mode: 'wizard', leave: later, closed: closeAdvice }, frame());
   dialog.showFailure('');
+  refused = undefined;
   const { title, lead, tall } = question;
   const why = typeof lead === 'function' ? lead(talk) : lead;
   const part = <Part extends HTMLElement>(selector: string): Part =>
@@ -195,11 +196,14 @@ function move(direction: 1 | -1): void {
   keepSoon(SHOWN);
 }
 
+/** The field that stopped the conversation; '' when it was about more than one. */
+let refused: string | undefined;
+
 /** Says what is still to be answered, and where. */
 function refuse(error: unknown): void {
-  const field = error instanceof AnswerError && error.field;
+  refused = (error instanceof AnswerError && error.field) || '';
   dialog.showFailure(TavoI18n.t((error as Error).message));
-  const input = field && formOf()?.querySelector<HTMLElement>(`[name="${field}"]`);
+  const input = refused && formOf()?.querySelector<HTMLElement>(`[name="${refused}"]`);
   if (!input) return;
   input.setAttribute('aria-invalid', 'true');
   input.focus();
@@ -207,9 +211,10 @@ function refuse(error: unknown): void {
 
 /** What was still to be answered no longer needs saying. */
 function answered(input: Element): void {
-  const missing = formOf()?.querySelector('[aria-invalid="true"]');
-  if (!missing || missing.getAttribute('name') !== input.getAttribute('name')) return;
-  missing.removeAttribute('aria-invalid');
+  if (refused === undefined || (refused && refused !== input.getAttribute('name'))) return;
+  refused = undefined;
+  for (const one of formOf()?.querySelectorAll('[aria-invalid="true"]') ?? [])
+    one.removeAttribute('aria-invalid');
   dialog.showFailure('');
 }
 
