@@ -27,13 +27,15 @@ function technique(set: ExerciseSet): Markup {
   const intake = app.logbook().coaching?.intake ?? PelaCoachCore.defaults();
   const advice = PelaCoachCore.loadAdvice(exercise, intake);
   return html`
-    <div translate="yes">${ExerciseMotion.figure(set.exercise, definition.name)}</div>
+    ${ExerciseMotion.figure(set.exercise, definition.name)}
+    <div class="stack" translate="no">
     <h3>${say('Zo voer je de oefening uit', 'How to perform the exercise')}</h3>
     ${instructions(set.exercise)}
     ${definition.easy && html`<p>${t(definition.easy)}</p>`}
     ${advice && html`<p class="row">${TavoIcons.icon('target')}<span>${t(advice)}</span></p>`}
     <p class="small muted">${t(definition.load)}</p>
-    ${other && html`<button type="button" class="button" data-fallback="${shown.index}">${say('Alternatief', 'Alternative')}: ${t(other)}</button>`}`;
+    ${other && html`<button type="button" class="button" data-fallback="${shown.index}">${say('Alternatief', 'Alternative')}: ${t(other)}</button>`}
+    </div>`;
 }
 
 function setup({ exercise }: ExerciseSet): Markup {
@@ -41,6 +43,7 @@ function setup({ exercise }: ExerciseSet): Markup {
   if (!described) return html``;
   const steps = [...described.setupChecks, ...described.setupSteps];
   return html`
+    <div class="stack" translate="no">
     <p>${say('Zet alles klaar voordat je begint.', 'Get everything ready before you start.')}</p>
     <h3>${say('Dit heb je nodig', 'What you need')}</h3>
     <ul class="chips">${described.equipment.map(({ name }) => html`<li class="badge">${t(name)}</li>`)}</ul>
@@ -49,12 +52,13 @@ function setup({ exercise }: ExerciseSet): Markup {
     <p class="small muted">${say(
       'Gebruik de handleiding van je eigen materiaal voor de exacte instellingen. Je trainingsgewicht vul je bij de set in.',
       'Refer to your equipment manual for exact settings. Enter your training weight with the set.',
-    )}</p>`;
+    )}</p>
+    </div>`;
 }
 
+// The figure speaks Dutch and is translated with the page; everything else speaks for itself.
 const dialog = dialogOf({
   id: 'workout-help',
-  translate: false,
   module: 'training',
   fullScreen: true,
   draw(element) {
@@ -64,7 +68,7 @@ const dialog = dialogOf({
     redraw(
       element,
       html`
-        <header class="dialog-head">
+        <header class="dialog-head" translate="no">
           <div>
             <p class="kicker">${shown.kind === 'technique' ? say('Techniek bekijken', 'View technique') : t(label)}</p>
             <h2 id="workout-help-title" tabindex="-1">${nameOf(set)}</h2>
@@ -72,7 +76,7 @@ const dialog = dialogOf({
           ${closeButton()}
         </header>
         <div class="dialog-body">${shown.kind === 'technique' ? technique(set) : setup(set)}</div>
-        <footer class="dialog-foot"><button type="button" class="button is-primary" data-dialog-leave>${say('Klaar voor mijn set', 'Ready for my set')}</button></footer>`,
+        <footer class="dialog-foot" translate="no"><button type="button" class="button is-primary" data-dialog-leave>${say('Klaar voor mijn set', 'Ready for my set')}</button></footer>`,
     );
     ExerciseMotion.mount(element);
   },
