@@ -96,6 +96,14 @@ function list(): Markup {
         'Symptoms from your intake can be edited there or ended here.',
       )}</p>`
     }
+    ${
+      // The intake doesn't ask this about pain, so without this way on the workouts would stay paused.
+      active.some(({ legacy, cleared }) => legacy && !cleared) &&
+      html`<p class="small">${say(
+        'Al besproken met je behandelaar? Beëindig de klacht en voeg die meteen opnieuw toe. Daar vul je in wat jullie hebben afgesproken, en dan gaat je krachttraining aangepast verder.',
+        'Already discussed this with your healthcare professional? End the notice and add it again right away. There you can tell us what you agreed, and your strength training continues, adapted.',
+      )}</p>`
+    }
     ${explanation()}
     ${
       ended.length > 0 &&

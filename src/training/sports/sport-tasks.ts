@@ -1,20 +1,47 @@
-import { addDays, type DayString } from '../../ground/days';
-import type { Logbook } from '../../logbook/types';
+import { addDays, byDate, type DayString } from '../../ground/days';
+import type { Logbook, Run } from '../../logbook/types';
 import { PelaCoachCore } from '../plan/coach-core';
 import type { WeekItem } from '../week/week-items';
 import { PelaSports } from './sports';
 
-/** The week's sessions of every chosen sport except strength; none while the plan is blocked. */
-export function sportsTasks(
-  { coaching, activities = [] }: Pick<Logbook, 'coaching' | 'activities'>,
+type Moved = Pick<Logbook, 'coaching'> & Partial<Pick<Logbook, 'activities' | 'runs'>>;
+
+/**
+ * The runs of a week that were written in the running log itself, each under the planned run it stands for: the first that nothing was
+ * kept for.
+ */
+export function looseRuns(
+  { coaching, activities = [], runs = [] }: Moved,
   monday: DayString,
-): WeekItem[] {
+): ReadonlyMap<string, Run> {
+  const after = addDays(monday, 7);
+  const isThen = ({ date }: { date: DayString }) => date >= monday && date < after;
+  const kept = new Set(activities.map(({ id }) => `activity-${id}`));
+  const done = new Set(activities.filter(isThen).map(({ task }) => task));
+  const open = (coaching?.intake.sports?.running ?? [])
+    .map((_, index) => `sport_running_${index}`)
+    .filter((task) => !done.has(task));
+  const loose = runs.filter((run) => isThen(run) && !kept.has(run.id)).sort(byDate);
+  return new Map(loose.slice(0, open.length).map((run, index) => [open[index]!, run]));
+}
+
+/** The sport sessions of which something was kept in the week of a Monday. */
+export function sportsDone(logbook: Moved, monday: DayString): ReadonlySet<string> {
+  const after = addDays(monday, 7);
+  return new Set([
+    ...(logbook.activities ?? [])
+      .filter(({ date }) => date >= monday && date < after)
+      .map(({ task }) => task),
+    ...looseRuns(logbook, monday).keys(),
+  ]);
+}
+
+/** The week's sessions of every chosen sport except strength; none while the plan is blocked. */
+export function sportsTasks(logbook: Moved, monday: DayString): WeekItem[] {
+  const { coaching } = logbook;
   if (!coaching || PelaCoachCore.blocked(coaching.intake)) return [];
   const { sports = {}, openTime = [] } = coaching.intake;
-  const after = addDays(monday, 7);
-  const done = new Set(
-    activities.filter(({ date }) => date >= monday && date < after).map(({ task }) => task),
-  );
+  const done = sportsDone(logbook, monday);
   return Object.entries(sports)
     .filter(([sport]) => sport !== 'strength')
     .flatMap(([sport, sessions]) =>

@@ -17,6 +17,7 @@ import type { ExerciseSet, Logbook, Run, StrengthSession } from '../../logbook/t
 import { app } from '../../modules/app';
 import { activityHistory } from '../sports/history';
 import { recent } from '../sports/recent';
+import { looseRuns } from '../sports/sport-tasks';
 import { weekOf } from './week-items';
 
 const { t } = TavoI18n;
@@ -194,7 +195,9 @@ function entryOf(task: string): string | undefined {
     const [newest] = (app.logbook().activities ?? [])
       .filter((activity) => activity.task === task && isNow(activity))
       .sort((one, other) => other.date.localeCompare(one.date));
-    return newest && `[data-history-activity="${newest.id}"]`;
+    if (newest) return `[data-history-activity="${newest.id}"]`;
+    const run = looseRuns(app.logbook(), monday).get(task);
+    return run && `[data-history-run="${run.id}"]`;
   }
   const runs = app.logbook().runs.filter(isNow).sort(byDate);
   const run = runs[task === 'extra' ? 1 : 0];

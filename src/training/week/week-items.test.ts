@@ -79,6 +79,19 @@ describe('a personal plan', () => {
     expect(ids(done)).toEqual(['sport_yoga_0']);
   });
 
+  it('counts a run from the running log for the first running session that is still open', () => {
+    const activity = {
+      ...{ id: '1', task: 'sport_running_0', sport: 'running', date: today, minutes: 60 },
+      ...{ distance: null, effort: 'goed', notes: '' },
+    };
+    const sports = { strength: [45, 45, 45], running: [30, 30, 30] };
+    const own = { ...run(today), id: 'activity-1' };
+    const week = (runs: Run[]) =>
+      ids(weekOf(coached({ sports }, { activities: [activity], runs }), today).done);
+    expect(week([own, run('2026-06-14')])).toEqual(['sport_running_0']);
+    expect(week([own, run(monday)])).toEqual(['sport_running_0', 'sport_running_1']);
+  });
+
   it('follows the proposed week, and a date in the agenda before that', () => {
     const preferences = { version: 1 as const, days: [0, 2, 4, 5, 6], fixed: [], intensities: {} };
     const fixed = [{ task: 'C', weekday: 0 }];

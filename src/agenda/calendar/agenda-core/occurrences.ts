@@ -3,6 +3,7 @@ import type { Logbook } from '../../../logbook/types';
 import { TavoModules } from '../../../modules/registry';
 import { PelaCoachCore } from '../../../training/plan/coach-core';
 import { type Intake, type Plans, planLetters } from '../../../training/plan/coach-core/types';
+import { sportsDone } from '../../../training/sports/sport-tasks';
 import { PelaSports } from '../../../training/sports/sports';
 import { mealSlot } from './meals';
 import { type AgendaEvent, type PlannedMeal, type TimeString, validate } from './record';
@@ -78,7 +79,7 @@ function statusOf(logbook: Planner, week: DayString): (task: string) => Status {
   const skipped = logbook.weekly?.[week]?.skipped ?? [];
   const trained = new Set<string>([
     ...logbook.sessions.filter(isThen).map(({ plan }) => plan),
-    ...(logbook.activities ?? []).filter(isThen).map(({ task }) => task),
+    ...sportsDone(logbook, week),
   ]);
   const runs = logbook.runs.filter(isThen).length;
   if (runs >= 1) trained.add('run');
