@@ -181,6 +181,14 @@ describe('the first plan', () => {
     await phone.keyboard.type('70,5');
     await phone.getByText('70,5 kg zonder datum').waitFor();
     await phone.getByText('Vul je streefgewicht in.').waitFor({ state: 'hidden' });
+    // The calendar stays open while the answer before it is kept.
+    const kept = async () => (await logbook(phone)).onboarding?.training?.intake.targetWeight;
+    await phone.getByRole('textbox', { name: 'Streefgewicht' }).fill('70');
+    await phone.getByRole('button', { name: /Wanneer wil je daar zijn/ }).click();
+    await phone.locator('#tavo-picker').getByRole('button', { name: 'Volgende maand' }).click();
+    await phone.locator('#tavo-picker [data-day$="-28"]').first().click();
+    await expect.poll(kept).toBe(70);
+    await phone.getByRole('textbox', { name: 'Streefgewicht' }).fill('70,5');
     // The tab is closed in the middle of it.
     await phone.close({ runBeforeUnload: false });
     const again = await open.at(-1)!.context.newPage();
