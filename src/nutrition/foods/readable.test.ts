@@ -24,6 +24,7 @@ it.each([
 
 it('writes English names in full', () => {
   expect(readableEnglish('Custard w sugar wo fat')).toBe('Custard with sugar without fat');
+  expect(readableEnglish('Cheese 30+ age 4-7 mths')).toBe('Cheese 30+ age 4-7 months');
 });
 
 it('keeps every food of the national table apart', async () => {

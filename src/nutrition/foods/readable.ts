@@ -29,6 +29,9 @@ const dutchWords: Readonly<Record<string, string>> = {
   vlb: 'vloeibaar',
   vloeib: 'vloeibaar',
   KH: 'koolhydraten',
+  min: 'mineralen',
+  Ca: 'calcium',
+  Vit: 'vitamine',
 };
 
 const englishWords: Readonly<Record<string, string>> = {
@@ -45,6 +48,20 @@ const englishWords: Readonly<Record<string, string>> = {
   conc: 'concentrate',
   CHO: 'carbohydrates',
   choc: 'chocolate',
+  unprep: 'unprepared',
+  liq: 'liquid',
+  sol: 'solid',
+  veg: 'vegetable',
+  mths: 'months',
+  chol: 'cholesterol',
+  min: 'minerals',
+  p: 'per',
+  Vit: 'vitamin',
+  Ca: 'calcium',
+  Spec: 'Special',
+  Cheeseprod: 'Cheeseproduct',
+  iodin: 'iodine',
+  Yogurt: 'Yoghurt',
 };
 
 /** What Dutch puts before the food and the table behind it. */
