@@ -2,6 +2,7 @@ import { TavoI18n } from '../language';
 import { TavoControls } from './controls';
 import { askAgain } from './later';
 import { startNumbers } from './numbers';
+import { startPictures } from './pictures';
 import { TavoScrollMemory } from './scroll';
 import { PelaSystemBars } from './system-bars';
 import { TavoTheme } from './theme';
@@ -16,6 +17,7 @@ export async function startKit(): Promise<void> {
   TavoTheme.boot();
   TavoI18n.start(askAgain);
   PelaSystemBars.start();
+  startPictures();
   startNumbers();
   TavoControls.start();
 }

@@ -1,0 +1,30 @@
+const missing = new Set<HTMLImageElement>();
+
+/** The picture that an event tells of, when it only adorns what is written beside it. */
+const adornment = ({ target }: Event): HTMLImageElement | undefined =>
+  target instanceof HTMLImageElement && target.alt === '' ? target : undefined;
+
+/**
+ * Without a connection a picture that was never seen here can't come. Its place stays empty, without
+ * the broken frame of a browser, and is filled once there is a connection.
+ */
+export function startPictures(): void {
+  const failed = (event: Event) => {
+    const picture = adornment(event);
+    if (!picture) return;
+    picture.style.visibility = 'hidden';
+    missing.add(picture);
+  };
+  const loaded = (event: Event) => {
+    const picture = adornment(event);
+    if (picture && missing.delete(picture)) picture.style.visibility = '';
+  };
+  document.addEventListener('error', failed, true);
+  document.addEventListener('load', loaded, true);
+  window.addEventListener('online', () => {
+    for (const picture of missing) {
+      if (picture.isConnected) picture.setAttribute('src', picture.getAttribute('src') ?? '');
+      else missing.delete(picture);
+    }
+  });
+}
