@@ -5,8 +5,9 @@ import { startPictures } from './pictures';
 it('leaves no broken frames without a connection, and fetches them again with one', () => {
   startPictures();
   document.body.innerHTML = '<img alt="" src="/a.webp"><img alt="Squat" src="/b.webp">';
-  const [adornment, told] = document.images;
-  for (const picture of document.images) picture.dispatchEvent(new Event('error'));
+  const pictures = [...document.querySelectorAll('img')];
+  const [adornment, told] = pictures;
+  for (const picture of pictures) picture.dispatchEvent(new Event('error'));
   // What is described has its description to show.
   expect([adornment, told].map((one) => one!.style.visibility)).toEqual(['hidden', '']);
   const asked: string[] = [];
