@@ -1,9 +1,10 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setDialogContext } from '../../kit/dialog';
+import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import { app } from '../../modules/app';
-import { askForGoal } from './goal-form';
+import { askForGoal, goalsCard } from './goal-form';
 
 const remind = vi.fn();
 const press = (selector: string): void =>
@@ -26,4 +27,12 @@ test('nothing else is asked between the goal and its calculation', () => {
 test('whoever closes the question gets the next one', () => {
   press('[data-goal-close]');
   expect(remind).toHaveBeenCalledOnce();
+});
+
+test('a pregnant woman is not told that the target of her diet follows her', () => {
+  const logbook = app.logbook();
+  Object.assign(logbook.tracker.goals, { kcal: 1500, kcalSource: 'profile' });
+  expect(String(goalsCard())).toContain('verandert mee met je gewicht');
+  logbook.healthProfile = { ...TavoLifeCore.health(logbook), situation: 'pregnant' };
+  expect(String(goalsCard())).toContain('houdt geen rekening met je situatie');
 });

@@ -29,10 +29,17 @@ function goalsForm(id: FormId): Markup {
       ${
         goals.kcal !== null &&
         goals.kcalSource === 'profile' &&
-        html`<p class="small">${say(
-          'Dit dagdoel is berekend uit je profiel en verandert mee met je gewicht, streefgewicht en profiel. Typ zelf een getal om het vast te zetten.',
-          'This daily target is calculated from your profile and follows your weight, target weight and profile. Type your own number to fix it.',
-        )}</p>`
+        html`<p class="small">${
+          mayCalculate
+            ? say(
+                'Dit dagdoel is berekend uit je profiel en verandert mee met je gewicht, streefgewicht en profiel. Typ zelf een getal om het vast te zetten.',
+                'This daily target is calculated from your profile and follows your weight, target weight and profile. Type your own number to fix it.',
+              )
+            : say(
+                'Dit dagdoel houdt geen rekening met je situatie en verandert niet meer mee met je gewicht. Laat het beoordelen door je verloskundige, arts of diëtist, of maak het veld leeg.',
+                'This daily target does not take your situation into account and no longer follows your weight. Have it reviewed by your midwife, doctor or dietitian, or clear the field.',
+              )
+        }</p>`
       }
       ${summary(logbook)}
       <p class="small muted">${say(

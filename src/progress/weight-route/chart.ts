@@ -2,6 +2,7 @@ import { addDays, addMonths, byDate, type DayString, ordinal } from '../../groun
 import { formatDay, shortDay } from '../../kit/dates';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook, WeighIn } from '../../logbook/types';
 import { amount } from '../charts/amount';
@@ -61,7 +62,11 @@ function toldWeights(measured: readonly WeighIn[]): Weight[] {
 
 /** Every weigh-in of so many weeks back, with the milestones and the way along them. */
 export function weightChart(logbook: Logbook, range: number | 'all', today: DayString): Markup {
-  const milestones = [...logbook.profile.milestones].sort(byDate);
+  // In a pregnancy no weight lies ahead to get to.
+  const isPregnant = TavoLifeCore.pregnant(logbook);
+  const milestones = logbook.profile.milestones
+    .filter(({ date }) => !isPregnant || date <= today)
+    .sort(byDate);
   const [first] = TrainingCore.goalPoints(logbook);
   const way = first ? [first, ...milestones.filter(({ date }) => date >= first.date)] : [];
   const weighIns = weighInsUpTo(logbook, today);
