@@ -278,6 +278,12 @@ const tasksNow = (): readonly AgendaTask[] => {
   return PelaAgendaCore.tasks(coaching?.intake, coaching?.plans);
 };
 
+/** "Hardlopen 2": the sessions of one sport are told apart by their number. */
+const taskName = ({ id, name }: AgendaTask, tasks: readonly AgendaTask[]): string => {
+  const alike = tasks.filter((one) => one.name === name);
+  return alike.length > 1 ? `${t(name)} ${alike.findIndex((one) => one.id === id) + 1}` : t(name);
+};
+
 /** Monday to Sunday, in full. */
 const weekdayNames = (): string[] =>
   Array.from({ length: 7 }, (_, index) =>
@@ -290,11 +296,13 @@ const scheduleFields = (
   slots: Agenda['slots'] = [],
   plans?: Plans,
 ): Markup[] =>
-  PelaAgendaCore.tasks(intake, plans).map(({ id, name, minutes, open }) => {
-    const slot = slots.find(({ task }) => task === id);
+  PelaAgendaCore.tasks(intake, plans).map((task, _, tasks) => {
+    const { id, minutes, open } = task;
+    const name = taskName(task, tasks);
+    const slot = slots.find((one) => one.task === id);
     return html`
       <fieldset class="agenda-task">
-        <legend>${t(name)} <small class="muted">${open ? say('vrije duur', 'open duration') : `${minutes} min`}</small></legend>
+        <legend>${name} <small class="muted">${open ? say('vrije duur', 'open duration') : `${minutes} min`}</small></legend>
         <div class="fields">
           <label class="field"><span>${say('Dag', 'Day')}</span>
             <select name="agenda-day-${id}"><option value="">${say('Niet plannen', 'Don’t plan')}</option>${weekdayNames().map(
@@ -302,18 +310,21 @@ const scheduleFields = (
                 html`<option value="${index}" ${slot?.weekday === index && 'selected'}>${label}</option>`,
             )}</select></label>
           <label class="field"><span>${say('Tijd', 'Time')}</span>
-            <input type="time" name="agenda-time-${id}" value="${slot?.time}" aria-label="${say('Tijd voor', 'Time for')} ${t(name)}"></label>
+            <input type="time" name="agenda-time-${id}" value="${slot?.time}" aria-label="${say('Tijd voor', 'Time for')} ${name}"></label>
         </div>
       </fieldset>`;
   });
 
 /** The weekly rhythm that was filled in. Throws when a day lacks its time. */
 const readSlots = (form: FormData, intake: Intake | undefined, plans?: Plans): Agenda['slots'] =>
-  PelaAgendaCore.tasks(intake, plans).flatMap(({ id, name }) => {
+  PelaAgendaCore.tasks(intake, plans).flatMap((task, _, tasks) => {
+    const { id } = task;
     const [on, time] = [form.get(`agenda-day-${id}`), form.get(`agenda-time-${id}`)];
     if (!on) return [];
     if (!validTime(time))
-      throw new Error(`${say('Kies ook een tijd voor', 'Also choose a time for')} ${t(name)}.`);
+      throw new Error(
+        `${say('Kies ook een tijd voor', 'Also choose a time for')} ${taskName(task, tasks)}.`,
+      );
     return [{ task: id, weekday: Number(on), time }];
   });
 
@@ -363,7 +374,7 @@ function sportOn(task: string, wanted: DayString): void {
             'This date is for that week only. It does not repeat.',
           )}</p>
           <label class="field"><span>${say('Sportmoment', 'Workout')}</span>
-            <select name="task" required>${tasks.map(({ id, name }) => html`<option value="${id}" ${id === task && 'selected'}>${t(name)}</option>`)}</select></label>
+            <select name="task" required>${tasks.map((one) => html`<option value="${one.id}" ${one.id === task && 'selected'}>${taskName(one, tasks)}</option>`)}</select></label>
           <div class="fields">
             <label class="field"><span>${say('Datum', 'Date')}</span><input name="date" type="date" required min="${day()}" value="${known?.date ?? date}"></label>
             <label class="field"><span>${say('Tijd', 'Time')}</span><input name="time" type="time" required value="${known?.time ?? weekly?.time ?? '18:00'}"></label>
