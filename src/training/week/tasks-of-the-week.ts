@@ -1,5 +1,5 @@
 import { TavoSessions } from '../../agenda/sessions/sessions';
-import { day, monday, weekday } from '../../ground/days';
+import { day, monday } from '../../ground/days';
 import { TavoControls } from '../../kit/controls';
 import { TrainingCore } from '../../logbook';
 import type { PlanLetter, SportTaskId, WeekChoices } from '../../logbook/types';
@@ -8,8 +8,7 @@ import { TavoModules } from '../../modules/registry';
 import { PelaCoach } from '../plan/coach';
 import { isSportBegun, sportClock } from '../sports/clocks';
 import type { CardOptions } from './training-cards';
-import { TavoTrainingWeek } from './week-core';
-import { choicesOf, type WeekItem, weekOf } from './week-items';
+import { choicesOf, type WeekItem, waitsOn } from './week-items';
 
 const isLetter = (id: string): id is PlanLetter => /^[A-F]$/.test(id);
 
@@ -80,14 +79,6 @@ export function revealWeekArchive(): void {
   if (target) app.reveal(target, false);
 }
 
-/** The first training that is planned today, unless it is done. */
-export function trainingToday(): WeekItem | undefined {
-  const { coaching } = app.logbook();
-  if (!TavoModules.enabled(app.logbook(), 'training') || !coaching?.intake.weekPreferences)
-    return undefined;
-  const today = weekday(day());
-  const planned = TavoTrainingWeek.suggest(coaching.intake, coaching.plans).sessions.find(
-    (session) => session.weekday === today,
-  );
-  return weekOf(app.logbook()).items.find(({ id, done }) => id === planned?.id && !done);
-}
+/** The first training that today still asks for. */
+export const trainingToday = (): WeekItem | undefined =>
+  TavoModules.enabled(app.logbook(), 'training') ? waitsOn(app.logbook(), day()) : undefined;

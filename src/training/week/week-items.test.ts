@@ -3,7 +3,7 @@ import { TrainingCore } from '../../logbook';
 import type { Logbook, Run, StrengthSession } from '../../logbook/types';
 import { PelaCoachCore } from '../plan/coach-core';
 import type { Intake } from '../plan/coach-core/types';
-import { weekOf } from './week-items';
+import { waitsOn, weekOf } from './week-items';
 
 // A Wednesday; its week runs from the 15th to the 21st.
 const today = '2026-06-17';
@@ -106,6 +106,16 @@ describe('a personal plan', () => {
     const moved = weekOf(coached({ weekPreferences }, { agenda }), today).items[0];
     expect(moved).toMatchObject({ id: 'C', weekday: 5 });
     expect(moved?.detail).toMatch(/^Zaterdag · /);
+
+    const waits = (date: string, rest: Partial<Logbook> = {}) =>
+      waitsOn(coached({ weekPreferences, sports: { strength: [45, 45, 45] } }, rest), date)?.id;
+    expect([waits(monday), waits(monday, { agenda }), waits('2026-06-20', { agenda })]).toEqual([
+      'C',
+      undefined,
+      'C',
+    ]);
+    const weekly = { [monday]: { extra: false, skipped: ['C'] } };
+    expect(waits(monday, { weekly })).toBeUndefined();
 
     const flexible = { ...preferences, mode: 'flexible' as const };
     const loose = weekOf(coached({ weekPreferences: flexible }, { agenda }), today).items;

@@ -167,3 +167,9 @@ export function weekOf(state: Logbook, today: DayString = day()): Week {
     count: items.length - skipped.length,
   };
 }
+
+/** The first training that a day still asks for: one that was moved counts on its new day only. */
+export function waitsOn(state: Logbook, today: DayString): WeekItem | undefined {
+  if (!state.coaching?.intake.weekPreferences) return undefined;
+  return weekOf(state, today).pending.find((item) => item.weekday === weekday(today));
+}
