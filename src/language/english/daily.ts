@@ -128,6 +128,10 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Rustig lopen. Fijn thuiskomen.', 'Run easy. Come home happy.'],
   ['5 minuten', '5 minutes'],
   ['10–15 minuten', '10–15 minutes'],
+  ['15–20 minuten', '15–20 minutes'],
+  ['20–25 minuten', '20–25 minutes'],
+  ['25–30 minuten', '25–30 minutes'],
+  ['30–40 minuten', '30–40 minutes'],
   ['3–5 minuten', '3–5 minutes'],
   ['Wandel stevig door om warm te worden.', 'Walk briskly to warm up.'],
   [

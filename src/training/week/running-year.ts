@@ -11,10 +11,17 @@ const months = [
   [52, 'Maand 10–12', '30–40 min', 'Kies een route waar je blij van wordt. Houd het ontspannen.'],
 ] as const;
 
+const present = (): number => {
+  const week = TrainingCore.week(app.logbook());
+  return months.findIndex(([last]) => week <= last);
+};
+
+/** How long the easy part of a run takes now, such as "10–15 minuten". */
+export const runningTime = (): string => `${months[present()]![2]}uten`;
+
 /** How the weekly run builds up, with the present stretch marked. */
 export function runningYear(): Markup {
-  const week = TrainingCore.week(app.logbook());
-  const now = months.findIndex(([last]) => week <= last);
+  const now = present();
   return html`<ol class="running-year">
     ${months.map(
       ([, title, time, text], index) => html`

@@ -4,12 +4,12 @@ import { redraw } from '../../kit/redraw';
 import { TrainingCore } from '../../logbook';
 import { app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
-import { runningYear } from './running-year';
+import { runningTime, runningYear } from './running-year';
 import { runFields } from './training-log';
 
 const steps = [
   ['walk', '5 minuten', 'Wandel stevig door om warm te worden.'],
-  ['run', '10–15 minuten', 'Dribbel ontspannen. Je kunt nog praten, en wandelpauzes mogen altijd.'],
+  ['run', undefined, 'Dribbel ontspannen. Je kunt nog praten, en wandelpauzes mogen altijd.'],
   ['walk', '3–5 minuten', 'Wandel uit tot je adem weer rustig is.'],
 ] as const;
 
@@ -29,7 +29,7 @@ export const running: Screen = {
           <ol class="running-steps">
             ${steps.map(
               ([icon, time, text]) => html`
-                <li>${TavoIcons.tile(icon, 'glass', { className: 'is-round' })}<span><strong>${time}</strong><br><span class="muted">${text}</span></span></li>`,
+                <li>${TavoIcons.tile(icon, 'glass', { className: 'is-round' })}<span><strong>${time ?? runningTime()}</strong><br><span class="muted">${text}</span></span></li>`,
             )}
           </ol>
           <p class="small"><strong>Week <span>${TrainingCore.week(app.logbook())}</span></strong> · <span>Houd de duur aan die de vorige keer goed voelde. Twee weken zonder klachten? Dan mag er 2 tot 3 minuten bij.</span></p>
