@@ -27,7 +27,7 @@ describe('the clock of a workout', () => {
     expect(seconds(clock, 960_000)).toBe(150);
     expect(seconds(clock, 30 * 3_600_000)).toBe(86_400);
     // A clock that was put back.
-    expect(seconds({ ...fresh(), running: true, start: 5000 }, 0)).toBe(0);
+    expect(seconds({ ...fresh(), elapsed: 1200, running: true, start: 3_600_000 }, 0)).toBe(1200);
   });
 
   it.each([
@@ -51,6 +51,14 @@ describe('the clock of a workout', () => {
 });
 
 describe('the rest', () => {
+  it('does not last an hour when the device puts its clock back', () => {
+    const clock = fresh();
+    beginRest(clock, 3_600_000);
+    expect(endDueRest(clock, 3_590_000)).toBeUndefined();
+    expect(endDueRest(clock, 10_000)).toBe('silent');
+    expect(clock.rest).toBe(0);
+  });
+
   it('grows by minutes, to three at most, on a scale that grows with it', () => {
     const clock = fresh();
     expect(restLeft(clock)).toBe(60);

@@ -64,7 +64,8 @@ export function readClocks(text: string | null): WorkoutClocks {
 
 /** How long the workout has lasted. */
 export function seconds({ elapsed, start, running }: WorkoutClock, now = Date.now()): number {
-  const total = elapsed + (running ? (now - start) / 1000 : 0);
+  // A device that puts its clock right takes away nothing that was counted before.
+  const total = elapsed + (running ? Math.max(0, now - start) / 1000 : 0);
   return Math.min(DAY, Math.max(0, total));
 }
 
@@ -124,10 +125,14 @@ export function extendRest(clock: WorkoutClock, now = Date.now()): boolean {
   return true;
 }
 
+/** Its time has come, or the device put its clock back: no rest ends that far away. */
+export const isRestOver = ({ rest }: WorkoutClock, now = Date.now()): boolean =>
+  rest > 0 && (rest <= now || rest - now > LONGEST_REST * 1000);
+
 /** Ends a rest whose time has come: with a chime, or in silence when that was a while ago. */
 export function endDueRest(clock: WorkoutClock, now = Date.now()): 'chime' | 'silent' | undefined {
-  if (!clock.rest || clock.rest > now) return undefined;
-  const late = now - clock.rest;
+  if (!isRestOver(clock, now)) return undefined;
+  const late = Math.abs(now - clock.rest);
   endRest(clock);
   return late < CHIME_WITHIN ? 'chime' : 'silent';
 }

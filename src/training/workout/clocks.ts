@@ -9,6 +9,7 @@ import {
   clockOf,
   endDueRest,
   extendRest,
+  isRestOver,
   pause,
   readClocks,
   seconds,
@@ -81,8 +82,8 @@ const withClock = (): [StrengthDraft, WorkoutClock][] =>
 /** Ends every rest whose time has come, with a sound when that was just now. */
 export function endRests(): void {
   if (!TavoModules.enabled(app.logbook(), 'training')) return;
-  for (const [draft, { rest }] of withClock()) {
-    if (!rest || rest > Date.now()) continue;
+  for (const [draft, kept] of withClock()) {
+    if (!isRestOver(kept)) continue;
     changeClock(draft, (clock) => {
       if (endDueRest(clock) === 'chime' && !TavoActiveWorkout.nativeAlerts())
         TavoChime.play('rest');
