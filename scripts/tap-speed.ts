@@ -1,10 +1,10 @@
 // What a tap costs with a year of everything: going to another screen, and each question of the coach.
-// Counted is what the page's own thread works until the answer is painted, so that a busy machine
-// changes little.
+// Counted is the time until the answer is painted, on a processor that is slowed down: the machine has
+// to be quiet.
 import type { CDPSession, Page } from 'playwright-core';
 import type { Logbook } from '../src/logbook/types';
 import { PASSWORD, signIn } from '../tests/app';
-import { openMeasured, SLOWER, worked } from './measured';
+import { openMeasured, SLOWER } from './measured';
 import { years } from './years';
 
 const TIMES = 7;
@@ -12,14 +12,21 @@ const COACHED = 5;
 
 const { server, browser, close } = await openMeasured();
 
-/** Runs in the page: everything that a press does until its answer is painted. */
-const press = (wanted: string): Promise<void> =>
+/** Runs in the page: presses, and tells how many milliseconds it takes until the answer is painted. */
+const press = (wanted: string): Promise<number> =>
   new Promise((done) => {
+    const start = performance.now();
     const button = document.querySelector<HTMLElement>(wanted);
     // Not every screen has a button on every other one.
     if (button) button.click();
     else dispatchEvent(new CustomEvent('tavomi-open-module', { detail: wanted }));
-    requestAnimationFrame(() => setTimeout(done));
+    // Before what the page itself left for after this frame.
+    requestAnimationFrame(
+      () =>
+        void scheduler.postTask(() => done(performance.now() - start), {
+          priority: 'user-blocking',
+        }),
+    );
   });
 
 /** Nothing that an earlier press left for later may count for this one. */
@@ -30,9 +37,9 @@ const found = new Map<string, number[]>();
 
 async function measure(page: Page, devtools: CDPSession, name: string, wanted: string) {
   await page.evaluate(calm);
-  const start = await worked(devtools);
-  await page.evaluate(press, wanted);
-  const cost = SLOWER * ((await worked(devtools)) - start);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  const cost = await page.evaluate(press, wanted);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   found.set(name, [...(found.get(name) ?? []), cost]);
 }
 
@@ -79,7 +86,7 @@ async function coach(page: Page, devtools: CDPSession): Promise<void> {
     await measure(page, devtools, `coach, back from question ${stage}`, '[data-coach-prev]');
 }
 
-/** A page on which somebody with a year of history is signed in, with its working time counted. */
+/** A page on which somebody with a year of history is signed in, and its developer tools. */
 async function open(email: string, more: Partial<Logbook>): Promise<[Page, CDPSession]> {
   const logbook = { ...years(365), ...more };
   await server.account(email, PASSWORD, { consent: 'granted', logbook });
@@ -88,7 +95,6 @@ async function open(email: string, more: Partial<Logbook>): Promise<[Page, CDPSe
   await page.goto(server.url);
   await signIn(page, email);
   const devtools = await context.newCDPSession(page);
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   return [page, devtools];
 }
 
@@ -96,7 +102,7 @@ try {
   await screens(...(await open('schermen@example.com', {})));
   for (let time = 0; time < COACHED; time++)
     await coach(...(await open(`coach-${time}@example.com`, { coaching: null })));
-  console.log(`the page's own work for one press, on a processor ${SLOWER} times slower:`);
+  console.log(`from a press to its painted answer, on a processor ${SLOWER} times slower:`);
   for (const [name, costs] of found) {
     costs.sort((one, other) => one - other);
     const [middle, most] = [costs[costs.length >> 1]!, costs.at(-1)!].map(Math.round);

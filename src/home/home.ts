@@ -1,12 +1,11 @@
-import { afterFrame } from '../kit/dom';
-import { accountId, app } from '../modules/app';
+import { app } from '../modules/app';
 import type { Screen } from '../modules/feature';
 import './home.css';
 import { type Content, html, type Markup } from '../kit/markup';
-import { redraw } from '../kit/redraw';
 import { say } from '../language';
 import { type HomePlace, homePlaces } from '../modules/places';
 import { TavoModules } from '../modules/registry';
+import { Staged } from '../modules/staged';
 
 const on = (module: string): boolean => TavoModules.enabled(app.logbook(), module);
 
@@ -96,20 +95,9 @@ isWide?.addEventListener('change', () => {
 
 const cards = (place: HomePlace): Content => app.features().map((room) => room.home?.[place]?.());
 
-/** The last that a phone shows without scrolling: what lies below comes a frame later. */
+/** The last that a phone shows without scrolling. */
 const firstScreenful: HomePlace = 'actions';
 const first = homePlaces.slice(0, homePlaces.indexOf(firstScreenful) + 1);
-/** The element that is asked for may be in any card. */
-let isSought = false;
-
-/** The cards below are drawn once the first ones can be seen; nothing above them moves. */
-function drawRest(): void {
-  const account = accountId();
-  afterFrame(() => {
-    if (account && account === accountId() && app.view() === 'home') app.redraw();
-  });
-}
-
 function content(): Markup {
   if (!isWide?.matches) return html`${homePlaces.map(cards)}`;
   const beside = columns.flat();
@@ -121,15 +109,15 @@ function content(): Markup {
     ${homePlaces.slice(last).filter(alone).map(cards)}`;
 }
 
+const staged = new Staged('home', content, () =>
+  isWide?.matches ? undefined : html`${first.map(cards)}`,
+);
+
 export const home: Screen = {
   title: 'Tavomi.',
-  enter(focus) {
-    isSought = focus !== undefined;
-  },
+  enter: (focus) => staged.enter(focus),
   draw(section) {
     section.translate = false;
-    const isFirst = !section.firstElementChild && !isSought && !isWide?.matches;
-    redraw(section, isFirst ? html`${first.map(cards)}` : content());
-    if (isFirst) drawRest();
+    staged.draw(section);
   },
 };

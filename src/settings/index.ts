@@ -1,15 +1,16 @@
 import './settings.css';
 import { html, type Markup } from '../kit/markup';
-import { redraw } from '../kit/redraw';
 import { say, TavoI18n } from '../language';
 import { TavoModulesUI } from '../modules';
 import { app } from '../modules/app';
 import type { Screen } from '../modules/feature';
 import { settingsGroups } from '../modules/places';
+import { Staged } from '../modules/staged';
 import {
   applySettingsSearch,
   enterSettings,
   finder,
+  isSearching,
   listenToSearch,
   revealSetting,
 } from './search';
@@ -30,6 +31,19 @@ function group({ id, title, cards }: Group): Markup | false {
   );
 }
 
+const whole = (): Markup => {
+  const [own, ...others] = settingsGroups;
+  return html`${group(own)}${finder()}${others.map(group)}`;
+};
+
+/** The groups below have their place already: the finder names them. */
+const top = (): Markup => {
+  const [own, second, ...others] = settingsGroups;
+  return html`${group(own)}${finder()}${group(second)}${others.map(({ id }) => html`<section class="settings-group" id="${id}" hidden></section>`)}`;
+};
+
+const staged = new Staged('data', whole, () => (isSearching() ? undefined : top()));
+
 const listening = new WeakSet<HTMLElement>();
 /** Somebody comes to the screen anew: what was unfolded stays so only while it is shown. */
 let isNew = false;
@@ -41,8 +55,7 @@ function draw(section: HTMLElement): void {
   }
   if (isNew) section.replaceChildren();
   isNew = false;
-  const [own, ...others] = settingsGroups;
-  redraw(section, html`${group(own)}${finder()}${others.map(group)}`);
+  staged.draw(section);
   TavoModulesUI.prune(section);
   // The search reads the words that people see.
   TavoI18n.apply(section);
@@ -54,6 +67,7 @@ const screen: Screen = {
   enter(focus) {
     isNew = app.view() !== 'data';
     enterSettings(focus);
+    staged.enter(focus);
   },
   reveal: revealSetting,
   draw,

@@ -9,6 +9,7 @@ import { settingsWordMatch, settingsWords } from './words';
 /** The term as it was typed; it stays for as long as the page lives. */
 let settingsSearch = '';
 let pending: ReturnType<typeof setTimeout> | undefined;
+export const isSearching = (): boolean => settingsSearch !== '';
 const TYPING_PAUSE = 60;
 /** The one section that is shown. */
 let filter: string | undefined;

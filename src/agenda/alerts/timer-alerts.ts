@@ -34,10 +34,28 @@ let subscribing: Promise<boolean> | undefined;
 
 const isWeb = (): boolean => !nativeShell();
 
+/** The browser asks another process each time, and a screen asks often. */
+let told: Permission | undefined;
+
+const forgetPermission = (): void => {
+  told = undefined;
+};
+
 function permission(): Permission {
   if (!isWeb()) return nativePermission;
   if (!('Notification' in globalThis) || !navigator.serviceWorker) return 'unsupported';
-  return Notification.permission;
+  told ??= Notification.permission;
+  return told;
+}
+
+/** It changes by an answer, in the browser's own settings, or while somebody was elsewhere. */
+function followPermission(): void {
+  document.addEventListener('visibilitychange', forgetPermission);
+  window.addEventListener('focus', forgetPermission);
+  navigator.permissions?.query({ name: 'notifications' }).then(
+    (watched) => watched.addEventListener('change', forgetPermission),
+    () => {},
+  );
 }
 
 function status(): AlertStatus {
@@ -273,6 +291,7 @@ async function switchOn(): Promise<void> {
   const account = accountId();
   // A browser that refuses to ask says so by its permission.
   if (permission() !== 'granted') await Notification.requestPermission().catch(() => {});
+  forgetPermission();
   if (permission() !== 'granted' || accountId() !== account) return;
   refusedFor = undefined;
   await subscribe(true);
@@ -302,6 +321,7 @@ export const TavoTimerAlerts = {
     ringing = timers;
     if (started) return;
     started = true;
+    followPermission();
     void sync();
     void findSubscription();
     setInterval(() => {

@@ -9,6 +9,7 @@ import { say } from '../../language';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
+import { Staged } from '../../modules/staged';
 import { PelaStrength } from '../../training/strength-index/card';
 import { TavoBodyCore } from '../body/body-core';
 import { bodyEntry } from '../body-view/entry';
@@ -205,19 +206,14 @@ const content = (most?: number): Markup => html`
 /** What fits a window: the sentence and two charts. */
 const FIRST = 3;
 
+const staged = new Staged('progress', content, () => content(FIRST));
+
 /** How somebody is getting on. */
 export const progress: Screen = {
   title: 'Voortgang',
+  enter: (focus) => staged.enter(focus),
   draw(section) {
     section.translate = false;
-    const isNew = !section.querySelector('.progress-tabs');
-    redraw(section, content(isNew ? FIRST : undefined));
-    if (!isNew) return;
-    // What lies further down doesn't keep anybody from reading.
-    requestAnimationFrame(() =>
-      setTimeout(() => {
-        if (app.user() && section.querySelector('.progress-tabs')) redraw(section, content());
-      }),
-    );
+    staged.draw(section);
   },
 };
