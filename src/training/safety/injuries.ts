@@ -153,6 +153,15 @@ function preview(): Markup {
               )
         }</p>
         ${!stops && plans.map((plan) => html`<p><strong>${TavoI18n.t(plan.title)}</strong></p>${injuryChanges(plan)}`)}
+        ${
+          Object.keys(logbook.coaching?.intake.sports ?? {}).some(
+            (sport) => sport !== 'strength',
+          ) &&
+          html`<p>${say(
+            'Je andere sporten passen we niet aan. Overleg ook daarover, en sla ze over zolang ze klachten geven.',
+            'We do not adapt your other sports. Ask about those too, and leave them out while they bring on symptoms.',
+          )}</p>`
+        }
       </div>
     </div>`;
 }
