@@ -350,6 +350,7 @@ it('says under each field what is wrong, and goes to the first', async () => {
   }
   await page.keyboard.type('S');
   expect(await errors()).toEqual(['Vul dit veld in.', 'Controleer deze waarde.']);
+  expect(await page.locator('#a').getAttribute('aria-describedby')).toBe(null);
   await trigger('b').click();
   await page.getByRole('button', { name: 'Vandaag' }).click();
   expect(await errors()).toEqual(['Controleer deze waarde.']);

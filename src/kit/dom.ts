@@ -35,11 +35,23 @@ function place(message: HTMLElement): void {
   if ('popover' in message && !message.matches(':popover-open')) message.showPopover();
 }
 
-/** Shows a message; a new one takes the place of the last. */
+/** How long a screen reader needs to notice a place that has just appeared. */
+const NOTICED = 150;
+
+/**
+ * Shows a message; a new one takes the place of the last. Screen readers only tell of words that come
+ * into a place they know, so for them it arrives a moment later.
+ */
 export function notify(message: string, duration = 5000): void {
   toast ??= byId('toast');
   const shown = toast;
-  shown.textContent = message;
+  const seen = document.createElement('span');
+  seen.setAttribute('aria-hidden', 'true');
+  seen.textContent = message;
+  shown.replaceChildren(seen);
+  setTimeout(() => {
+    if (seen.parentNode === shown) shown.textContent = message;
+  }, NOTICED);
   shown.hidden = false;
   place(shown);
   clearTimeout(hide);

@@ -24,6 +24,19 @@ it('keeps the elements whose markup did not change, in the new order', () => {
   expect(find('#a').textContent).toBe('2');
 });
 
+it('keeps a live region, which is only read aloud when its words change inside it', () => {
+  const step = (text: string) =>
+    html`<ul aria-live="polite"><li>${text}</li></ul><p>${text}</p><p role="status">${text}</p>`;
+  redraw(place, step('Chop'));
+  const [steps, plain, status] = place.children;
+  for (const text of ['Fry', 'Serve']) {
+    redraw(place, step(text));
+    expect([place.children[0], place.children[2]]).toEqual([steps, status]);
+    expect(place.textContent).toBe(text.repeat(3));
+  }
+  expect(plain!.isConnected).toBe(false);
+});
+
 it('returns what was typed, ticked and unfolded, with the caret, to a part that changed', () => {
   const form = (title: string) => html`<form>
     <h2>${title}</h2><input id="note" value=""><input type="checkbox" name="pain">
@@ -41,6 +54,15 @@ it('returns what was typed, ticked and unfolded, with the caret, to a part that 
   expect(find<HTMLDetailsElement>('details').open).toBe(true);
   expect(document.activeElement).toBe(find('#note'));
   expect(find('#note').selectionStart).toBe(4);
+});
+
+it('leaves the focus on the button that was pressed in a row of them', () => {
+  const periods = (chosen: string) =>
+    html`<div>${['1', '4', '13'].map((weeks) => html`<button data-range value="${weeks}" aria-pressed="${String(weeks === chosen)}">${weeks}</button>`)}</div>`;
+  redraw(place, periods('1'));
+  find('[value="4"]').focus();
+  redraw(place, periods('4'));
+  expect(document.activeElement).toBe(find('[value="4"]'));
 });
 
 it('keeps the answers of a question apart, which share a name', () => {

@@ -12,8 +12,9 @@ const inputs = 'input, select, textarea';
 type Input = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
 
 /** What is chosen from: its answers share a name, and only their value tells them apart. */
-const isChoice = (element: Element): element is HTMLInputElement =>
-  element instanceof HTMLInputElement && (element.type === 'radio' || element.type === 'checkbox');
+const isChoice = (element: Element): boolean =>
+  element instanceof HTMLButtonElement ||
+  (element instanceof HTMLInputElement && ['radio', 'checkbox'].includes(element.type));
 
 /** Finds an element again in new markup; its texts may stand in another language by then. */
 function keyOf(element: Element): string {
@@ -177,6 +178,24 @@ export function redraw(container: Element, content: Markup): void {
   }
 }
 
+/**
+ * A screen reader tells what changes inside a live region that it knows, and passes over a new one. So
+ * the old one stays, with the new text in it.
+ */
+function keepLive(container: Element, wanted: Element[]): void {
+  const old = [...container.children].filter((part) => !wanted.includes(part));
+  const shell = (part: Element) => (part.cloneNode() as Element).outerHTML;
+  for (const [place, part] of wanted.entries()) {
+    if (part.parentNode === container || !part.matches('[role="status"], [aria-live]')) continue;
+    const known = old.findIndex((other) => shell(other) === shell(part));
+    if (known < 0 || part.querySelector(inputs)) continue;
+    const [live] = old.splice(known, 1);
+    live!.replaceChildren(...part.childNodes);
+    sources.set(live!, sources.get(part)!);
+    wanted[place] = live!;
+  }
+}
+
 function replace(container: Element, content: Markup): void {
   const template = document.createElement('template');
   fill(template, content);
@@ -194,6 +213,7 @@ function replace(container: Element, content: Markup): void {
   });
 
   const caret = caretIn(container);
+  keepLive(container, wanted);
   const old = [...container.children].filter((part) => !wanted.includes(part));
   for (const part of old) part.remove();
   let place = container.firstElementChild;

@@ -303,7 +303,12 @@ export function showError(event: Event): void {
 
 export function clearError(field: unknown): void {
   if (!isField(field) || !field.hasAttribute('aria-invalid')) return;
-  errorOf(field).hidden = true;
+  const error = errorOf(field);
+  error.hidden = true;
+  // A description is read aloud even when it is hidden.
+  const described = (field.getAttribute('aria-describedby') ?? '').split(/\s+/);
+  const others = described.filter((id) => id !== error.id).join(' ');
+  attribute(field, 'aria-describedby', others || null);
   field.removeAttribute('aria-invalid');
   standIn(field).removeAttribute('aria-invalid');
 }
