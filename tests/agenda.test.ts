@@ -52,6 +52,9 @@ test('a week is planned, one training moves, and a dish is put on a day', async 
 
   await page.click('[data-agenda-pick-meal=dinner]');
   await page.fill('#agenda-dialog [name=query]', 'zalm');
+  // The count is read aloud at each letter, and not the dishes themselves.
+  const told = page.locator('#agenda-dialog [role=status]');
+  await expect.poll(() => told.innerText()).toMatch(/^\d+ gevonden$/);
   await page.locator('#agenda-dialog [data-agenda-meal]').first().click();
   await page.click('#agenda-meal-form [data-agenda-slot=lunch]');
   expect(await page.inputValue('#agenda-meal-form [name=time]')).toBe('12:30');

@@ -100,14 +100,14 @@ function row(item: AgendaOccurrence, main: Choice | undefined, choices: readonly
   const menu = `agenda-menu-${item.key}`;
   const content = html`
     ${lookOf(item)}
-    <span class="list-text"><small>${item.time}</small><strong>${titleOf(item)}</strong><small>${subtitleOf(item)}</small></span>
+    <span class="list-text"><small>${item.time}</small><strong id="${menu}-of">${titleOf(item)}</strong><small>${subtitleOf(item)}</small></span>
     ${isDone(item) && html`<span class="agenda-done" role="img" aria-label="${say('Afgerond', 'Completed')}">${TavoIcons.icon('check')}</span>`}`;
   const press = ({ attribute, value }: Choice) => html`${raw(attribute)}="${value}"`;
   return html`
     <article class="card agenda-item ${isSkipped(item) && 'is-skipped'}">
       <div class="row">
         ${main ? html`<button type="button" class="agenda-main" ${press(main)}>${content}</button>` : html`<div class="agenda-main">${content}</div>`}
-        ${choices.length > 0 && html`<button type="button" class="icon-button" data-agenda-menu="${menu}" aria-expanded="false" aria-controls="${menu}" aria-label="${say('Meer acties', 'More actions')}"><span aria-hidden="true">⋮</span></button>`}
+        ${choices.length > 0 && html`<button type="button" class="icon-button" data-agenda-menu="${menu}" aria-expanded="false" aria-controls="${menu}" aria-label="${say('Meer acties', 'More actions')}" aria-describedby="${menu}-of"><span aria-hidden="true">⋮</span></button>`}
       </div>
       ${choices.length > 0 && html`<div class="row is-wrap agenda-actions" id="${menu}" hidden>${choices.map((choice) => html`<button type="button" class="button is-small" ${press(choice)}>${choice.label}</button>`)}</div>`}
     </article>`;

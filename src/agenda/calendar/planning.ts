@@ -113,9 +113,15 @@ const chooseTitles: Record<MealSlot, readonly [dutch: string, english: string]> 
   dinner: ['Avondeten kiezen', 'Choose dinner'],
 };
 
-function results(): Markup {
-  const { slot, query } = picking;
-  const found = PelaAgendaCore.recipesFor(RecipeBook.recipes(), slot, query);
+const dishes = (): LibraryRecipe[] =>
+  PelaAgendaCore.recipesFor(RecipeBook.recipes(), picking.slot, picking.query);
+
+/** Read aloud in place of the list, which may be hundreds of dishes long. */
+const count = (found: readonly LibraryRecipe[]): string =>
+  say(`${found.length} gevonden`, `${found.length} found`);
+
+function results(found: readonly LibraryRecipe[]): Markup {
+  const { slot } = picking;
   return found.length > 0
     ? html`<div class="list">${found.map(
         (recipe) => html`
@@ -139,11 +145,14 @@ const picker = (): Plan => ({
       <label class="field agenda-search"><span class="visually-hidden">${say('Zoek gerecht', 'Search dish')}</span>
         <input type="search" name="query" maxlength="80" autocomplete="off" placeholder="${say('Zoek gerecht of ingrediënt', 'Search dish or ingredient')}"></label>
     </div>
-    <div class="agenda-results" role="status">${results()}</div>
+    <p class="visually-hidden" role="status">${count(dishes())}</p>
+    <div class="agenda-results">${results(dishes())}</div>
     <footer class="dialog-foot"><button type="button" class="button is-plain" data-agenda-browse="${picking.slot}">${say('Alle recepten bekijken →', 'Browse all recipes →')}</button></footer>`,
   typed({ value }) {
     picking.query = value;
-    redraw(dialog.element.querySelector('.agenda-results')!, results());
+    const found = dishes();
+    dialog.element.querySelector('[role=status]')!.textContent = count(found);
+    redraw(dialog.element.querySelector('.agenda-results')!, results(found));
   },
 });
 

@@ -91,8 +91,9 @@ const press = (timer: CookingTimer): readonly [label: string, spoken: string] =>
   return ['Start', say('Timer starten', 'Start timer')];
 };
 
-const time = ({ id, seconds }: CookingTimer): Markup =>
-  html`<strong class="numbers" data-cook-time="${id}">${longClock(seconds)}</strong>`;
+const timeId = ({ id }: CookingTimer): string => `cook-time-${id}`;
+const time = (timer: CookingTimer): Markup =>
+  html`<strong class="numbers" id="${timeId(timer)}" data-cook-time="${timer.id}">${longClock(timer.seconds)}</strong>`;
 
 function timerCard(timer: CookingTimer, recipe: LibraryRecipe): Markup {
   const [label, spoken] = press(timer);
@@ -130,7 +131,7 @@ function otherTimers(
       (timer) => {
         const name = timerName(timer, recipe);
         const where = `${stepWord()} ${timer.step + 1}`;
-        return html`<button type="button" class="${stateOf(timer)}" data-cook-state data-cook-step="${timer.step}" title="${name}" aria-label="${name} · ${where.toLowerCase()}">${time(timer)}<span>${where}</span></button>`;
+        return html`<button type="button" class="${stateOf(timer)}" data-cook-state data-cook-step="${timer.step}" title="${name}" aria-label="${name} · ${where.toLowerCase()}" aria-describedby="${timeId(timer)}">${time(timer)}<span>${where}</span></button>`;
       },
     )}</div>`
   );
