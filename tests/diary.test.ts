@@ -117,6 +117,8 @@ describe('a day', () => {
     const { entries } = await tracker(page);
     expect(entries.map(({ id }) => id)).toEqual([second.id, first.id]);
     expect(await button(page, 'Ongedaan maken').count()).toBe(0);
+    const focused = () => page.evaluate(() => document.activeElement!.outerHTML);
+    expect(await focused()).toContain('data-diary-add');
 
     await page.locator('[data-water-quick="200"]').click();
     await button(page, 'Ongedaan maken').click();

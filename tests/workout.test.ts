@@ -294,6 +294,9 @@ it('is thrown away only after asking', async () => {
   await start(page);
   await press(page, 'Set afronden');
   await page.click('.focus-menu > summary');
+  await page.keyboard.press('Escape');
+  expect(await page.locator('#workout-exercise[open] .focus-menu:not([open])').count()).toBe(1);
+  await page.click('.focus-menu > summary');
   await page.click('.focus-menu [data-workout-discard]');
   await confirm(page);
   await page.locator('#toast', { hasText: 'Training afgebroken' }).waitFor();

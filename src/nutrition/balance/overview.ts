@@ -101,7 +101,7 @@ export function summary(
       ? say('Geen dagdoel', 'No daily target')
       : `${shown(Math.abs(left))} ${unit()}`;
   const arrow = (shift: number, icon: string, label: string) =>
-    html`<button type="button" class="icon-button" data-dashboard-day-shift="${shift}" aria-label="${label}"${shift > 0 && isToday && html` disabled`}>${TavoIcons.icon(icon, { size: 18 })}</button>`;
+    html`<button type="button" class="icon-button" data-dashboard-day-shift="${shift}" aria-label="${label}" aria-describedby="food-day-date"${shift > 0 && isToday && html` disabled`}>${TavoIcons.icon(icon, { size: 18 })}</button>`;
   return html`
     <header class="food-day-head">
       <h2>${dayTitle(date, today)}</h2>
@@ -109,7 +109,7 @@ export function summary(
       <div class="food-day-nav" data-dashboard-daynav>
         ${!isToday && html`<button type="button" class="chip" data-dashboard-day-today>${say('Vandaag', 'Today')}</button>`}
         ${arrow(-1, 'chevron-left', say('Vorige dag', 'Previous day'))}
-        <span data-nutrition-date>${dayLabel(date)}</span>
+        <span data-nutrition-date id="food-day-date">${dayLabel(date)}</span>
         ${arrow(1, 'chevron-right', say('Volgende dag', 'Next day'))}
       </div>
     </header>

@@ -57,13 +57,13 @@ function dayCard(date: DayString, totals: DayTotals, goals: DailyGoals): Markup 
   return html`
     <section class="card is-deep diary-day" aria-labelledby="diary-day-title">
       <div class="day-bar">
-        <button type="button" class="icon-button" data-diary-shift="-1" aria-label="${say('Vorige dag', 'Previous day')}">${TavoIcons.icon('chevron-left', { size: 22 })}</button>
+        <button type="button" class="icon-button" data-diary-shift="-1" aria-describedby="diary-day-title" aria-label="${say('Vorige dag', 'Previous day')}">${TavoIcons.icon('chevron-left', { size: 22 })}</button>
         <div class="day-name">
           <strong id="diary-day-title">${isToday ? say('Vandaag', 'Today') : longDay(date)}</strong>${isToday && html`<span>${longDay(date)}</span>`}
           <input type="date" id="diary-date" data-diary-date-field data-at-once required aria-label="${say('Jouw dag', 'Your day')}" max="${today}" value="${date}">
         </div>
         ${!isToday && html`<button type="button" class="day-today" data-diary-date="${today}">${say('Vandaag', 'Today')}</button>`}
-        <button type="button" class="icon-button" data-diary-shift="1" aria-label="${say('Volgende dag', 'Next day')}"${isToday && html` disabled`}>${TavoIcons.icon('chevron-right', { size: 22 })}</button>
+        <button type="button" class="icon-button" data-diary-shift="1" aria-describedby="diary-day-title" aria-label="${say('Volgende dag', 'Next day')}"${isToday && html` disabled`}>${TavoIcons.icon('chevron-right', { size: 22 })}</button>
       </div>
       <div class="day-sum">
         <h2><span class="figure" data-count="${Math.round(totals.values.kcal)}">${shown(totals.values.kcal)}</span> ${say('kcal geregistreerd', 'kcal logged')}</h2>

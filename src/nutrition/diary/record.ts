@@ -103,4 +103,8 @@ export function undoLast(): void {
     if (kind === 'added' && place >= 0) list.splice(place, 1);
     if (kind === 'removed' && place < 0) list.push(record);
   });
+  app.notify(say('Ongedaan gemaakt.', 'Undone.'));
+  // Its button has gone; what adds anew stands next to it.
+  const adding = [...document.querySelectorAll<HTMLElement>('#main [data-diary-add]')];
+  adding.find((button) => button.checkVisibility())?.focus({ preventScroll: true });
 }

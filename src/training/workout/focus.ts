@@ -148,9 +148,19 @@ const presses: Readonly<Record<string, (value: string) => unknown>> = {
   },
 };
 
+const openMenu = (): HTMLDetailsElement | null => dialog.element.querySelector('.focus-menu[open]');
+
+/** Escape folds the menu first, and only then leaves the exercise. */
+function leave(): void {
+  const menu = openMenu();
+  if (menu) {
+    menu.open = false;
+    menu.querySelector('summary')?.focus();
+  } else dialog.close();
+}
+
 function press({ target }: Event): void {
-  const { element } = dialog;
-  const menu = element.querySelector<HTMLDetailsElement>('.focus-menu[open]');
+  const menu = openMenu();
   if (menu && target instanceof Element && !target.closest('summary')) menu.open = false;
   const button = target instanceof Element && target.closest('button');
   if (!button) return;
@@ -181,6 +191,7 @@ const dialog = dialogOf({
     document.querySelector<HTMLElement>(`[data-workout-open="${at.index}"]:not(:disabled)`) ??
     document.getElementById('page-title'),
   draw,
+  leave,
   made(element) {
     element.addEventListener('click', press);
     element.addEventListener('error', missPicture, true);
