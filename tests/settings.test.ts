@@ -162,6 +162,8 @@ it('follows what the device allows', async () => {
   const allow = (permission: string) =>
     page.evaluate((value) => {
       Object.defineProperty(Notification, 'permission', { configurable: true, value });
+      // Somebody comes back from the device's own settings.
+      window.dispatchEvent(new Event('focus'));
       window.dispatchEvent(new Event('tavomi-timer-alerts'));
     }, permission);
   await allow('denied');

@@ -88,6 +88,18 @@ export async function enterAccount(
   remind();
 }
 
+/** The account was opened without an answer about its session, which may still come. */
+async function catchUp({ id }: User, restoring: Promise<unknown>): Promise<void> {
+  try {
+    await restoring;
+    if (shell.user?.id === id) await refreshCloud();
+  } catch (error) {
+    if (shell.user?.id !== id || MorskCloud.user()) return;
+    leaveAccount();
+    restoreFailed(error as CloudFailure);
+  }
+}
+
 /** Signs in with the session of this device, or lets an invitation be accepted. */
 export async function restoreAccount(): Promise<void> {
   if (shell.authRestoring) return;
@@ -107,7 +119,10 @@ export async function restoreAccount(): Promise<void> {
       const restoring = MorskCloud.restore();
       const known = MorskCloud.user();
       const ahead = known && lookAhead(known);
-      const user = await restoring;
+      const silence = ahead?.then((begun) => begun.silence).then(() => 'silence' as const);
+      const answer = await (silence ? Promise.race([restoring, silence]) : restoring);
+      const user = answer === 'silence' ? known : answer;
+      if (answer === 'silence') void catchUp(known!, restoring);
       if (current() && user) await enterAccount(user, attempt, await ahead);
     }
   } catch (error) {

@@ -447,6 +447,40 @@ describe('entering an account', () => {
     await expect(empty.enter()).rejects.toMatchObject({ network: true });
   });
 
+  it('waits four seconds for a silent connection, and hears the answer later', async () => {
+    const cloud = new Cloud();
+    const before = await new Tab(cloud).enter();
+    before.add('here');
+    await wait(1000);
+    before.close();
+    const other = await new Tab(cloud).enter();
+    other.add('there');
+    await wait(1000);
+
+    const tab = new Tab(cloud, before.store);
+    let answer = () => {};
+    const answered = new Promise<void>((arrives) => {
+      answer = arrives;
+    });
+    tab.travel = (call) => answered.then(call);
+    const ahead = tab.sync.lookAhead(user);
+    let isOpen = false;
+    const opening = ahead
+      .then((begun) => tab.enter(begun))
+      .then(() => {
+        isOpen = true;
+      });
+    await wait(3900);
+    expect(isOpen).toBe(false);
+    await wait(200);
+    await opening;
+    expect(entries(tab.shell.state)).toEqual(['here']);
+
+    answer();
+    await tab.sync.refreshCloud();
+    expect(entries(tab.shell.state)).toEqual(['here', 'there']);
+  });
+
   it('takes over what another tab stored while the session was being checked', async () => {
     const cloud = new Cloud();
     const store = record({ revision: 3 });

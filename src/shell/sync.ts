@@ -21,6 +21,8 @@ const SAVE_DELAY = 900;
 const CALM_DELAY = 5000;
 const FOLLOW_DELAY = 5000;
 const FIRST_WAIT = 3000;
+/** A connection that stays silent for so long keeps nobody from the logbook on this device. */
+const PATIENCE = 4000;
 const LONGEST_WAIT = 300_000;
 
 /** What saving and syncing need of the page around them. */
@@ -78,6 +80,8 @@ export interface Ahead {
   /** The phone app only knows whole reads. */
   revision: Promise<number> | undefined;
   consent: Promise<ConsentReceipt>;
+  /** Ends when the connection stayed silent while this device has a logbook of the account. */
+  silence: Promise<void>;
 }
 
 const sameLogbook = (one: Logbook, other: Logbook): boolean =>
@@ -354,7 +358,12 @@ export function createSync(shell: ShellState, around: Surroundings) {
     for (const question of Object.values(questions)) question?.catch(() => {});
     // They have to leave before this thread is busy with reading.
     await new Promise((left) => setTimeout(left));
-    return { id, device: readDevice(accountKey(id)), ...questions };
+    const device = readDevice(accountKey(id));
+    // Counted from here: while this thread was reading it heard no answers.
+    const silence = new Promise<void>((ended) => {
+      if (device.local) setTimeout(ended, PATIENCE);
+    });
+    return { id, device, ...questions, silence };
   }
 
   /**
@@ -373,7 +382,18 @@ export function createSync(shell: ShellState, around: Surroundings) {
       ({ text, local, unreadable } = readDevice(key, { text, local, unreadable }));
     };
     readLocal();
-    let asked = early?.revision;
+    // What a silent connection owes counts as unanswered from here on.
+    const silent = early?.silence.then((): never => {
+      throw Object.assign(new Error('De verbinding duurt te lang.'), { network: true });
+    });
+    silent?.catch(() => {});
+    const inTime = <T>(answer: Promise<T>): Promise<T> => {
+      const soon = silent ? Promise.race([answer, silent]) : answer;
+      // It is asked for later, if at all.
+      soon.catch(() => {});
+      return soon;
+    };
+    let asked = early?.revision && inTime(early.revision);
 
     /** The cloud copy; nothing when the copy on this device has to stand in for it. */
     const readCloud = async (): Promise<CloudAnswer | undefined> => {
@@ -395,7 +415,13 @@ export function createSync(shell: ShellState, around: Surroundings) {
     let copy: CloudAnswer | undefined = await readCloud();
     if (!current()) return undefined;
     const offered = local?.data ?? (copy?.payload as Logbook | undefined);
-    const restricted = (await consent.prepare(id, offered, early?.consent)).status === 'withdrawn';
+    const question = early && inTime(early.consent);
+    const { status } = await consent.prepare(id, offered, question).catch((failure) => {
+      // Nothing on this device tells the choice: the answer has to be waited for after all.
+      if (!early || !failure.network) throw failure;
+      return consent.prepare(id, offered, early.consent);
+    });
+    const restricted = status === 'withdrawn';
     if (!current()) return undefined;
     if (restricted) {
       copy = (await readCloud()) ?? copy;

@@ -173,5 +173,7 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
   const error = refusal(path, response.status, answer);
   if (!error.conflict && !error.privacy)
     report(error, { kind: path.startsWith('/auth/') ? 'auth' : 'db' });
+  // A gateway that can't reach the service: for who opens the page, the same as no connection.
+  if (response.status >= 502 && response.status <= 504) error.network = true;
   throw error;
 }
