@@ -36,6 +36,7 @@ const isWeb = (): boolean => !nativeShell();
 
 /** The browser asks another process each time, and a screen asks often. */
 let told: Permission | undefined;
+let isFollowed = false;
 
 const forgetPermission = (): void => {
   told = undefined;
@@ -44,12 +45,14 @@ const forgetPermission = (): void => {
 function permission(): Permission {
   if (!isWeb()) return nativePermission;
   if (!('Notification' in globalThis) || !navigator.serviceWorker) return 'unsupported';
+  if (!isFollowed) followPermission();
   told ??= Notification.permission;
   return told;
 }
 
 /** It changes by an answer, in the browser's own settings, or while somebody was elsewhere. */
 function followPermission(): void {
+  isFollowed = true;
   document.addEventListener('visibilitychange', forgetPermission);
   window.addEventListener('focus', forgetPermission);
   navigator.permissions?.query({ name: 'notifications' }).then(
@@ -321,7 +324,6 @@ export const TavoTimerAlerts = {
     ringing = timers;
     if (started) return;
     started = true;
-    followPermission();
     void sync();
     void findSubscription();
     setInterval(() => {
