@@ -41,8 +41,8 @@ export const turnZ = ([x, y, z]: Vec, angle: number): Vec => {
 /** The knee or elbow of a limb from `a` to `b`, on the side of `hint`. */
 export function joint(a: Vec, b: Vec, first: number, second: number, hint: Vec): Vec {
   const apart = distance(a, b);
-  const axis = mul(sub(b, a), 1 / apart);
-  const along = (first * first - second * second + apart * apart) / (2 * apart);
+  const axis = unit(sub(b, a));
+  const along = (first * first - second * second + apart * apart) / (2 * (apart || 1));
   const height = Math.sqrt(Math.max(0, first * first - along * along));
   return add(add(a, mul(axis, along)), mul(unit(across(hint, axis)), height));
 }
