@@ -4,6 +4,7 @@ import { html, type Markup } from '../kit/markup';
 import { say } from '../language';
 import { app } from '../modules/app';
 import { TavoLifeCore } from './life-core';
+import { onlyInOrder } from './open';
 
 const frame = (icon: string, title: string, text: string, buttons: Markup): Markup => html`
   <section class="card is-tint stack" id="life-card" translate="no">
@@ -60,4 +61,4 @@ export const askAgainIn = (months?: number): boolean =>
     if (!next.healthProfile) return;
     const checkAfter = months ? TavoLifeCore.addMonths(TavoLifeCore.today(), months) : '';
     next.healthProfile = { ...next.healthProfile, checkAfter };
-  });
+  }, onlyInOrder);

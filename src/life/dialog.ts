@@ -18,7 +18,7 @@ import {
   situationOf,
 } from './changes-core';
 import { TavoLifeCore } from './life-core';
-import type { LifeKind } from './open';
+import { type LifeKind, onlyInOrder } from './open';
 import { lifeNotice } from './summary';
 import { situations } from './words';
 
@@ -245,10 +245,9 @@ function attempt(action: () => void): void {
 
 /** No clock runs on for a training that is about to wait. */
 function commitPaused(change: (next: Logbook) => void): void {
-  const because = 'Los eerst het synchronisatieprobleem op.';
-  if (app.locked()) throw new Error(because);
+  if (app.locked()) throw new Error(onlyInOrder.because);
   app.pauseTraining();
-  app.commit(change, { unless: ['conflict', 'unreadable'], because });
+  app.commit(change, onlyInOrder);
 }
 
 const fields = (): FormData => new FormData(dialog.element.querySelector('form')!);
@@ -318,7 +317,7 @@ function endPause(): void {
   app.commit((next) => {
     if (next.trainingPause)
       next.trainingPause = { ...next.trainingPause, active: false, remind: false };
-  });
+  }, onlyInOrder);
   dialog.close();
   if (TavoModules.enabled(app.logbook(), 'training')) {
     app.navigate('plan');
