@@ -9,12 +9,13 @@ import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
 import { readLabel, withoutMeasures } from '../diary/add/label';
 import { type MealName, PelaDiaryCore } from '../diary/diary-core';
+import { shown } from '../energy/rules';
 import { short } from '../fields';
 import type { OwnProduct } from '../foods/product';
 import { PelaBarcode } from './barcode-core';
 import { hasTorch, openCamera, release, switchTorch } from './camera';
 import { findProduct, savedProduct } from './lookup';
-import { dutch, type ScanOptions, type ScanStep, SHORTCUT, screen, totals } from './screens';
+import { type ScanOptions, type ScanStep, SHORTCUT, screen, totals } from './screens';
 
 const detecting = later(() => import('./detector'));
 const BETWEEN = 220;
@@ -202,7 +203,7 @@ function preview(): void {
   const isValid = quantity > 0 && quantity <= 10_000;
   const button = element().querySelector<HTMLButtonElement>('#food-scan-amount [type=submit]')!;
   button.disabled = !isValid;
-  const energy = isValid ? `${dutch((product.per100.kcal * quantity) / 100)} kcal` : '';
+  const energy = isValid ? `${shown((product.per100.kcal * quantity) / 100)} kcal` : '';
   button.querySelector('span')!.textContent = energy;
   for (const chip of element().querySelectorAll('[data-scan-quantity]'))
     chip.setAttribute(

@@ -8,6 +8,7 @@ import { labelForm } from '../diary/add/label';
 import { whenFields } from '../diary/add/when';
 import { type DiaryEntry, type MealName, PelaDiaryCore } from '../diary/diary-core';
 import { mealName } from '../diary/words';
+import { shown } from '../energy/rules';
 import { short } from '../fields';
 import { foodPicture } from '../foods/pictures';
 import type { OwnProduct } from '../foods/product';
@@ -46,10 +47,6 @@ export interface ScanView {
 
 /** What the round buttons add and take away. */
 export const SHORTCUT = 25;
-
-/** As the product database and its labels write them, in either language. */
-export const dutch = (value: number, decimals = 0): string =>
-  value.toLocaleString('nl-NL', { maximumFractionDigits: decimals });
 
 const databaseLink = (address = databaseSite): Markup =>
   html`<a href="${address}" target="_blank" rel="noopener noreferrer">Open Food Facts</a>`;
@@ -126,7 +123,7 @@ function startScreen({ notice, foods }: ScanView): Markup {
         <div class="card-head"><h3>${say('Eerder gescand', 'Scanned before')}</h3><span class="badge">${say('Ook offline', 'Also offline')}</span></div>
         <ul class="found">${recent.map(
           (food) =>
-            html`<li><button type="button" class="entry" data-scan-recent="${food.barcode}">${thumbnail(food)}<span class="list-text"><strong>${food.name}</strong><small>${dutch(food.per100.kcal)} kcal / 100 ${food.unit}</small></span></button></li>`,
+            html`<li><button type="button" class="entry" data-scan-recent="${food.barcode}">${thumbnail(food)}<span class="list-text"><strong>${food.name}</strong><small>${shown(food.per100.kcal)} kcal / 100 ${food.unit}</small></span></button></li>`,
         )}</ul>
       </section>`
     }
@@ -168,11 +165,11 @@ export function totals(food: OwnProduct, quantity: number): Markup {
   const cell = (label: string, value: number | null) =>
     html`<div><dt>${label}</dt><dd>${
       isValid && value !== null
-        ? `${dutch(value, 1)} g`
+        ? `${shown(value, 1)} g`
         : html`—${value === null && html` <small>${say('onbekend', 'unknown')}</small>`}`
     }</dd></div>`;
   return html`
-    <div class="sum"><span>${say('Deze hoeveelheid', 'This amount')}</span><strong>${isValid ? dutch(values.kcal) : '—'} <small>kcal</small></strong></div>
+    <div class="sum"><span>${say('Deze hoeveelheid', 'This amount')}</span><strong>${isValid ? shown(values.kcal) : '—'} <small>kcal</small></strong></div>
     <dl class="scan-totals">
       ${cell(say('Eiwitten', 'Protein'), values.protein)}
       ${cell(say('Koolhydraten', 'Carbs'), values.carbs)}
@@ -214,7 +211,7 @@ function amountScreen(food: OwnProduct, { options }: ScanView): Markup {
   const isSolid = unit === 'g';
   return sheet(html`
     <header class="scan-product">${thumbnail(food)}
-      <div><p class="kicker">${food.brand || say('Gescand product', 'Scanned product')}</p><h2 id="food-scan-title" tabindex="-1">${food.name}</h2><p class="small muted">${say('Per', 'Per')} 100 ${unit} · ${dutch(food.per100.kcal)} kcal</p><p class="small muted numbers">${food.barcode?.replace(/^0(?=\d{13}$)/, '')}</p></div>
+      <div><p class="kicker">${food.brand || say('Gescand product', 'Scanned product')}</p><h2 id="food-scan-title" tabindex="-1">${food.name}</h2><p class="small muted">${say('Per', 'Per')} 100 ${unit} · ${shown(food.per100.kcal)} kcal</p><p class="small muted numbers">${food.barcode?.replace(/^0(?=\d{13}$)/, '')}</p></div>
       ${icon('pencil', 'data-scan-label', say('Etiket aanpassen', 'Edit label'))}
     </header>
     <form id="food-scan-amount" class="stack" novalidate>
@@ -225,9 +222,9 @@ function amountScreen(food: OwnProduct, { options }: ScanView): Markup {
         <button type="button" class="icon-button is-filled" data-scan-step="1" aria-label="${say(`${SHORTCUT} ${unit} meer`, `${SHORTCUT} ${unit} more`)}">${TavoIcons.icon('plus', { size: 26 })}</button>
       </div>
       <div class="chips scan-amounts">
-        ${portion && chip(portion, `1 ${say('portie', 'portion')} · ${dutch(portion, 1)} ${unit}`)}
+        ${portion && chip(portion, `1 ${say('portie', 'portion')} · ${shown(portion, 1)} ${unit}`)}
         ${chip(100, `100 ${unit}`)}
-        ${packQuantity && chip(packQuantity, `${say('Verpakking', 'Package')} · ${dutch(packQuantity, 1)} ${unit}`)}
+        ${packQuantity && chip(packQuantity, `${say('Verpakking', 'Package')} · ${shown(packQuantity, 1)} ${unit}`)}
         ${isSolid && options.piece && html`<button type="button" class="chip" data-scan-piece>${say('Per stuk toevoegen', 'Add by piece')}</button>`}
       </div>
       ${help() !== '' && html`<p class="small muted">${help()}</p>`}
@@ -240,7 +237,7 @@ function amountScreen(food: OwnProduct, { options }: ScanView): Markup {
 
 const selectScreen = (food: OwnProduct): Markup =>
   sheet(html`
-    <header class="scan-product">${thumbnail(food)}<div><h2 id="food-scan-title" tabindex="-1">${food.name}</h2><p class="small muted">${food.brand && `${food.brand} · `}${dutch(food.per100.kcal)} kcal / 100 ${food.unit}</p></div></header>
+    <header class="scan-product">${thumbnail(food)}<div><h2 id="food-scan-title" tabindex="-1">${food.name}</h2><p class="small muted">${food.brand && `${food.brand} · `}${shown(food.per100.kcal)} kcal / 100 ${food.unit}</p></div></header>
     <p>${say('Controleer het etiket. Deze waarden worden gebruikt voor je receptingrediënt.', 'Check the label. These values will be used for your recipe ingredient.')}</p>
     <button type="button" class="button" data-scan-label>${say('Etiket aanpassen', 'Edit label')}</button>
     <p class="small muted">${food.source === 'openfoodfacts' ? html`${databaseLink(`${databaseSite}/product/${food.barcode}`)} · ODbL` : say('Jouw etiketwaarden', 'Your label values')}</p>

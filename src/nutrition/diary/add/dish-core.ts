@@ -57,7 +57,8 @@ export function composeProduct(
     per100,
     portion: Math.min(10_000, Math.max(0.01, rounded(portion, 1))),
     portionName: 'portie',
-    note: `Samengesteld uit ${count} ${count === 1 ? 'product' : 'producten'} · ${portions} ${portions === 1 ? 'portie' : 'porties'} · 1 portie ≈ ${Math.round(portion).toLocaleString('nl-NL')} g`,
+    // Kept with the dish and read in either language: no separated thousands.
+    note: `Samengesteld uit ${count} ${count === 1 ? 'product' : 'producten'} · ${portions} ${portions === 1 ? 'portie' : 'porties'} · 1 portie ≈ ${Math.round(portion)} g`,
     composed: {
       portions,
       ingredients: draft.ingredients.map(
