@@ -79,8 +79,8 @@ const reminders: readonly Reminder[] = [
     icon: 'goal',
     title: ['Stel je caloriedoel in', 'Set your calorie goal'],
     text: [
-      'Je hebt de vraag bij het starten weggeklikt. Met een dagdoel vergelijkt Insights je voeding met wat bij je past.',
-      'You closed the question at start. With a daily goal, Insights compares your food with what suits you.',
+      'Je hebt de vraag bij het starten weggeklikt. Met een dagdoel vergelijkt Tavomi je voeding met wat bij je past.',
+      'You closed the question at start. With a daily goal, Tavomi compares your food with what suits you.',
     ],
     open: ['Doel instellen', 'Set goal'],
     other: ['dismiss', 'Geen dagdoel', 'No daily goal'],

@@ -15,7 +15,10 @@ export const settingsPhrases: readonly PhrasePair[] = [
     'Your age helps determine the safety limits for your training plan.',
   ],
   ['In je agenda zetten · optioneel', 'Add to your calendar · optional'],
-  ['Een nieuwe meting voeg je toe via Meetmoment.', 'Add a new weight entry using Measurements.'],
+  [
+    'Een nieuwe meting voeg je toe met de knop Meetmoment toevoegen.',
+    'Log a new weight with the button Add a weigh-in.',
+  ],
   ['Vul de gegevens voor je calorieadvies in.', 'Enter the information for your calorie estimate.'],
   ['Voorlopig startgewicht (kg)', 'Initial weight (kg)'],
   ['Nog niets gepland voor deze dag.', 'Nothing planned for this day yet.'],

@@ -73,8 +73,8 @@ export const goalsCard = (): Markup => html`
       ['target', 'flame'],
       say('Je dagelijkse doelen', 'Your daily goals'),
       say(
-        'Insights vergelijkt je registraties met deze dagdoelen.',
-        'Insights compares your entries with these daily targets.',
+        'Tavomi vergelijkt je registraties met deze dagdoelen.',
+        'Tavomi compares your entries with these daily targets.',
       ),
     )}
     ${goalsForm('diary-settings-goals-form')}

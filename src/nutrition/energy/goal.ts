@@ -50,7 +50,7 @@ export async function declineGoal(): Promise<boolean> {
   const account = accountId();
   if (!goalIsOpen()) return false;
   const sure = await TavoControls.confirm(
-    'Geen dagelijks caloriedoel? Insights vergelijkt je voeding dan niet met een doel. Instellen kan later altijd via Instellingen › Dagboek.',
+    'Geen dagelijks caloriedoel? Tavomi vergelijkt je voeding dan niet met een doel. Instellen kan later altijd via Instellingen → Voeding & water.',
   );
   if (!sure || account !== accountId() || !goalIsOpen()) return false;
   withoutGoal();

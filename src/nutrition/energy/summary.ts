@@ -83,8 +83,8 @@ export function summary(logbook: Logbook, today: DayString = day()): Markup {
       ${
         lines.length > 0 &&
         html`<p class="small muted">${say(
-          'Je route pas je aan via Profiel aanpassen of Instellingen › Gewichtsmijlpalen; je caloriedoel volgt het eerstvolgende doel.',
-          'Adjust your route via Edit profile or Settings › Weight milestones; your calorie target follows the next goal.',
+          'Je route pas je aan via Profiel aanpassen of Instellingen → Gewichtsmijlpalen; je caloriedoel volgt het eerstvolgende doel.',
+          'Adjust your route via Edit profile or Settings → Weight milestones; your calorie target follows the next goal.',
         )}</p>`
       }
       ${TavoCalorieTargetView.warningsHTML(warnings(intake, { today, route: false }))}

@@ -56,7 +56,7 @@ export function milestonesCard(): Markup | false {
           ${TavoWeightGoals.editor(milestones.map(({ date, kg }) => ({ date, kg: numberText(kg) })))}
           <details class="fold" data-fold="start">
             <summary>Startgegevens aanpassen</summary>
-            <p class="small muted">Een nieuwe meting voeg je toe via Meetmoment.</p>
+            <p class="small muted">Een nieuwe meting voeg je toe met de knop Meetmoment toevoegen.</p>
             <div class="fields">
               <div class="field"${!isOn('training') && html` hidden`}><label for="start-date">Startdatum</label><input type="date" id="start-date" name="startDate" required value="${startDate}"></div>
               <div class="field"><label for="start-weight">Voorlopig startgewicht (kg)</label>${weight}</div>

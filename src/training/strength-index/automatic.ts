@@ -56,8 +56,8 @@ export function chooseBenchmarks(): boolean {
   const names = TavoStrengthIndex.current(chosen)!.anchors.map(({ id }) => benchmarkName(id));
   app.notify(
     say(
-      `Tavomi koos drie meetoefeningen voor je: ${names.join(', ')}. Aanpassen kan op je planpagina.`,
-      `Tavomi chose three benchmark exercises for you: ${names.join(', ')}. You can change them on your plan page.`,
+      `Tavomi koos drie meetoefeningen voor je: ${names.join(', ')}. Aanpassen kan bij ‘Je schema’.`,
+      `Tavomi chose three benchmark exercises for you: ${names.join(', ')}. You can change them under ‘Your plan’.`,
     ),
     9000,
   );
