@@ -93,6 +93,7 @@ export function benchmarkHistory(logbook: Logbook, draw: DrawIndex): Markup | fa
   const { legacy, periods } = strengthIndex;
   const earlier = periods.slice(0, -1);
   const count = earlier.length + (legacy.length > 0 ? 1 : 0);
+  if (count === 0) return false;
   const chart = (weeks: Parameters<DrawIndex>[0], index: number) =>
     draw(weeks, {
       id: `benchmark-history-${index}`,

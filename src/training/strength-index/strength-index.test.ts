@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { addDays } from '../../ground/days';
+import { html } from '../../kit/markup';
 import { TrainingCore } from '../../logbook';
 import type { ExerciseSet, Logbook, SetRow, StrengthSession } from '../../logbook/types';
 import { PelaLibrary } from '../exercises';
@@ -7,6 +8,7 @@ import { PelaCoachCore, type PlanItem, type Plans } from '../plan/coach-core';
 import { somebody } from '../plan/made-up-people';
 import type { Injury } from '../safety/injury-core';
 import { type StrengthAnchor, TavoStrengthIndex } from '.';
+import { benchmarkHistory } from './overview';
 
 const { autoAnchors, current, pinPlans, recommend, series, start, validate } = TavoStrengthIndex;
 const MONDAY = '2026-03-02';
@@ -361,3 +363,11 @@ test('a new workout with benchmarks holds nothing of the person yet, for a thous
   }
   expect(marked).toBeGreaterThan(500);
 }, 60_000);
+
+test('shows earlier periods only when there are some', () => {
+  const draw = () => html``;
+  const first = logbook();
+  expect(benchmarkHistory(first, draw)).toBe(false);
+  const second = start(first, anchors('thighs_02', 'chest_01', 'back_02'), BEGIN + 1);
+  expect(String(benchmarkHistory(second, draw))).toContain('(1)');
+});
