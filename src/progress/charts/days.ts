@@ -16,7 +16,7 @@ const lookText = (kind: Intake, look: Look): string =>
     good:
       kind === 'water'
         ? say('dagdoel gehaald', 'target reached')
-        : say('rond je dagdoel', 'near target'),
+        : say('binnen 10% van je dagdoel', 'within 10% of target'),
     high: say('boven dagdoel', 'above target'),
     excess: say('ruim boven dagdoel', 'well above target'),
     empty: say('niet ingevuld', 'no entries'),

@@ -188,18 +188,13 @@ function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup {
       noted > 0 &&
       html`
         <p class="small">${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: <strong>${amount(mean)} ${unit}</strong> · ${noted}/${days.length} ${say('dagen ingevuld', 'days logged')}</p>
-        <p class="small muted">${goalText(kind, goal)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}</p>`
+        <p class="small muted">${goalText(goal)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}</p>`
     }`;
 }
 
-function goalText(kind: Intake, goal: number | null): string {
+function goalText(goal: number | null): string {
   if (!goal) return say('Je hebt nog geen caloriedoel.', 'You have no calorie target yet.');
-  return kind === 'water'
-    ? say('Vergeleken met je dagdoel van nu.', 'Compared with your current daily target.')
-    : say(
-        'Rond je dagdoel is 90 tot 110% van je doel van nu.',
-        'Near target is 90 to 110% of your current target.',
-      );
+  return say('Vergeleken met je dagdoel van nu.', 'Compared with your current daily target.');
 }
 
 const strengthCard = (logbook: Logbook, today: DayString): Markup =>
