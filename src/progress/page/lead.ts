@@ -2,6 +2,7 @@ import { addDays, type DayString, ordinal } from '../../ground/days';
 import { formatDay } from '../../kit/dates';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { PelaSports } from '../../training/sports/sports';
 import { amount } from '../charts/amount';
@@ -71,6 +72,22 @@ function aboutWeight(logbook: Logbook, today: DayString): Lead | undefined {
   };
 }
 
+/** For who keeps track without a weight to get to: nothing about kilograms comes first. */
+function aboutKeeping(logbook: Logbook, today: DayString): Lead | undefined {
+  if (weightSummary(logbook, today).direction || weighInsUpTo(logbook, today).length < 3)
+    return undefined;
+  return {
+    topic: 'start',
+    sentence: html`${say('Fijn dat je', 'Good that you')} <em>${say('bijhoudt', 'keep track')}</em> ${say('hoe het met je gaat', 'of how you are doing')}.`,
+    more: TavoLifeCore.pregnant(logbook)
+      ? say(
+          'Je lichaam verandert in een zwangerschap, en daar hoort geen streefgewicht bij. Je metingen vind je hieronder.',
+          'Your body changes during a pregnancy, and no target weight belongs to that. Your measurements are below.',
+        )
+      : say('Je metingen vind je hieronder.', 'Your measurements are below.'),
+  };
+}
+
 function aboutStrength(logbook: Logbook, today: DayString): Lead | undefined {
   const weeks = strengthSeries(logbook, today).filter(({ strength }) => strength !== null);
   const [first] = weeks;
@@ -105,7 +122,8 @@ export function leadOf(logbook: Logbook, today: DayString, charts: readonly stri
   const lead =
     (charts.includes('weight') && aboutWeight(logbook, today)) ||
     (charts.includes('strength') && aboutStrength(logbook, today)) ||
-    (isTraining && aboutTraining(logbook, today));
+    (isTraining && aboutTraining(logbook, today)) ||
+    (charts.includes('weight') && aboutKeeping(logbook, today));
   return (
     lead || {
       topic: 'start',

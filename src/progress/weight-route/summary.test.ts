@@ -51,5 +51,9 @@ it('leads a pregnant woman to no weight, whatever was planned before', () => {
   expect(weightSummary(logbook, today)).toMatchObject({ status: 'warn', target: { kg: 65 } });
   logbook.healthProfile = { ...TavoLifeCore.health(logbook), situation: 'pregnant' };
   expect(weightSummary(logbook, today)).toMatchObject({ status: undefined, target: undefined });
-  expect(told(logbook)[0]).toBe('start');
+  const [topic, sentence, more] = told(logbook);
+  expect([topic, sentence]).toEqual(['start', 'Fijn dat je bijhoudt hoe het met je gaat.']);
+  expect(more).toContain('geen streefgewicht');
+  // Who only begins is told what there will be.
+  expect(told(weighed({ '2026-03-20': 73 }))[1]).toBe('Hier zie je straks wat er verandert.');
 });
