@@ -387,7 +387,13 @@ function changed({ target }: Event): void {
 
 function accept(): void {
   const kcal = proposal?.result?.suggested;
-  if (!kcal || mustWait(app.logbook())) return;
+  if (!kcal) return;
+  // Another device may have told of a pregnancy since the proposal was made.
+  if (mustWait(app.logbook())) {
+    dialog.close();
+    tellToWait();
+    return;
+  }
   const source = derive(app.logbook())?.kcal === kcal ? 'profile' : 'manual';
   try {
     setCalorieGoal(kcal, source);

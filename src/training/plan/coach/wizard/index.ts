@@ -15,7 +15,7 @@ import * as dialog from '../dialog';
 import { hooks } from '../hooks';
 import { saveCoaching, TOO_LARGE } from '../plan-store';
 import { aboutYou } from './about-you';
-import { closeAdvice, health } from './health';
+import { closeAdvice, health as healthQuestion } from './health';
 import { heard } from './heard';
 import { ofRoom, pages } from './pages';
 import { place } from './place';
@@ -27,19 +27,21 @@ import {
   begin,
   emptySessions,
   goTo,
+  healthIn,
   neighbour,
   type Rooms,
   type Stage,
   stageOf,
   stagesOf,
   type Talk,
+  withHealth,
 } from './talk-core';
 
 const questions: Partial<Record<Stage, Question>> = {
   ...aboutYou,
   ...pages,
   ...rhythm,
-  '1': health,
+  '1': healthQuestion,
   '2': place,
   '3': sports,
   '6': review,
@@ -60,6 +62,8 @@ export async function fetchPages(): Promise<void> {
 let talk: Talk | undefined;
 /** How it began: nothing is kept of questions that were only looked at. */
 let untouched = '';
+/** The health that it reckons with. */
+let health = '';
 let owner: string | undefined;
 
 const rooms = (): Rooms => ({
@@ -243,6 +247,21 @@ async function advance(): Promise<void> {
   }
 }
 
+/** Another device told more about somebody's health: a plan that doesn't know it would undo that. */
+function askHealthAgain(): void {
+  talk = withHealth(talk!, app.logbook(), rooms());
+  health = healthIn(app.logbook());
+  goTo(talk, '1');
+  showStage();
+  keepSoon(SHOWN);
+  dialog.showFailure(
+    say(
+      'Je situatie is op een ander apparaat gewijzigd. Kijk hier nog even of alles klopt.',
+      'Your situation was changed on another device. Please check here that everything is right.',
+    ),
+  );
+}
+
 async function finish(): Promise<void> {
   const mine = talk!;
   const { coaching } = app.logbook();
@@ -250,6 +269,7 @@ async function finish(): Promise<void> {
     'Je persoonlijke schema opnieuw samenstellen? Opgeslagen en begonnen trainingen blijven bewaard.';
   if (coaching && !(await TavoControls.confirm(question))) return;
   if (owner !== accountId() || talk !== mine) return;
+  if (health !== healthIn(app.logbook())) return askHealthAgain();
   const { pace: _, ...intake } = structuredClone(mine.intake);
   if (intake.goal !== 'loss' && intake.goal !== 'muscle')
     Object.assign(intake, { targetWeight: null, targetDate: null });
@@ -319,6 +339,7 @@ export function openWizard(): void {
   if (!account || !TavoModules.active('training')) return;
   owner = account;
   talk = begin(app.logbook(), rooms());
+  health = healthIn(app.logbook());
   showStage();
   listen();
   untouched = JSON.stringify(talk);
@@ -338,11 +359,8 @@ export function beginHealthEdit(): ((saved: boolean) => void) | null {
     if (account !== accountId() || !TavoModules.active('training')) return;
     talk = mine;
     if (saved) {
-      const logbook = { ...app.logbook(), onboarding: { version: 1 as const, training: mine } };
-      const next = begin(logbook, rooms());
-      talk = { ...next, reviewedSex: mine.intake.sex };
-      // What was agreed with a care provider was about another situation.
-      talk.intake.cleared = false;
+      talk = { ...withHealth(mine, app.logbook(), rooms()), reviewedSex: mine.intake.sex };
+      health = healthIn(app.logbook());
     }
     showStage();
     keepSoon(SHOWN);

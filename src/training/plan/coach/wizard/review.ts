@@ -19,7 +19,7 @@ import { goals } from './about-you';
 import { gymStyles } from './place';
 import type { Question } from './question';
 import { experiences } from './sports';
-import { emptySessions, plansOf, type Talk } from './talk-core';
+import { emptySessions, lengths, plansOf, type Talk } from './talk-core';
 
 const titleOf = (list: readonly { value: string; title: Pair }[], value: unknown): string =>
   say(...(list.find((one) => one.value === value) ?? list[0]!).title);
@@ -167,7 +167,7 @@ function benchmarkText(intake: Intake): string {
   const anchors =
     period?.anchors ?? TavoStrengthIndex.autoAnchors(intake, PelaCoachCore, (one) => fits(one));
   if (!anchors)
-    return say('Kies je straks zelf op je planpagina', 'You choose these on your plan page');
+    return say('Kies je straks zelf bij ‘Je schema’', 'You choose these under ‘Your plan’');
   const names = anchors.map(({ id }) => benchmarkName(id)).join(', ');
   const all = anchors.every(({ id }) => fits(PelaLibrary.byId.get(id)));
   return all
@@ -194,7 +194,7 @@ function benchmarks(intake: Intake): Markup {
     : row(
         name,
         benchmarkText(intake),
-        html`<small>${say('Aanpassen kan op je planpagina', 'Change it on your plan page')}</small>`,
+        html`<small>${say('Aanpassen kan bij ‘Je schema’', 'Change it under ‘Your plan’')}</small>`,
         false,
       );
 }
@@ -220,7 +220,7 @@ function choices(talk: Talk): Markup {
         others
           .map(
             ([id, sessions]) =>
-              `${sessions.length} × ${sportName(id)} · ${PelaCoachCore.openTime(intake, id) ? say('vrije duur', 'open duration') : `${sessions[0]} min`}`,
+              `${sessions.length} × ${sportName(id)} · ${PelaCoachCore.openTime(intake, id) ? say('vrije duur', 'open duration') : lengths(sessions)}`,
           )
           .join(', '),
       )

@@ -2,7 +2,17 @@ import { describe, expect, it, test } from 'vitest';
 import { TrainingCore } from '../../../../logbook';
 import type { Logbook } from '../../../../logbook/types';
 import { type Goal, PelaCoachCore } from '../../coach-core';
-import { begin, chooseSports, goTo, neighbour, stageOf, stagesOf } from './talk-core';
+import {
+  begin,
+  chooseSports,
+  goTo,
+  healthIn,
+  lengths,
+  neighbour,
+  stageOf,
+  stagesOf,
+  withHealth,
+} from './talk-core';
 
 const everything = { diary: true, recipes: true };
 const nothing = { diary: false, recipes: false };
@@ -31,6 +41,23 @@ it('walks through all questions and back', () => {
     goTo(talk, neighbour(talk, everything, -1));
   }
   expect(stageOf(talk)).toBe('0-0');
+});
+
+it('tells how long the sessions of a sport take, also when they differ', () => {
+  expect([lengths([30, 30]), lengths([40, 20, 30])]).toEqual(['30 min', '20–40 min']);
+});
+
+it('takes over what another device told of a pregnancy and of complaints', () => {
+  const logbook = TrainingCore.fresh();
+  const talk = begin(logbook, everything);
+  Object.assign(talk.intake, { goal: 'loss', pain: ['knee'], cleared: true });
+  const before = healthIn(logbook);
+  const intake = { ...PelaCoachCore.defaults(), pain: ['back' as const], pregnant: true };
+  logbook.coaching = PelaCoachCore.generate(intake, '2026-03-02');
+  expect(healthIn(logbook)).not.toBe(before);
+  expect(withHealth(talk, logbook, everything).intake).toMatchObject({
+    ...{ pregnant: true, pain: ['knee', 'back'], cleared: false },
+  });
 });
 
 describe('a conversation that was left', () => {

@@ -116,6 +116,32 @@ export function begin(logbook: Logbook, rooms: Rooms): Talk {
   return talk;
 }
 
+/** What the logbook knows of somebody's health; another device may tell it more meanwhile. */
+export const healthIn = ({ healthProfile, coaching }: Logbook): string => {
+  const { pregnant, postpartumMonths, breastfeeding, medical, pain } = coaching?.intake ?? {};
+  return JSON.stringify([
+    healthProfile,
+    ...[pregnant, postpartumMonths, breastfeeding, medical, pain],
+  ]);
+};
+
+/** The same conversation with what became known of somebody's health; no complaint gets lost. */
+export function withHealth(talk: Talk, logbook: Logbook, rooms: Rooms): Talk {
+  const training = structuredClone(talk);
+  const { intake } = training;
+  const known = logbook.coaching?.intake;
+  if (known) {
+    const { pregnant, pregnancyWeek, postpartumMonths, breastfeeding } = known;
+    Object.assign(intake, { pregnant, pregnancyWeek, postpartumMonths, breastfeeding });
+    intake.medical ||= known.medical;
+    intake.pain = [...new Set([...intake.pain, ...known.pain])];
+  }
+  const next = begin({ ...logbook, onboarding: { version: 1, training } }, rooms);
+  // What was agreed with a care provider was about another situation.
+  next.intake.cleared = false;
+  return next;
+}
+
 /** Which sports with how many sessions; what was known of their time stays. */
 export function chooseSports(intake: Intake, counts: Readonly<Record<string, number>>): void {
   const before = intake.sports ?? {};
@@ -136,6 +162,12 @@ export function chooseSports(intake: Intake, counts: Readonly<Record<string, num
   intake.sports = sports;
   intake.openTime = open;
   followSports(intake);
+}
+
+/** "40 min", or "20–40 min" when not every session takes as long. */
+export function lengths(sessions: readonly number[]): string {
+  const [least, most] = [Math.min(...sessions), Math.max(...sessions)];
+  return least === most ? `${least} min` : `${least}–${most} min`;
 }
 
 /** What repeats the sessions of the sports elsewhere in the intake. */
