@@ -3,6 +3,9 @@ import { settle, trust } from '../ground/settled';
 import type { Logbook } from './types';
 import { fresh, validate } from './validate';
 
+/** What is no logbook of any version. */
+export const UNKNOWN_FORMAT = 'Onbekend back-upformaat.';
+
 const firstNames = {
   squat: 'Opstaan van een stoel',
   row: 'Staande cable row',
@@ -71,7 +74,7 @@ function current(value: unknown): unknown {
     if (version === 1 && Array.isArray(sessions) && Array.isArray(weights) && isRecord(drafts))
       return convert({ sessions, weights, drafts });
   }
-  throw new Error('Onbekend back-upformaat.');
+  throw new Error(UNKNOWN_FORMAT);
 }
 
 /**

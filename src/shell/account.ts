@@ -14,7 +14,7 @@ import { TavoModules } from '../modules/registry';
 import { clearAuthFeedback, renderAuth, showAuthError } from './auth-screen';
 import { leaveAccount, wipe } from './leave';
 import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
-import { remind } from './prompts';
+import { halfway, remind } from './prompts';
 import { UnreadableRecord } from './record';
 import { render } from './render';
 import { features, pauseTraining, silence } from './rooms';
@@ -36,9 +36,8 @@ function takeRequestedView(): void {
 
 /** The view with which an account starts: unfinished start questions wait on Home. */
 function chooseView(): void {
-  const { onboarding } = shell.state;
-  if (onboarding?.training || onboarding?.nutrition) shell.view = 'home';
-  else if (shell.view === 'home' && !onboarding) shell.view = TavoModules.home(shell.state);
+  if (halfway()) shell.view = 'home';
+  else if (shell.view === 'home') shell.view = TavoModules.home(shell.state);
 }
 
 async function countOpening({ id }: User): Promise<void> {

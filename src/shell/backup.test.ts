@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { TavoEnglish } from '../language/english';
 import { TrainingCore } from '../logbook';
 import { importFile } from './backup';
 import { shell, startState } from './state';
@@ -30,6 +31,14 @@ it.each([
   await choose(fault);
   expect(shell.state).toBe(state);
   expect(messages).toEqual([expect.stringMatching(/^(Geen geldig|Ongeldig)/)]);
+});
+
+it('tells which file is needed when somebody chooses that with everything about the account', async () => {
+  const everything = { exportedAt: '2026-07-01', localLogbook: TrainingCore.fresh(), account: {} };
+  const file = new File([JSON.stringify(everything)], 'tavomi-data.json');
+  await importFile({ files: [file], value: '' } as never);
+  expect(messages).toEqual([expect.stringContaining('Exporteer back-up')]);
+  expect(TavoEnglish.find(([dutch]) => dutch === messages[0])?.[1]).toContain('Export backup');
 });
 
 it('takes a sound backup', async () => {

@@ -5,12 +5,16 @@ import { TavoControls } from '../kit/controls';
 import { notify } from '../kit/dom';
 import { say } from '../language';
 import { TrainingCore } from '../logbook';
+import { UNKNOWN_FORMAT } from '../logbook/migrate';
 import type { Logbook } from '../logbook/types';
 import { save } from './logbook';
 import { remind } from './prompts';
 import { DEEPEST_LOGBOOK, fits } from './record';
 import { render } from './render';
 import { shell } from './state';
+
+/** Another file of ours looks like a backup too: the one with everything about the account. */
+const WRONG_FILE = `${UNKNOWN_FORMAT} Kies het bestand dat je maakt met ‘Exporteer back-up’, bij Instellingen → Back-up & synchronisatie.`;
 
 const fileName = (kind: string): string => `pelaro-${kind}-${TrainingCore.day()}.json`;
 
@@ -88,7 +92,8 @@ export async function importFile(field: HTMLInputElement): Promise<void> {
     notify('Back-up geïmporteerd.');
     remind();
   } catch (error) {
-    notify((error as Error).message);
+    const { message } = error as Error;
+    notify(message === UNKNOWN_FORMAT ? WRONG_FILE : message);
   } finally {
     field.value = '';
   }

@@ -6,7 +6,7 @@ import { features, isTraining } from './rooms';
 import { shell } from './state';
 
 /** Questions that were left halfway wait on Home; nothing else is asked until then. */
-function halfway(): boolean {
+export function halfway(): boolean {
   const { onboarding } = shell.state;
   const waits = (module: string, answers: unknown) =>
     answers !== undefined && TavoModules.enabled(shell.state, module);

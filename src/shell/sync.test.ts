@@ -57,6 +57,7 @@ class Tab {
   shell: ShellState = startState();
   sync: Sync;
   messages: string[] = [];
+  reports: string[] = [];
   drawn = 0;
   left = false;
   wiped = false;
@@ -91,7 +92,7 @@ class Tab {
       showStatus: () => {},
       draw: () => void this.drawn++,
       notify: (message) => void this.messages.push(message),
-      report: () => {},
+      report: (_, error) => void this.reports.push((error as Error).message),
       pauseTraining: () => {},
       wipe: async () => {
         this.wiped = true;
@@ -335,7 +336,9 @@ describe('saving', () => {
     tab.cloud.write = (_, expected) => expected;
     tab.add('soep');
     await wait(1000);
-    expect(tab.messages).toEqual(['Ongeldige synchronisatiereactie.']);
+    expect(tab.reports).toEqual(['Ongeldige synchronisatiereactie.']);
+    expect(tab.messages).toEqual([expect.stringContaining('Je invoer staat veilig')]);
+    expect(tab.shell.cloudMessage).toBe(tab.messages[0]);
     expect(tab.shell).toMatchObject({ dirty: true, revision: 0 });
   });
 });

@@ -84,6 +84,13 @@ export interface Ahead {
   silence: Promise<void>;
 }
 
+/** For the log; people read what it means for them. */
+const ODD_ANSWER = 'Ongeldige synchronisatiereactie.';
+const told = ({ message }: Error): string =>
+  message === ODD_ANSWER
+    ? 'Synchroniseren is niet gelukt. Je invoer staat veilig op dit apparaat; we proberen het straks opnieuw.'
+    : message;
+
 const sameLogbook = (one: Logbook, other: Logbook): boolean =>
   JSON.stringify(one) === JSON.stringify(other);
 
@@ -205,7 +212,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
 
   /** Notes why the cloud refused; the user resolves that, no timer does. */
   function blame(error: CloudFailure): void {
-    shell.cloudMessage = error.message;
+    shell.cloudMessage = told(error);
     if (error.privacy) shell.syncIssue = 'consent';
     else if (error.authentication || error.status === 401) shell.syncIssue = 'auth';
   }
@@ -226,8 +233,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
       const payload = TrainingCore.validate(copy(shell.state));
       const revision = await send(payload, base, outdated);
       if (outdated()) return;
-      if (!Number.isInteger(revision) || revision <= base)
-        throw new Error('Ongeldige synchronisatiereactie.');
+      if (!Number.isInteger(revision) || revision <= base) throw new Error(ODD_ANSWER);
       shell.revision = revision;
       shell.sent = [];
       shell.dirty = shell.sequence !== sequence;
@@ -253,7 +259,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
       shell.syncNotBefore = Date.now() + pause;
       shell.syncFailures++;
       // Without a connection everything works on: the status line says enough.
-      if (!error.network) around.notify(error.message);
+      if (!error.network) around.notify(told(error));
     } finally {
       end();
     }

@@ -97,7 +97,10 @@ export const shellPhrases: readonly PhrasePair[] = [
     'Je toestemming moet worden gecontroleerd. Kies Synchronisatie herstellen.',
     'Your consent needs review. Choose Restore sync.',
   ],
-  ['Ongeldige synchronisatiereactie.', 'Invalid sync response.'],
+  [
+    'Synchroniseren is niet gelukt. Je invoer staat veilig op dit apparaat; we proberen het straks opnieuw.',
+    'Syncing did not work. Your entries are safe on this device; we will try again shortly.',
+  ],
   [
     'Er is tijdens het ophalen nieuwe invoer gedaan. Probeer opnieuw.',
     'Something new was entered while loading. Please try again.',
@@ -123,6 +126,10 @@ export const shellPhrases: readonly PhrasePair[] = [
     'Export a copy of your full logbook to keep or to transfer.',
   ],
   ['Exporteer back-up ↓', 'Export backup ↓'],
+  [
+    'Onbekend back-upformaat. Kies het bestand dat je maakt met ‘Exporteer back-up’, bij Instellingen → Back-up & synchronisatie.',
+    'Unknown backup format. Choose the file that you make with ‘Export backup’, under Settings → Backup & sync.',
+  ],
   ['Importeer back-up', 'Import backup'],
   ['Back-upbestand kiezen', 'Choose a backup file'],
   ['Cloudversie laden', 'Load cloud version'],
