@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import { addDays, day } from '../src/ground/days';
+import { pauseOf, situationOf } from '../src/life/changes-core';
 import type { Logbook } from '../src/logbook/types';
+import { TavoModules } from '../src/modules/registry';
 import { begin, goTo } from '../src/training/plan/coach/wizard/talk-core';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { localLogbook, settledLogbook } from './app';
+import { confirm, localLogbook, settledLogbook } from './app';
 import { app, open } from './journeys';
 
 const sports = { strength: [30], boxing: [45], yoga: [30] };
@@ -65,6 +67,51 @@ it('pauses training and takes it up again with the questions of the coach', asyn
   await page.click('[data-life-resume]');
   await page.waitForSelector('#coach-dialog[open]');
   expect((await kept()).trainingPause).toMatchObject({ active: false });
+});
+
+it('has nothing to plan during a pause without recipes, and says why', async () => {
+  const { page } = await somebody({
+    modulePreferences: TavoModules.preferences(['training', 'agenda']),
+    trainingPause: pauseOf({ duration: 'indefinite', until: '', remind: false }, day()),
+    // Of a diary that is off now: no reason to be sent to Home.
+    onboarding: { version: 1, nutrition: { answers: {}, step: 0 } },
+  });
+  await page.goto(`${app.server.url}/?view=agenda`);
+  await page.getByText('Je trainingen staan op pauze', { exact: true }).waitFor();
+  await page.locator('#main-nav [data-view="home"]').click();
+  await page.locator('.home-free:visible').waitFor();
+  expect(await page.locator('.home-free button').count()).toBe(0);
+});
+
+it('makes no plan without the pregnancy that was told on another device meanwhile', async () => {
+  const training = begin(settledLogbook({ coaching }), { diary: true, recipes: false });
+  goTo(training, '6');
+  const { page, kept } = await somebody({ onboarding: { version: 1, training } });
+  await page.goto(`${app.server.url}/?view=data`);
+  await page.locator('[data-coach-intake]').first().click();
+  await page.waitForSelector('#coach-dialog[data-journey-stage="6"]');
+  const told = {
+    situation: 'pregnant',
+    dueDate: '',
+    endedDate: '',
+    breastfeeding: 'none',
+  } as const;
+  const profile = situationOf({ ...told, followup: false, consent: true }, day());
+  await page.evaluate((profile) => {
+    const key = Object.keys(localStorage).find((name) => name.startsWith('morsk-v2-user-'))!;
+    const record = JSON.parse(localStorage.getItem(key)!);
+    record.data.healthProfile = profile;
+    localStorage.setItem(key, JSON.stringify(record));
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  }, profile);
+  await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
+  await confirm(page);
+  await page.getByText('Je situatie is op een ander apparaat gewijzigd.').waitFor();
+  await page.waitForSelector('#coach-dialog[data-journey-stage="1"]');
+  expect((await kept()).healthProfile).toMatchObject({
+    situation: 'pregnant',
+    trainingReview: true,
+  });
 });
 
 it('goes on with the questions of the coach, which know the new situation', async () => {

@@ -14,6 +14,7 @@ import { afterFrame } from '../kit/dom';
 import { type IconName, TavoIcons, type Tone } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
 import { say, TavoI18n } from '../language';
+import { TavoLifeCore } from '../life/life-core';
 import { TrainingCore } from '../logbook';
 import type { PlanLetter } from '../logbook/types';
 import { app } from '../modules/app';
@@ -184,6 +185,9 @@ const freeText = (): string =>
         'Nothing planned today. Rest is progress too.',
       );
 
+/** A pause leaves nothing to plan for who keeps no recipes here: then there is nowhere to go. */
+const canPlan = (): boolean => isOn('recipes') || !TavoLifeCore.paused(app.logbook());
+
 export function plannedCard(): Markup | false {
   if (!isOn('agenda')) return false;
   const items = plannedToday();
@@ -198,7 +202,7 @@ export function plannedCard(): Markup | false {
         items.length > 0
           ? html`<ul>${items.map((item) => row(item, item === next))}</ul>`
           : html`<div class="home-free">${TavoIcons.tile('sun', 'gold')}<p>${freeText()}</p>
-            <button type="button" class="button is-small" data-view="agenda">${say('Plan iets in', 'Plan something')}</button></div>`
+            ${canPlan() && html`<button type="button" class="button is-small" data-view="agenda">${say('Plan iets in', 'Plan something')}</button>`}</div>`
       }
     </section>`;
 }

@@ -8,6 +8,7 @@ import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
 import { html, type Markup, raw } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
 import { RecipeBook } from '../../recipes/library/book';
@@ -249,8 +250,17 @@ const nothingOn = (): Markup => html`
     <button type="button" class="button is-primary" data-my-modules>${say('Mijn Tavomi', 'My Tavomi')}</button>
   </section>`;
 
+const onPause = (): Markup => html`
+  <section class="card empty">
+    ${TavoIcons.tile('leaf', 'calm', { className: 'is-large', size: 28 })}
+    <h2>${say('Je trainingen staan op pauze', 'Your training is paused')}</h2>
+    <p>${say('Je schema blijft bewaard. Zolang je pauze duurt, staat hier niets.', 'Your plan stays saved. Nothing is planned here during your pause.')}</p>
+    <button type="button" class="button is-primary" data-life="pause">${say('Pauze bekijken', 'Review pause')}</button>
+  </section>`;
+
 function content(): Markup {
-  if (!isOn('recipes') && !isOn('training')) return nothingOn();
+  if (!isOn('recipes') && !isOn('training'))
+    return TavoLifeCore.paused(app.logbook()) ? onPause() : nothingOn();
   const week = PelaAgendaCore.occurrences(app.logbook(), monday(selected));
   const items = week.filter(({ date }) => date === selected);
   const next = PelaAgendaCore.occurrences(app.logbook(), addDays(selected, 1), 21)
