@@ -106,6 +106,35 @@ describe('the first plan', () => {
     expect(groups).not.toContain('chest');
   });
 
+  it.each([
+    ['the question about your body', '1', 'Advies opnieuw bekijken'],
+    ['the overview', '6', 'Advies bekijken'],
+  ] as const)(
+    'comes after the advice for who keeps their situation private: at %s',
+    async (_, stage, view) => {
+      const healthProfile = {
+        ...{ version: 1, situation: 'unknown', dueDate: '', endedDate: '' },
+        ...{ breastfeeding: 'unknown', checkAfter: '', consentAt: day(), trainingReview: true },
+      } as NonNullable<Logbook['healthProfile']>;
+      const intake: Intake = { ...PelaCoachCore.defaults(), sports: { strength: [30, 30] } };
+      const coaching = PelaCoachCore.generate(intake, day());
+      const known = settledLogbook({ coaching, healthProfile });
+      const training = begin(known, { diary: false, recipes: false });
+      goTo(training, stage);
+      const onboarding = { version: 1, training } as const;
+      const page = await device(`stil${stage}@example.nl`, { coaching, healthProfile, onboarding });
+      await page.goto(`${app.server.url}/?view=data`);
+      await page.locator('[data-coach-intake]').first().click();
+      await page.getByRole('button', { name: view }).click();
+      await page.getByRole('button', { name: 'Ik begrijp het advies en wil verder' }).click();
+      await toOverview(page);
+      await page.locator('[data-plan-preview] .week-days').waitFor();
+      await expect
+        .poll(async () => (await logbook(page)).onboarding?.training?.intake)
+        .toMatchObject({ medical: true, medicalAdviceAccepted: true });
+    },
+  );
+
   it('waits for the midwife during a pregnancy, and is gentle after that', async () => {
     const healthProfile = {
       ...{ version: 1, situation: 'pregnant', dueDate: addDays(day(), 100), endedDate: '' },

@@ -133,9 +133,10 @@ let accept: (() => void) | undefined;
 
 export const closeAdvice = (): void => advice.close();
 
-function showAdvice(form: HTMLFormElement, { intake }: Talk): void {
+export function showAdvice(form: HTMLFormElement, talk: Talk): void {
   accept = () => {
-    intake.medicalAdviceAccepted = true;
+    // The answers may have been taken over anew since it opened.
+    talk.intake.medicalAdviceAccepted = true;
     // The conversation notices it as it notices an answer.
     form.dispatchEvent(new Event('change', { bubbles: true }));
   };

@@ -16,6 +16,7 @@ import { weekDays, weekRoute } from '../../week-picture';
 import { type Pair, sportName } from '../answers';
 import { mountLayoutFields } from '../layout-fields';
 import { goals } from './about-you';
+import { showAdvice } from './health';
 import { gymStyles } from './place';
 import type { Question } from './question';
 import { experiences } from './sports';
@@ -63,8 +64,10 @@ const weekCard = (intake: Intake, proposal: WeekProposal): Markup => html`
 /** Why there is no training to show, and what does help. */
 function whyNothing(intake: Intake, plans: Plans): Markup | false {
   const reason = PelaCoachCore.blocked(intake);
-  if (reason)
-    return html`<div class="notice is-warning">${TavoIcons.icon('shield')}<div><p>${TavoI18n.t(reason)}</p><p>${
+  if (reason) {
+    // Whoever closed the advice, or never saw it, can still read it here and go on.
+    const adviceHelps = !PelaCoachCore.blocked({ ...intake, medicalAdviceAccepted: true });
+    return html`<div class="notice is-warning">${TavoIcons.icon('shield')}<div class="stack is-tight"><p>${TavoI18n.t(reason)}</p><p>${
       intake.age < 18
         ? say(
             'Je profiel kun je wel bewaren, en bewegen op school of bij een club blijft een goed idee.',
@@ -74,7 +77,8 @@ function whyNothing(intake: Intake, plans: Plans): Markup | false {
             'Je profiel kun je wel bewaren. Zodra dit geregeld is, maken we je trainingen.',
             'You can already save your profile. We will make your workouts once this is sorted out.',
           )
-    }</p></div></div>`;
+    }</p>${adviceHelps && html`<button type="button" class="button" data-medical-advice>${say('Advies bekijken', 'View advice')}</button>`}</div></div>`;
+  }
   if (emptySessions(plans) === 0) return false;
   const pain = intake.pain.length > 0;
   return html`
@@ -334,6 +338,7 @@ export const review: Question = {
     }
   },
   press(button, form, talk) {
+    if (button.hasAttribute('data-medical-advice')) showAdvice(form, talk);
     if (button.hasAttribute('data-strength-benchmarks')) {
       const show = () => form.isConnected && showOverview(form, talk);
       document.addEventListener('close', show, { capture: true, once: true });
