@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startServer } from '../server';
+import { addDays, day } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import {
   ableOffline,
@@ -75,6 +76,27 @@ const entries = async (page: Page): Promise<string[]> =>
 
 const inCloud = (email: string, wanted: string[], on = app) =>
   expect.poll(async () => (await cloud(email, on))?.payload.recipeFavorites).toEqual(wanted);
+
+it('keeps the main screens within the window when the text is twice as large', async () => {
+  const weights = [80, 79.2].map((kg, week) => ({ date: addDays(day(), 7 * week - 8), kg }));
+  const logbook = settledLogbook({ weights });
+  const { context, page, settled } = used(
+    await app.signedIn('groot@example.nl', { consent: 'granted', logbook }),
+  );
+  const browser = await context.newCDPSession(page);
+  await browser.send('Page.setFontSizes', { fontSizes: { standard: 32, fixed: 26 } });
+  const widths: Record<string, number> = {};
+  for (const view of ['home', 'tasks', 'plan', 'agenda', 'snacks', 'diary', 'progress', 'data']) {
+    await page.goto(`${app.server.url}/?view=${view}`);
+    await page.waitForSelector(`#view-${view}:not([hidden])`);
+    await settled();
+    widths[view] = await page.evaluate(() => document.documentElement.scrollWidth);
+  }
+  expect(await page.evaluate(() => getComputedStyle(document.documentElement).fontSize)).toBe(
+    '32px',
+  );
+  expect(Object.entries(widths).filter(([, width]) => width > 390)).toEqual([]);
+});
 
 describe('the address', () => {
   it.each([
