@@ -48,7 +48,8 @@ const swap = html`<svg viewBox="0 0 24 24" width="18" height="18" fill="none" st
 function yieldLabel(recipe: LibraryRecipe): string {
   if (!isMeal(recipe)) return `${say('Voor', 'For')} ${quantityOf(recipe)} ${t(recipe.unit)}`;
   const { adults, children } = householdOf(recipe);
-  return `${adults} ${say('volwassenen', 'adults')} + ${children} ${say('kinderen', 'children')}`;
+  const adult = say('volwassenen', adults === 1 ? 'adult' : 'adults');
+  return `${adults} ${adult} + ${children} ${say('kinderen', children === 1 ? 'child' : 'children')}`;
 }
 
 // ---- Who eats along
