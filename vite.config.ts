@@ -26,6 +26,23 @@ const publicSettings: Plugin = {
   },
 };
 
+/**
+ * Browsers compile a function when it is first called, which keeps the page busy while it opens. This
+ * line has them compile all of a file beforehand, beside the page.
+ */
+const compiledBeforehand: Plugin = {
+  name: 'compiled-beforehand',
+  apply: 'build',
+  generateBundle: {
+    order: 'post',
+    handler(_, bundle) {
+      for (const file of Object.values(bundle))
+        if (file.type === 'chunk' && file.name === 'app')
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+    },
+  },
+};
+
 /** The pages about the application, which are written in src/info. */
 const { informationPages } = (
   await runnerImport<typeof import('./src/info')>(resolve(root, 'src/info/index.ts'))
@@ -65,7 +82,7 @@ function startFiles(): Rolldown.CodeSplittingGroup[] {
 }
 
 export default defineConfig(({ mode }) => ({
-  plugins: [publicSettings, writtenPages, offlineWorker],
+  plugins: [publicSettings, compiledBeforehand, writtenPages, offlineWorker],
   build: {
     target: 'es2022',
     modulePreload: { polyfill: false },

@@ -1,12 +1,13 @@
 // What a person waits for: the size of the first load, and how soon Home stands on a slow phone.
 import { gzipSync } from 'node:zlib';
 import { day } from '../src/ground/days';
+import { TrainingCore } from '../src/logbook';
 import { FULL_DAYS, sampleLogbook } from '../src/logbook/sample';
 import { PASSWORD, settledLogbook, signIn } from '../tests/app';
 import { openMeasured, SLOWER, worked } from './measured';
+import { years } from './years';
 
 const OPENINGS = 7;
-const EMAIL = 'maat@example.com';
 
 const { server, browser, close } = await openMeasured();
 
@@ -48,14 +49,13 @@ interface Opening {
   worked: number;
 }
 
-/** Opens Home again and again, with the largest logbook that is stored. */
-async function openings(): Promise<Opening[]> {
-  const logbook = settledLogbook(sampleLogbook(FULL_DAYS, day()));
-  await server.account(EMAIL, PASSWORD, { consent: 'granted', logbook });
+/** Opens Home again and again with one logbook. */
+async function openings(email: string, logbook: object): Promise<Opening[]> {
+  await server.account(email, PASSWORD, { consent: 'granted', logbook });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const first = await context.newPage();
   await first.goto(server.url);
-  await signIn(first, EMAIL);
+  await signIn(first, email);
   await first.close();
 
   const times: Opening[] = [];
@@ -77,18 +77,25 @@ async function openings(): Promise<Opening[]> {
   return times;
 }
 
+const logbooks = {
+  'logbook as large as they get': settledLogbook(sampleLogbook(FULL_DAYS, day())),
+  'year of everything': { ...TrainingCore.fresh(), ...years(365) },
+};
+
 try {
   const size = await firstLoad();
-  const times = await openings();
-  const sorted = (part: keyof Opening) =>
-    times.map((time) => time[part]).sort((one, other) => one - other);
-  const [waited, work] = [sorted('waited'), sorted('worked')];
-  const middle = OPENINGS >> 1;
   console.log(`first load to the sign-in screen   ${(size / 1000).toFixed(0)} kB compressed`);
-  console.log(
-    `opening Home, ${SLOWER}x slowed           ${waited[middle]!.toFixed(0)} ms median, ${waited.at(-1)!.toFixed(0)} ms slowest of ${OPENINGS}`,
-  );
-  console.log(`work of the page itself for that   ${work[middle]!.toFixed(0)} ms median`);
+  console.log(`opening Home, on a processor ${SLOWER} times slower:`);
+  for (const [name, logbook] of Object.entries(logbooks)) {
+    const times = await openings(`${name.replaceAll(' ', '-')}@example.com`, logbook);
+    const sorted = (part: keyof Opening) =>
+      times.map((time) => time[part]).sort((one, other) => one - other);
+    const [waited, work] = [sorted('waited'), sorted('worked')];
+    const middle = OPENINGS >> 1;
+    console.log(
+      `with a ${name.padEnd(25)} ${waited[middle]!.toFixed(0)} ms median, ${waited.at(-1)!.toFixed(0)} ms slowest of ${OPENINGS}; the page itself works ${work[middle]!.toFixed(0)} ms`,
+    );
+  }
 } finally {
   await close();
 }
