@@ -161,7 +161,7 @@ function used(): Markup | false {
       values.weight &&
         `${shown(Number(values.weight), 1)} kg${measured ? ` · ${say('laatste meting', 'latest weigh-in')}` : ''}`,
     ],
-    [say('Lengte', 'Height'), values.height && `${values.height} cm`],
+    [say('Lengte', 'Height'), values.height && `${shown(Number(values.height), 1)} cm`],
     [say('Leeftijd', 'Age'), values.age && `${values.age} ${say('jaar', 'years')}`],
     [say('Geslachtsparameter', 'Sex parameter'), word('sex')],
     [say('Dagelijkse activiteit', 'Daily activity'), word('activity')],
