@@ -390,7 +390,10 @@ export function createSync(shell: ShellState, around: Surroundings) {
     readLocal();
     // What a silent connection owes counts as unanswered from here on.
     const silent = early?.silence.then((): never => {
-      throw Object.assign(new Error('De verbinding duurt te lang.'), { network: true });
+      throw Object.assign(
+        new Error('De verbinding duurt te lang. Je invoer blijft lokaal bewaard.'),
+        { network: true },
+      );
     });
     silent?.catch(() => {});
     const inTime = <T>(answer: Promise<T>): Promise<T> => {
