@@ -78,7 +78,7 @@ function aboutKeeping(logbook: Logbook, today: DayString): Lead | undefined {
     return undefined;
   return {
     topic: 'start',
-    sentence: html`${say('Fijn dat je', 'Good that you')} <em>${say('bijhoudt', 'keep track')}</em> ${say('hoe het met je gaat', 'of how you are doing')}.`,
+    sentence: html`${say('Fijn dat je', 'It helps that you')} <em>${say('bijhoudt', 'keep track')}</em> ${say('hoe het met je gaat', 'of how you are doing')}.`,
     more: TavoLifeCore.pregnant(logbook)
       ? say(
           'Je lichaam verandert in een zwangerschap, en daar hoort geen streefgewicht bij. Je metingen vind je hieronder.',

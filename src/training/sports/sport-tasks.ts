@@ -7,8 +7,8 @@ import { PelaSports } from './sports';
 type Moved = Pick<Logbook, 'coaching'> & Partial<Pick<Logbook, 'activities' | 'runs'>>;
 
 /**
- * The runs of a week that were written in the running log itself, each under the planned run it stands for: the first that nothing was
- * kept for.
+ * The runs of a week that were written in the running log itself, each under the planned run it
+ * stands for: the first that nothing was kept for.
  */
 export function looseRuns(
   { coaching, activities = [], runs = [] }: Moved,
