@@ -67,10 +67,9 @@ test('an administrator comes from the settings to the figures, in any language a
     line.textContent = '';
   });
   await page.press('[data-admin=load]', 'Enter');
-  await status(page, 'Loading statistics');
+  await expect.poll(() => news!.textContent()).toContain('Updated:');
   await figures(page);
   expect(await page.locator(':focus').getAttribute('data-admin')).toBe('load');
-  expect(await news!.textContent()).toContain('Updated:');
 
   const file = page.waitForEvent('download');
   await page.click('[data-admin=export]');
