@@ -98,6 +98,7 @@ const cards = (place: HomePlace): Content => app.features().map((room) => room.h
 /** The last that a phone shows without scrolling. */
 const firstScreenful: HomePlace = 'actions';
 const first = homePlaces.slice(0, homePlaces.indexOf(firstScreenful) + 1);
+
 function content(): Markup {
   if (!isWide?.matches) return html`${homePlaces.map(cards)}`;
   const beside = columns.flat();

@@ -1,4 +1,4 @@
-const missing = new Set<HTMLImageElement>();
+const missing = new WeakSet<HTMLImageElement>();
 
 /** The picture that an event tells of, when it only adorns what is written beside it. */
 const adornment = ({ target }: Event): HTMLImageElement | undefined =>
@@ -22,9 +22,7 @@ export function startPictures(): void {
   document.addEventListener('error', failed, true);
   document.addEventListener('load', loaded, true);
   window.addEventListener('online', () => {
-    for (const picture of missing) {
-      if (picture.isConnected) picture.setAttribute('src', picture.getAttribute('src') ?? '');
-      else missing.delete(picture);
-    }
+    for (const picture of document.querySelectorAll('img'))
+      if (missing.has(picture)) picture.setAttribute('src', picture.getAttribute('src') ?? '');
   });
 }

@@ -120,7 +120,7 @@ const dishes = (): LibraryRecipe[] =>
 const count = (found: readonly LibraryRecipe[]): string =>
   say(`${found.length} gevonden`, `${found.length} found`);
 
-function results(found: readonly LibraryRecipe[]): Markup {
+function list(found: readonly LibraryRecipe[]): Markup {
   const { slot } = picking;
   return found.length > 0
     ? html`<div class="list">${found.map(
@@ -137,6 +137,10 @@ function results(found: readonly LibraryRecipe[]): Markup {
       )}</p>`;
 }
 
+const results = (found: readonly LibraryRecipe[]): Markup => html`
+    <p class="visually-hidden" role="status">${count(found)}</p>
+    <div class="agenda-results">${list(found)}</div>`;
+
 const picker = (): Plan => ({
   title: say(...chooseTitles[picking.slot]),
   body: () => html`
@@ -145,14 +149,13 @@ const picker = (): Plan => ({
       <label class="field agenda-search"><span class="visually-hidden">${say('Zoek gerecht', 'Search dish')}</span>
         <input type="search" name="query" maxlength="80" autocomplete="off" placeholder="${say('Zoek gerecht of ingrediënt', 'Search dish or ingredient')}"></label>
     </div>
-    <p class="visually-hidden" role="status">${count(dishes())}</p>
-    <div class="agenda-results">${results(dishes())}</div>
+    ${results(dishes())}
     <footer class="dialog-foot"><button type="button" class="button is-plain" data-agenda-browse="${picking.slot}">${say('Alle recepten bekijken →', 'Browse all recipes →')}</button></footer>`,
   typed({ value }) {
     picking.query = value;
     const found = dishes();
     dialog.element.querySelector('[role=status]')!.textContent = count(found);
-    redraw(dialog.element.querySelector('.agenda-results')!, results(found));
+    redraw(dialog.element.querySelector('.agenda-results')!, list(found));
   },
 });
 

@@ -6,18 +6,23 @@ import { PelaSports } from './sports';
 
 type Moved = Pick<Logbook, 'coaching'> & Partial<Pick<Logbook, 'activities' | 'runs'>>;
 
+function isIn(monday: DayString): (record: { date: DayString }) => boolean {
+  const after = addDays(monday, 7);
+  return ({ date }) => date >= monday && date < after;
+}
+
+const tasksKept = ({ activities = [] }: Moved, monday: DayString): ReadonlySet<string> =>
+  new Set(activities.filter(isIn(monday)).map(({ task }) => task));
+
 /**
  * The runs of a week that were written in the running log itself, each under the planned run it
  * stands for: the first that nothing was kept for.
  */
-export function looseRuns(
-  { coaching, activities = [], runs = [] }: Moved,
-  monday: DayString,
-): ReadonlyMap<string, Run> {
-  const after = addDays(monday, 7);
-  const isThen = ({ date }: { date: DayString }) => date >= monday && date < after;
+export function looseRuns(logbook: Moved, monday: DayString): ReadonlyMap<string, Run> {
+  const { coaching, activities = [], runs = [] } = logbook;
   const kept = new Set(activities.map(({ id }) => `activity-${id}`));
-  const done = new Set(activities.filter(isThen).map(({ task }) => task));
+  const isThen = isIn(monday);
+  const done = tasksKept(logbook, monday);
   const open = (coaching?.intake.sports?.running ?? [])
     .map((_, index) => `sport_running_${index}`)
     .filter((task) => !done.has(task));
@@ -26,15 +31,8 @@ export function looseRuns(
 }
 
 /** The sport sessions of which something was kept in the week of a Monday. */
-export function sportsDone(logbook: Moved, monday: DayString): ReadonlySet<string> {
-  const after = addDays(monday, 7);
-  return new Set([
-    ...(logbook.activities ?? [])
-      .filter(({ date }) => date >= monday && date < after)
-      .map(({ task }) => task),
-    ...looseRuns(logbook, monday).keys(),
-  ]);
-}
+export const sportsDone = (logbook: Moved, monday: DayString): ReadonlySet<string> =>
+  new Set([...tasksKept(logbook, monday), ...looseRuns(logbook, monday).keys()]);
 
 /** The week's sessions of every chosen sport except strength; none while the plan is blocked. */
 export function sportsTasks(logbook: Moved, monday: DayString): WeekItem[] {
