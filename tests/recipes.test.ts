@@ -149,6 +149,9 @@ test('an allergy is told once and kept everywhere, on a desktop in English', asy
   const id = await first.getAttribute('data-snack');
   await first.click();
   await page.click('[data-replace-ingredient="0"]');
+  await page.fill('#replacement-name', 'yoghurt');
+  await page.getByText('nutrition and allergens unknown').waitFor();
+  expect(await page.locator('[data-replacement-food]').count()).toBe(0);
   await page.fill('#replacement-name', 'something from the cupboard');
   await page.getByText('nutrition and allergens unknown').waitFor();
   await page.click('#recipe-replacement-form [type=submit]');
@@ -157,6 +160,15 @@ test('an allergy is told once and kept everywhere, on a desktop in English', asy
   await page.click('[data-recipe-back]');
   await expect.poll(() => count(page)).toBe(shown - 1);
   expect(await page.locator(`[data-snack="${id}"]`).count()).toBe(0);
+
+  await page.click('#main-nav [data-view=agenda]');
+  await page.click('[data-agenda-pick-meal=dinner]');
+  await page.waitForSelector('#agenda-dialog [data-agenda-meal]');
+  await page.fill('#agenda-dialog [name=query]', 'chopped tomatoes');
+  await page.getByText('Spaghetti with meat sauce').waitFor();
+  await page.fill('#agenda-dialog [name=query]', 'feta');
+  await page.getByText('No recipe found').waitFor();
+  await page.keyboard.press('Escape');
 
   await page.click('#main-nav [data-view=home]');
   await page.click('[data-home-recipes-hide]');

@@ -10,6 +10,8 @@ import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
 import { type LibraryRecipe, RecipeBook } from '../../recipes/library/book';
+import { hiddenBy } from '../../recipes/library/dietary-core';
+import { holds } from '../../recipes/library/finder';
 import type { Intake, Plans } from '../../training/plan/coach-core/types';
 import { browseRecipes } from '../open-recipe';
 import { selectDay, selectedDay } from './agenda';
@@ -113,8 +115,14 @@ const chooseTitles: Record<MealSlot, readonly [dutch: string, english: string]> 
   dinner: ['Avondeten kiezen', 'Choose dinner'],
 };
 
-const dishes = (): LibraryRecipe[] =>
-  PelaAgendaCore.recipesFor(RecipeBook.recipes(), picking.slot, picking.query);
+/** What somebody never wants to see is not planned either: it may be an allergy. */
+function dishes(): LibraryRecipe[] {
+  const isSought = holds(picking.query);
+  const { recipePreferences } = app.logbook();
+  return PelaAgendaCore.recipesFor(RecipeBook.recipes(), picking.slot).filter(
+    (recipe) => isSought(recipe) && !hiddenBy(recipe, recipePreferences),
+  );
+}
 
 /** Read aloud in place of the list, which may be hundreds of dishes long. */
 const count = (found: readonly LibraryRecipe[]): string =>

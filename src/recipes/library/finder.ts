@@ -98,6 +98,12 @@ function searchText(recipe: LibraryRecipe): string {
   return text;
 }
 
+/** Whether a recipe holds every word that somebody looks for, in whichever language they read it. */
+export function holds(query: string): (recipe: LibraryRecipe) => boolean {
+  const words = plain(query).split(/\s+/).filter(Boolean);
+  return (recipe) => words.every((word) => searchText(recipe).includes(word));
+}
+
 /** Reads the recipes for the search while nobody needs the page, so that the first key answers at once. */
 export function readAhead(recipes: readonly LibraryRecipe[]): void {
   let next = 0;
@@ -153,7 +159,7 @@ export function find(
   { favourites, preferences }: Person,
 ): { found: LibraryRecipe[]; hidden: number } {
   const { kind, category, source, time, basis, kcal, protein, avoided, order } = filters;
-  const words = plain(filters.query).split(/\s+/).filter(Boolean);
+  const isSought = holds(filters.query);
   const chosen = filters.favourites && new Set(favourites);
   const fits = (recipe: LibraryRecipe): boolean =>
     isOfKind(recipe, kind) &&
@@ -164,7 +170,7 @@ export function find(
     (protein === 0 || (perServing(recipe).protein ?? -1) >= protein) &&
     matchesSource(recipe, source) &&
     matches(recipe, 'all', avoided) &&
-    (words.length === 0 || words.every((word) => searchText(recipe).includes(word)));
+    isSought(recipe);
   const fitting = recipes.filter(fits);
   const shown = fitting.filter((recipe) => !hiddenBy(recipe, preferences));
   const places = placesOf(recipes);

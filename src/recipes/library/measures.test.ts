@@ -2,7 +2,7 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import { TavoI18n } from '../../language';
 import { loadFoods } from '../../nutrition/foods';
-import { describe as measure, unitWords } from './measures';
+import { forEaters, describe as measure, unitWords } from './measures';
 import type { CookedLine } from './nutrition-core';
 
 beforeAll(loadFoods);
@@ -57,6 +57,22 @@ describe('with Dutch words', () => {
     ['1.234,5 g kipfilet, rauw', [1234.5, 'g', 'kipfilet, rauw', 'chicken']],
   ])('%s', (text, line) => {
     expect(shown(...line)).toBe(text);
+  });
+
+  test.each<[string, number, Parameters<typeof shown>]>([
+    ['1 ei', 1.25, [1, 'stuks', 'ei', 'egg', 50]],
+    ['2 eieren', 1.5, [1, 'stuks', 'ei', 'egg', 50]],
+    ['½ ei', 0.25, [2, 'stuks', 'ei', 'egg', 50]],
+    ['2½ wraps', 1.25, [2, 'stuks', 'wraps', 'wrap', 60]],
+    ['3 teentjes knoflook', 1.25, [2, 'teentjes', 'knoflook', 'garlic', 3]],
+    ['0,75 tl kaneel', 0.67, [1, 'tl', 'kaneel']],
+    ['315 g kipfilet, rauw', 1.25, [250, 'g', 'kipfilet, rauw', 'chicken']],
+    ['38 g spinazie', 1.25, [30, 'g', 'spinazie', 'spinach']],
+    ['112 g spinazie', 1, [112, 'g', 'spinazie', 'spinach']],
+  ])('%s for others than the recipe is written for', (text, share, line) => {
+    const [amount, unit, name, food, gramsPerUnit] = line;
+    const scaled = forEaters({ amount, unit, name, food, gramsPerUnit } as CookedLine, share);
+    expect(shown(scaled.amount, unit, name, food, gramsPerUnit)).toBe(text);
   });
 
   test('a whole piece that is far more than the dish takes shows its grams', () => {

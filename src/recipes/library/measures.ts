@@ -307,6 +307,21 @@ function pieceName({ name }: CookedLine, item: PieceItem | undefined, count: num
 const single = (unit: string): string =>
   counted.find(({ dutch }) => dutch[1] === unit)?.dutch[0] ?? unit;
 
+/** The finest that a kitchen measures of an amount. */
+function finest({ unit, food }: CookedLine, amount: number): number {
+  if (unit === 'g' || unit === 'ml') return amount < 10 ? 0.5 : amount < 100 ? 1 : 5;
+  if (unit === 'tl') return 0.25;
+  const isWhole = unit === 'teentjes' || food === 'egg';
+  return isWhole && amount >= 1 ? 1 : 0.5;
+}
+
+/** A line for more or fewer eaters, in an amount that somebody can measure out. */
+export function forEaters(line: CookedLine, share: number): CookedLine {
+  if (share === 1) return line;
+  const amount = line.amount * share;
+  return { ...line, amount: toStep(amount, finest(line, amount)) };
+}
+
 /** An ingredient line as people measure it in a kitchen; counting goes on with the stored amounts. */
 export function describe(line: CookedLine): DisplayParts {
   const { amount, unit, name, gramsPerUnit, product, customUnknown } = line;

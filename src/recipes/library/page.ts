@@ -12,7 +12,7 @@ import { type LibraryRecipe, RecipeBook } from './book';
 import { TavoRecipeDietary } from './dietary';
 import { heart, showHearts } from './favourites';
 import { recipeTime } from './finder';
-import { describe } from './measures';
+import { describe, forEaters } from './measures';
 import { type CookedLine, PelaNutrition } from './nutrition-core';
 import { nutritionTable } from './nutrition-table';
 import { dish, picture } from './picture';
@@ -33,8 +33,8 @@ const portionsOf = (recipe: LibraryRecipe): number =>
   isMeal(recipe) ? PelaNutrition.familyUnits(householdOf(recipe)) : quantityOf(recipe);
 
 /** The lines of a recipe for a number of portions. */
-export const scaled = ({ ingredients, yield: made }: LibraryRecipe, portions: number) =>
-  ingredients.map((line) => ({ ...line, amount: (line.amount * portions) / made }));
+const scaled = ({ ingredients, yield: made }: LibraryRecipe, portions: number) =>
+  ingredients.map((line) => forEaters(line, portions / made));
 
 /** Cooking reads these lines from the page: an amount and a name, each in a part of its own. */
 function ingredient(recipe: LibraryRecipe, line: CookedLine, index: number): Markup {

@@ -13,6 +13,7 @@ import { plain } from '../../nutrition/foods/search';
 import { PelaFoodSearch } from '../../nutrition/scan/online-search';
 import { openScanner } from '../../nutrition/scan/scanner';
 import { type LibraryRecipe, RecipeBook } from './book';
+import { hiddenBy } from './dietary-core';
 import { describe } from './measures';
 import { type CookedLine, PelaNutrition } from './nutrition-core';
 import {
@@ -54,6 +55,15 @@ const nameField = (): HTMLInputElement => part('#replacement-name');
 const unitField = (): HTMLSelectElement => part('#replacement-unit');
 const lineOf = ({ recipe, index }: Context): CookedLine => recipe.ingredients[index]!;
 
+/** What somebody never wants to see is not proposed in place of something else. */
+function allowedFoods(): SwapFood[] {
+  const { recipePreferences } = app.logbook();
+  return swapFoods().filter(({ food, name }) => {
+    const line: CookedLine = { food, name, amount: 1, unit: 'g' };
+    return !hiddenBy({ ingredients: [line], allergens: [] }, recipePreferences);
+  });
+}
+
 const isSwapped = (line: CookedLine | undefined): line is SwappedLine =>
   line !== undefined && 'replaced' in line;
 
@@ -81,7 +91,7 @@ const foodButton = ({ food, name }: SwapFood): Markup =>
 function content(now: Context): Markup {
   const { recipe, swapped, isOnline } = now;
   const line = lineOf(now);
-  const proposals = suggestions(line, swapFoods());
+  const proposals = suggestions(line, allowedFoods());
   const unit = swapped?.unit ?? (line.unit === 'ml' ? 'ml' : 'g');
   const amount = swapped?.amount ?? (line.unit === 'ml' ? line.amount : weight(line));
   const placeholder =
@@ -159,7 +169,7 @@ function showChoice(): void {
 function showMatches(): void {
   const wanted = plain(nameField().value.trim());
   const found = wanted
-    ? swapFoods()
+    ? allowedFoods()
         .filter(({ name }) => plain(`${name} ${t(name)}`).includes(wanted))
         .slice(0, MATCHES)
     : [];

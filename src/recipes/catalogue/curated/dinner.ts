@@ -1,4 +1,4 @@
-import { curatedLabels } from '../labels';
+import { curatedLabels, type Labels } from '../labels';
 import type { AllergenNote, Category, Method } from '../words';
 import {
   type Amounts,
@@ -19,6 +19,8 @@ interface Dinner {
   about: Text;
   /** Grams, millilitres of what is poured, teaspoons of the four spices, cloves of garlic. */
   ingredients: Amounts;
+  /** Foods that this dish takes in another form. */
+  labels?: Partial<Labels>;
   steps: readonly Text[];
   tip?: Text;
   /** Adult servings, when it is not for two. */
@@ -31,7 +33,7 @@ const spoons: Measures = {
   curry: ['tl', 2],
   oregano: ['tl', 1],
 };
-const toLines = lines(curatedLabels, { ...liquids, ...cloves, ...spoons });
+const measures = { ...liquids, ...cloves, ...spoons };
 
 const wheat = 'Gluten (tarwe)';
 const notes: Readonly<Record<string, AllergenNote>> = {
@@ -72,7 +74,7 @@ export const dinner = (id: string, dish: Dinner): WrittenRecipe => ({
   active: dish.time[0],
   wait: dish.time[1],
   method: dish.method ?? 'Pan',
-  ingredients: toLines(dish.ingredients),
+  ingredients: lines({ ...curatedLabels, ...dish.labels }, measures)(dish.ingredients),
   steps: dish.steps,
   tip: dish.tip ?? mild,
   allergens: [...new Set(Object.keys(dish.ingredients).flatMap((food) => notes[food] ?? []))],

@@ -24,8 +24,8 @@ export const familyDinners = [
         'Fry the chicken in the oil over medium heat for 4–5 minutes on each side, until golden brown and the juice runs clear. Lift it onto a plate.',
       ],
       [
-        'Bak de knoflook op laag vuur 1 minuut in het bakvet. Roer het aanbaksel los met het citroensap en 4 eetlepels kookwater. Schep de jus over de kip, boontjes en aardappelen.',
-        'Fry the garlic in the pan fat over low heat for 1 minute. Stir up the brown bits with the lemon juice and 4 tablespoons of the cooking water. Spoon the gravy over the chicken, beans and potatoes.',
+        'Bak de knoflook op laag vuur 1 minuut in het bakvet. Roer het aanbaksel los met het citroensap en 2 eetlepels kookwater per portie. Schep de jus over de kip, boontjes en aardappelen.',
+        'Fry the garlic in the pan fat over low heat for 1 minute. Stir up the brown bits with the lemon juice and 2 tablespoons of the cooking water per portion. Spoon the gravy over the chicken, beans and potatoes.',
       ],
     ],
   }),
@@ -168,8 +168,8 @@ export const familyDinners = [
         'Chop the onion and dice the pepper. Fry the mince in half the oil over fairly high heat for 6 minutes, until crumbly and brown with no pink left. Add the onion and pepper and fry for 5 minutes.',
       ],
       [
-        'Roer de tomatenpuree en oregano er 1 minuut door. Schenk er 150 ml water bij, laat 3 minuten pruttelen en maal er ruim peper over. Schep alles in een ovenschaal.',
-        'Stir in the tomato purée and oregano for 1 minute. Pour in 150 ml of water, simmer for 3 minutes and add plenty of pepper. Spoon everything into an ovenproof dish.',
+        'Roer de tomatenpuree en oregano er 1 minuut door. Schenk er 75 ml water per portie bij, laat 3 minuten pruttelen en maal er ruim peper over. Schep alles in een ovenschaal.',
+        'Stir in the tomato purée and oregano for 1 minute. Pour in 75 ml of water per portion, simmer for 3 minutes and add plenty of pepper. Spoon everything into an ovenproof dish.',
       ],
       [
         'Leg de aardappelplakjes dakpansgewijs op het gehakt, bestrijk ze met de rest van de olie en strooi de kaas erover. Bak de schotel 18–20 minuten, tot de bovenkant goudbruin is.',
@@ -209,8 +209,8 @@ export const familyDinners = [
         'Check the salmon for small bones, pat it dry and sprinkle with pepper and a pinch of salt. Fry it in the oil over medium heat for 4–5 minutes on each side, until opaque and flaking apart.',
       ],
       [
-        'Verdeel de rijst over twee kommen en leg de groenten en de zalm in vlokken erop. Schep het limoensap uit de kom erover en strooi het sesamzaad erop.',
-        'Divide the rice between two bowls and top with the vegetables and the flaked salmon. Spoon over the lime juice from the bowl and scatter on the sesame seeds.',
+        'Verdeel de rijst over de kommen en leg de groenten en de zalm in vlokken erop. Schep het limoensap uit de kom erover en strooi het sesamzaad erop.',
+        'Divide the rice between the bowls and top with the vegetables and the flaked salmon. Spoon over the lime juice from the bowl and scatter on the sesame seeds.',
       ],
     ],
   }),

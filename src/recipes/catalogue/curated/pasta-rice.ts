@@ -131,8 +131,8 @@ export const pastaAndRice = [
         'Meanwhile cut the courgette into thin half slices and fry them in a third of the oil over high heat for 5 minutes, until they colour.',
       ],
       [
-        'Schep ongeveer de helft van de doperwten uit de pasta in een hoge beker. Pureer ze met de basilicum, het citroensap, de rest van de olie en 4 eetlepels kookwater tot een gladde saus.',
-        'Spoon about half the peas out of the pasta into a tall jug. Blend them with the basil, lemon juice, the rest of the oil and 4 tablespoons of cooking water to a smooth sauce.',
+        'Schep ongeveer de helft van de doperwten uit de pasta in een hoge beker. Pureer ze met de basilicum, het citroensap, de rest van de olie en 2 eetlepels kookwater per portie tot een gladde saus.',
+        'Spoon about half the peas out of the pasta into a tall jug. Blend them with the basil, lemon juice, the rest of the oil and 2 tablespoons of cooking water per portion to a smooth sauce.',
       ],
       [
         'Schep de pasta om met de saus en de courgette; een scheutje kookwater maakt hem soepeler. Verkruimel de feta erover en maal er peper over. Zout is niet nodig.',
@@ -172,8 +172,8 @@ export const pastaAndRice = [
         'In the same pan fry the onion and pepper in the rest of the oil for 8 minutes, until soft and brown in places. Stir in the paprika over low heat for 1 minute.',
       ],
       [
-        'Schep de mais, de kip en 3 eetlepels water erdoor en warm alles 2 minuten door. Breng op smaak met peper en zout en serveer met de rijst.',
-        'Stir in the sweetcorn, the chicken and 3 tablespoons of water and heat everything through for 2 minutes. Season with pepper and salt and serve with the rice.',
+        'Schep de mais, de kip en een scheutje water erdoor en warm alles 2 minuten door. Breng op smaak met peper en zout en serveer met de rijst.',
+        'Stir in the sweetcorn, the chicken and a splash of water and heat everything through for 2 minutes. Season with pepper and salt and serve with the rice.',
       ],
     ],
   }),
@@ -205,12 +205,12 @@ export const pastaAndRice = [
         'Toast the sesame seeds in a wide, dry frying pan for 1–2 minutes and tip them out. Fry the tofu in two thirds of the oil for 8–10 minutes. Only turn it once the underside is brown, and sprinkle with a pinch of salt.',
       ],
       [
-        'Schep de tofu op een bord. Bak de broccoli 3 minuten in de rest van de olie, doe er 4 eetlepels water bij en stoom hem met een deksel erop 4 minuten. Bak de knoflook de laatste minuut zonder deksel mee.',
-        'Lift the tofu onto a plate. Fry the broccoli in the rest of the oil for 3 minutes, add 4 tablespoons of water, cover and steam for 4 minutes. Take off the lid and add the garlic for the last minute.',
+        'Schep de tofu op een bord. Bak de broccoli 3 minuten in de rest van de olie, doe er 2 eetlepels water per portie bij en stoom hem met een deksel erop 4 minuten. Bak de knoflook de laatste minuut zonder deksel mee.',
+        'Lift the tofu onto a plate. Fry the broccoli in the rest of the oil for 3 minutes, add 2 tablespoons of water per portion, cover and steam for 4 minutes. Take off the lid and add the garlic for the last minute.',
       ],
       [
-        'Schep de tofu en het limoensap door de broccoli en proef of er nog peper of zout bij moet. Verdeel met de rijst over twee kommen en strooi het sesamzaad erover.',
-        'Fold the tofu and lime juice into the broccoli and taste for pepper and salt. Share out with the rice between two bowls and scatter over the sesame seeds.',
+        'Schep de tofu en het limoensap door de broccoli en proef of er nog peper of zout bij moet. Verdeel met de rijst over de kommen en strooi het sesamzaad erover.',
+        'Fold the tofu and lime juice into the broccoli and taste for pepper and salt. Share out with the rice between the bowls and scatter over the sesame seeds.',
       ],
     ],
   }),
@@ -246,8 +246,8 @@ export const pastaAndRice = [
         'Turn up the heat, add the drained sweetcorn and fry for 4 minutes, until some kernels are dark. Rinse the beans, add them and heat for 3 minutes with a splash of water. Season with pepper and salt.',
       ],
       [
-        'Verdeel de rijst over twee kommen en schep de bonen en de koele salsa erop.',
-        'Divide the rice between two bowls and top with the beans and the cool salsa.',
+        'Verdeel de rijst over de kommen en schep de bonen en de koele salsa erop.',
+        'Divide the rice between the bowls and top with the beans and the cool salsa.',
       ],
     ],
   }),
@@ -279,8 +279,8 @@ export const pastaAndRice = [
         'Fry the pumpkin and onion in the oil over fairly high heat for 6 minutes, until the edges are brown. Stir in the cumin for 1 minute.',
       ],
       [
-        'Schep de afgespoelde kikkererwten en 5 eetlepels water erdoor, leg het deksel op de pan en laat 8–10 minuten zacht stoven. De pompoen is gaar als hij meegeeft onder een vork. Breng op smaak met peper en zout.',
-        'Stir in the rinsed chickpeas and 5 tablespoons of water, cover and let it stew gently for 8–10 minutes. The pumpkin is done when it gives under a fork. Season with pepper and salt.',
+        'Schep de afgespoelde kikkererwten en een flinke scheut water erdoor, leg het deksel op de pan en laat 8–10 minuten zacht stoven. De pompoen is gaar als hij meegeeft onder een vork. Breng op smaak met peper en zout.',
+        'Stir in the rinsed chickpeas and a good splash of water, cover and let it stew gently for 8–10 minutes. The pumpkin is done when it gives under a fork. Season with pepper and salt.',
       ],
       [
         'Schep de groenten op de bulgur en lepel de koude yoghurt erover.',

@@ -144,8 +144,8 @@ export const stewsAndEggs = [
       ],
     ],
     tip: [
-      'Het ei is zonder schaal gewogen: 200 g is ongeveer 4 eieren. Een lepel mosterd of een augurk erbij maakt de stamppot frisser.',
-      'The egg is weighed without its shell: 200 g is about 4 eggs. A spoonful of mustard or a gherkin on the side freshens up the mash.',
+      'Een lepel mosterd of een augurk erbij maakt de stamppot frisser.',
+      'A spoonful of mustard or a gherkin on the side freshens up the mash.',
     ],
   }),
 
@@ -249,8 +249,8 @@ export const stewsAndEggs = [
         'Rinse the chickpeas, pat them dry and toss them in. Roast everything for another 10 minutes, until the edges are dark brown.',
       ],
       [
-        'Roer de yoghurt met het citroensap en een snufje zout glad. Verdeel de groenten over twee borden en schep de koele yoghurt ernaast.',
-        'Stir the yoghurt with the lemon juice and a pinch of salt until smooth. Share out the vegetables between two plates and spoon the cool yoghurt alongside.',
+        'Roer de yoghurt met het citroensap en een snufje zout glad. Verdeel de groenten over de borden en schep de koele yoghurt ernaast.',
+        'Stir the yoghurt with the lemon juice and a pinch of salt until smooth. Share out the vegetables between the plates and spoon the cool yoghurt alongside.',
       ],
     ],
   }),
@@ -310,6 +310,7 @@ export const stewsAndEggs = [
       bread: 140,
       oliveoil: 15,
     },
+    labels: { egg: ['ei', 'egg'] },
     steps: [
       [
         'Snijd de ui in halve ringen, de paprika in dunne repen en de knoflook in plakjes.',
@@ -324,13 +325,13 @@ export const stewsAndEggs = [
         'Stir in the chopped tomatoes and let the sauce reduce for 10 minutes without a lid, until thick. Season with pepper and salt.',
       ],
       [
-        'Maak vier kuiltjes in de saus en breek in elk een ei. Laat met het deksel op de pan 7–9 minuten zacht garen, tot het wit en de dooier gestold zijn. Serveer met het geroosterde brood.',
-        'Make four hollows in the sauce and break an egg into each. Cover and cook gently for 7–9 minutes, until the white and the yolk have set. Serve with the toasted bread.',
+        'Maak voor elk ei een kuiltje in de saus en breek de eieren erin. Laat met het deksel op de pan 7–9 minuten zacht garen, tot het wit en de dooier gestold zijn. Serveer met het geroosterde brood.',
+        'Make a hollow in the sauce for each egg and break them in. Cover and cook gently for 7–9 minutes, until the white and the yolk have set. Serve with the toasted bread.',
       ],
     ],
     tip: [
-      'Het ei is zonder schaal gewogen: 200 g is ongeveer 4 eieren, die je hier heel laat. Een zachte dooier kan ook, maar niet voor jonge kinderen, ouderen en als je zwanger bent.',
-      'The egg is weighed without its shell: 200 g is about 4 eggs, which you leave whole here. A soft yolk is fine too, but not for young children, older people or when you are pregnant.',
+      'Een zachte dooier kan ook, maar niet voor jonge kinderen, ouderen en als je zwanger bent.',
+      'A soft yolk is fine too, but not for young children, older people or when you are pregnant.',
     ],
   }),
 ];

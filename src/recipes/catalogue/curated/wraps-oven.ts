@@ -104,8 +104,8 @@ export const wrapsAndOven = [
         'Fry the vegetables in the oil over high heat for 6–8 minutes, until the liquid has evaporated and they colour. That keeps the base crisp.',
       ],
       [
-        'Leg de wraps op twee bakplaten. Roer de tomatenpuree los met 3 eetlepels water en de oregano en bestrijk de wraps ermee. Verdeel de groenten en kaas erover.',
-        'Lay the wraps on two baking trays. Stir the tomato purée with 3 tablespoons of water and the oregano and spread it over the wraps. Scatter the vegetables and cheese on top.',
+        'Leg de wraps op twee bakplaten. Roer de tomatenpuree los met een scheut water en de oregano en bestrijk de wraps ermee. Verdeel de groenten en kaas erover.',
+        'Lay the wraps on two baking trays. Stir the tomato purée with a splash of water and the oregano and spread it over the wraps. Scatter the vegetables and cheese on top.',
       ],
       [
         'Bak de wrappizza’s 8–10 minuten, tot de randen bruin en knapperig zijn en de kaas bubbelt.',

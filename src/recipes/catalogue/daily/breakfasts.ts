@@ -28,8 +28,8 @@ export const breakfasts = [
         'Stir the oats, milk, yoghurt, chia seeds and cinnamon together in a large bowl. Grate half the apple over it, skin and all, and mix.',
       ],
       [
-        'Verdeel het mengsel over twee potten of kommen, dek ze af en zet ze 8 uur in de koelkast.',
-        'Divide the mixture between two jars or bowls, cover them and chill in the refrigerator for 8 hours.',
+        'Verdeel het mengsel over potten of kommen, dek ze af en zet ze 8 uur in de koelkast.',
+        'Divide the mixture between jars or bowls, cover them and chill in the refrigerator for 8 hours.',
       ],
       [
         'Roer de havermout los en verdun hem met een scheutje melk of water als hij te dik is. Snijd de rest van de appel in blokjes, hak de walnoten grof en strooi ze er vlak voor het eten over.',
@@ -63,8 +63,8 @@ export const breakfasts = [
     },
     steps: [
       [
-        'Plet de frambozen en de helft van de blauwe bessen met een vork en verdeel ze over twee potten.',
-        'Crush the raspberries and half the blueberries with a fork and divide them between two jars.',
+        'Plet de frambozen en de helft van de blauwe bessen met een vork en verdeel ze over de potten.',
+        'Crush the raspberries and half the blueberries with a fork and divide them between the jars.',
       ],
       [
         'Roer de havermout, chiazaad, melk, yoghurt en honing goed door elkaar en schep het mengsel op het fruit. Dek af en zet 8 uur in de koelkast.',
@@ -101,8 +101,8 @@ export const breakfasts = [
         'Mash one banana with the peanut butter and cocoa until smooth. Stir in a splash of the milk first and then the rest, to avoid lumps.',
       ],
       [
-        'Meng de skyr en havermout erdoor, verdeel het mengsel over twee potten en zet ze afgedekt 8 uur in de koelkast.',
-        'Mix in the skyr and oats, divide the mixture between two jars, cover and leave in the refrigerator for 8 hours.',
+        'Meng de skyr en havermout erdoor, verdeel het mengsel over de potten en zet ze afgedekt 8 uur in de koelkast.',
+        'Mix in the skyr and oats, divide the mixture between the jars, cover and leave in the refrigerator for 8 hours.',
       ],
       [
         'Roer de havermout los. Snijd de andere banaan in plakjes en leg ze er vlak voor het eten op.',
@@ -132,8 +132,8 @@ export const breakfasts = [
         'Wash the fruit, hull the strawberries and cut them into quarters.',
       ],
       [
-        'Verdeel de yoghurt over twee kommen en druppel de honing erover.',
-        'Divide the yoghurt between two bowls and drizzle over the honey.',
+        'Verdeel de yoghurt over de kommen en druppel de honing erover.',
+        'Divide the yoghurt between the bowls and drizzle over the honey.',
       ],
       [
         'Schep de aardbeien en blauwe bessen erop en strooi als laatste de granola erover, dan blijft hij krokant.',
@@ -167,8 +167,8 @@ export const breakfasts = [
         'Let the porridge cook gently over low heat for 5 minutes, stirring, until thick and creamy. Warm the blueberries in it for the last 2 minutes.',
       ],
       [
-        'Verdeel de pap over twee kommen, druppel de honing erover en strooi de amandelen erop.',
-        'Divide the porridge between two bowls, drizzle over the honey and scatter on the almonds.',
+        'Verdeel de pap over de kommen, druppel de honing erover en strooi de amandelen erop.',
+        'Divide the porridge between the bowls, drizzle over the honey and scatter on the almonds.',
       ],
     ],
     tip: [
@@ -208,8 +208,8 @@ export const breakfasts = [
         'Add the banana, eggs and milk and blend to a smooth, thick batter. Let it stand for 3 minutes.',
       ],
       [
-        'Smelt een beetje boter in een koekenpan op middellaag vuur. Bak in een paar rondes 8 kleine pannenkoekjes, 2 minuten per kant. Keer ze als de bovenkant droog begint te worden; het midden moet gaar zijn.',
-        'Melt a little butter in a frying pan over medium-low heat. Fry 8 small pancakes in a few batches, 2 minutes on each side. Turn them when the top begins to dry; the middle must be cooked.',
+        'Smelt een beetje boter in een koekenpan op middellaag vuur. Bak in een paar rondes kleine pannenkoekjes, 4 per portie, 2 minuten per kant. Keer ze als de bovenkant droog begint te worden; het midden moet gaar zijn.',
+        'Melt a little butter in a frying pan over medium-low heat. Fry small pancakes in a few batches, 4 per portion, 2 minutes on each side. Turn them when the top begins to dry; the middle must be cooked.',
       ],
       [
         'Snijd de aardbeien in plakjes en serveer ze met de warme pannenkoekjes.',
@@ -309,8 +309,8 @@ export const breakfasts = [
         'Turn off the heat, stir in the honey and a tiny pinch of salt and spread the crunch out on a plate.',
       ],
       [
-        'Verdeel de skyr over twee kommen. Snijd de appel in dunne partjes, leg ze erop en strooi de crunch erover.',
-        'Divide the skyr between two bowls. Cut the apple into thin wedges, lay them on top and scatter over the crunch.',
+        'Verdeel de skyr over de kommen. Snijd de appel in dunne partjes, leg ze erop en strooi de crunch erover.',
+        'Divide the skyr between the bowls. Cut the apple into thin wedges, lay them on top and scatter over the crunch.',
       ],
     ],
     tip: [
@@ -336,8 +336,8 @@ export const breakfasts = [
         'Stir the chia seeds, coconut, milk and yoghurt together well. Stir firmly again after 5 minutes, so that no lumps remain.',
       ],
       [
-        'Verdeel de pudding over twee kommen en laat hem afgedekt 4 uur opstijven in de koelkast.',
-        'Divide the pudding between two bowls, cover and let it set in the refrigerator for 4 hours.',
+        'Verdeel de pudding over de kommen en laat hem afgedekt 4 uur opstijven in de koelkast.',
+        'Divide the pudding between the bowls, cover and let it set in the refrigerator for 4 hours.',
       ],
       [
         'Pureer de helft van de mango met het limoensap en snijd de rest in blokjes. Schep beide op de pudding.',
@@ -367,8 +367,8 @@ export const breakfasts = [
         'Wash the peaches, remove the stones and cut them into wedges.',
       ],
       [
-        'Klop de kwark met de honing luchtig en verdeel hem over twee kommen.',
-        'Whisk the quark with the honey until light and divide it between two bowls.',
+        'Klop de kwark met de honing luchtig en verdeel hem over de kommen.',
+        'Whisk the quark with the honey until light and divide it between the bowls.',
       ],
       [
         'Leg de perzik erop, hak de amandelen grof en strooi ze er met de granola over.',
@@ -453,8 +453,8 @@ export const breakfasts = [
         'Blend the banana, raspberries, skyr and oats in a blender until smooth. Scrape down the sides now and then.',
       ],
       [
-        'Verdeel de smoothie over twee kommen. Hak de amandelen en strooi ze er met de blauwe bessen en het chiazaad over.',
-        'Divide the smoothie between two bowls. Chop the almonds and scatter them over with the blueberries and chia seeds.',
+        'Verdeel de smoothie over de kommen. Hak de amandelen en strooi ze er met de blauwe bessen en het chiazaad over.',
+        'Divide the smoothie between the bowls. Chop the almonds and scatter them over with the blueberries and chia seeds.',
       ],
     ],
     tip: [

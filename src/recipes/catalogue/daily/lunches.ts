@@ -34,8 +34,8 @@ export const lunches = [
         'Lift the chicken onto a plate. Stir-fry the vegetables and ginger for 2 minutes, add a splash of water, cover and steam for 4 minutes. Stir in the chicken and soy sauce until everything shines.',
       ],
       [
-        'Verdeel de rijst over twee kommen, schep de kip en groenten erop en bestrooi met het sesamzaad.',
-        'Divide the rice between two bowls, top with the chicken and vegetables and sprinkle with the sesame seeds.',
+        'Verdeel de rijst over de kommen, schep de kip en groenten erop en bestrooi met het sesamzaad.',
+        'Divide the rice between the bowls, top with the chicken and vegetables and sprinkle with the sesame seeds.',
       ],
     ],
     tip: [
@@ -197,8 +197,8 @@ export const lunches = [
         'Chop the onion, slice the peeled carrot and chop the garlic. Cook them in the oil over medium heat for 6 minutes, then add the cumin and fry for 1 minute.',
       ],
       [
-        'Spoel de linzen af en doe ze met de tomatenblokjes, de bouillon en 250 ml water in de pan. Laat met het deksel schuin op de pan 20 minuten zacht koken, tot de linzen uit elkaar vallen.',
-        'Rinse the lentils and add them to the pan with the chopped tomatoes, the stock and 250 ml of water. Set the lid ajar and simmer gently for 20 minutes, until the lentils fall apart.',
+        'Spoel de linzen af en doe ze met de tomatenblokjes, de bouillon en 125 ml water per portie in de pan. Laat met het deksel schuin op de pan 20 minuten zacht koken, tot de linzen uit elkaar vallen.',
+        'Rinse the lentils and add them to the pan with the chopped tomatoes, the stock and 125 ml of water per portion. Set the lid ajar and simmer gently for 20 minutes, until the lentils fall apart.',
       ],
       [
         'Pureer de soep glad of laat hem grof. Roer het citroensap erdoor, proef en geef het geroosterde brood erbij.',
@@ -244,8 +244,8 @@ export const lunches = [
         'Cut the chicken into strips and mix them with the oregano and pepper. Wash your hands, knife and board. Fry the chicken in the rest of the oil over medium heat for 7–8 minutes, until brown and no longer pink inside.',
       ],
       [
-        'Verdeel de salade over twee borden, leg de kip erop en breek de feta er in brokken over.',
-        'Share out the salad between two plates, lay the chicken on top and break the feta over it in chunks.',
+        'Verdeel de salade over de borden, leg de kip erop en breek de feta er in brokken over.',
+        'Share out the salad between the plates, lay the chicken on top and break the feta over it in chunks.',
       ],
     ],
     tip: [
@@ -286,8 +286,8 @@ export const lunches = [
         'Dice the cucumber, mango and avocado and mix the soy sauce with the lime juice. Check the salmon for small bones and fry it in the oil over medium heat for 3–4 minutes on each side, until opaque and flaking apart.',
       ],
       [
-        'Verdeel de rijst over twee kommen en leg de zalm, edamame, komkommer, mango en avocado er in vakken op. Schep de dressing erover en bestrooi met het sesamzaad.',
-        'Divide the rice between two bowls and arrange the salmon, edamame, cucumber, mango and avocado on top. Spoon over the dressing and sprinkle with the sesame seeds.',
+        'Verdeel de rijst over de kommen en leg de zalm, edamame, komkommer, mango en avocado er in vakken op. Schep de dressing erover en bestrooi met het sesamzaad.',
+        'Divide the rice between the bowls and arrange the salmon, edamame, cucumber, mango and avocado on top. Spoon over the dressing and sprinkle with the sesame seeds.',
       ],
     ],
     tip: [
@@ -317,8 +317,8 @@ export const lunches = [
     },
     steps: [
       [
-        'Snijd de tomaten in plakken. Bestrijk twee sneetjes brood met de mosterd en beleg ze met de kaas en de helft van de tomaat. Leg de andere sneetjes erop.',
-        'Slice the tomatoes. Spread two slices of bread with the mustard and top with the cheese and half the tomato. Close with the other slices.',
+        'Snijd de tomaten in plakken. Bestrijk de helft van de sneetjes brood met de mosterd en beleg ze met de kaas en de helft van de tomaat. Leg de andere sneetjes erop.',
+        'Slice the tomatoes. Spread half the slices of bread with the mustard and top with the cheese and half the tomato. Close with the other slices.',
       ],
       [
         'Smelt de boter in een koekenpan op middellaag vuur. Bak de tosti’s met een deksel erop 3–4 minuten per kant, tot ze goudbruin zijn en de kaas is gesmolten.',
@@ -574,8 +574,8 @@ export const lunches = [
         'Stir in the rinsed beans, the drained sweetcorn and a splash of water and heat everything for 4 minutes.',
       ],
       [
-        'Verdeel de rijst en sla over twee kommen en leg de bonen, salsa en avocado in plakjes erop. Roer de rest van het limoensap door de yoghurt en schep die erover.',
-        'Share out the rice and salad leaves between two bowls and top with the beans, salsa and sliced avocado. Stir the rest of the lime juice into the yoghurt and spoon it over.',
+        'Verdeel de rijst en sla over de kommen en leg de bonen, salsa en avocado in plakjes erop. Roer de rest van het limoensap door de yoghurt en schep die erover.',
+        'Share out the rice and salad leaves between the bowls and top with the beans, salsa and sliced avocado. Stir the rest of the lime juice into the yoghurt and spoon it over.',
       ],
     ],
     tip: [

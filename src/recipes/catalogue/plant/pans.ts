@@ -3,7 +3,7 @@ import type { Text } from '../writing';
 import { dinner } from './dinner';
 import { startRice } from './sentences';
 
-const plates: Text = ['Verdeel over twee borden.', 'Divide between two plates.'];
+const plates: Text = ['Verdeel over de borden.', 'Divide between the plates.'];
 
 export const pans = [
   dinner('pan', {
@@ -37,8 +37,8 @@ export const pans = [
         ],
         season,
         [
-          'Verdeel over twee borden en strooi de walnoten erover.',
-          'Divide between two plates and scatter over the walnuts.',
+          'Verdeel over de borden en strooi de walnoten erover.',
+          'Divide between the plates and scatter over the walnuts.',
         ],
       ),
     ],
@@ -166,8 +166,8 @@ export const pans = [
         season,
       ),
       [
-        'Verdeel over twee borden en knip de bieslook erover.',
-        'Divide between two plates and snip over the chives.',
+        'Verdeel over de borden en knip de bieslook erover.',
+        'Divide between the plates and snip over the chives.',
       ],
     ],
   }),

@@ -3,7 +3,7 @@ import type { Text } from '../writing';
 import { dinner } from './dinner';
 import { startRice } from './sentences';
 
-const bowls: Text = ['Schep de soep in twee diepe kommen.', 'Ladle the soup into two deep bowls.'];
+const bowls: Text = ['Schep de soep in diepe kommen.', 'Ladle the soup into deep bowls.'];
 
 export const soups = [
   dinner('soup', {
@@ -95,8 +95,8 @@ export const soups = [
       step(cut.pumpkin, cut.carrot, cut.aromatics),
       fry.aromaticsAlone,
       [
-        'Doe de pompoen, wortel, tomatenblokjes, een flinke snuf zout en het water erbij, op 3 eetlepels na. Laat 15–20 minuten zacht koken, tot de wortel zacht is.',
-        'Add the pumpkin, carrot, chopped tomatoes, a good pinch of salt and all but 3 tablespoons of the water. Simmer gently for 15–20 minutes, until the carrot is soft.',
+        'Doe de pompoen, wortel, tomatenblokjes, een flinke snuf zout en het water erbij, op een scheutje na. Laat 15–20 minuten zacht koken, tot de wortel zacht is.',
+        'Add the pumpkin, carrot, chopped tomatoes, a good pinch of salt and all but a splash of the water. Simmer gently for 15–20 minutes, until the carrot is soft.',
       ],
       cook.bulgur,
       [
@@ -104,8 +104,8 @@ export const soups = [
         'Stir the tahini with the lemon juice and the rest of the water to a smooth sauce. Blend the soup, add the rinsed chickpeas and heat for 5 minutes.',
       ],
       step(season, [
-        'Verdeel de bulgur over twee kommen, schep de soep erover en trek de tahin er in een sliert doorheen.',
-        'Divide the bulgur between two bowls, ladle over the soup and swirl in the tahini.',
+        'Verdeel de bulgur over de kommen, schep de soep erover en trek de tahin er in een sliert doorheen.',
+        'Divide the bulgur between the bowls, ladle over the soup and swirl in the tahini.',
       ]),
     ],
   }),
@@ -141,8 +141,8 @@ export const soups = [
         'Rinse the beans, add them and heat for 5 minutes.',
       ],
       step(season, [
-        'Schep de rijst in twee kommen en de soep eroverheen.',
-        'Spoon the rice into two bowls and ladle over the soup.',
+        'Schep de rijst in de kommen en de soep eroverheen.',
+        'Spoon the rice into the bowls and ladle over the soup.',
       ]),
     ],
   }),

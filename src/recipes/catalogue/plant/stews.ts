@@ -3,10 +3,7 @@ import type { Text } from '../writing';
 import { dinner } from './dinner';
 import { startRice } from './sentences';
 
-const spoonOver: Text = [
-  'Schep de stoof in twee diepe kommen.',
-  'Ladle the stew into two deep bowls.',
-];
+const spoonOver: Text = ['Schep de stoof in diepe kommen.', 'Ladle the stew into deep bowls.'];
 
 export const stews = [
   dinner('stew', {
@@ -35,8 +32,8 @@ export const stews = [
         'Rinse the chickpeas and add them with the washed spinach for the last 5 minutes.',
       ],
       step(season, [
-        'Verdeel de rijst over twee kommen en schep de stoof erover.',
-        'Divide the rice between two bowls and spoon the stew over it.',
+        'Verdeel de rijst over de kommen en schep de stoof erover.',
+        'Divide the rice between the bowls and spoon the stew over it.',
       ]),
     ],
   }),
@@ -175,8 +172,8 @@ export const stews = [
         ['Warm de tofu de laatste 2 minuten mee.', 'Add the tofu for the last 2 minutes.'],
         season,
         [
-          'Verdeel de rijst over twee kommen en schep de stoof erover.',
-          'Divide the rice between two bowls and spoon the stew over it.',
+          'Verdeel de rijst over de kommen en schep de stoof erover.',
+          'Divide the rice between the bowls and spoon the stew over it.',
         ],
       ),
     ],
@@ -282,8 +279,8 @@ export const stews = [
         'Meanwhile cook the pasta until al dente according to the packet. Rinse the chickpeas and heat them in the stew for the last 5 minutes.',
       ],
       step(['Schep de pasta door de stoof.', 'Fold the pasta into the stew.'], season, [
-        'Verdeel alles over twee diepe kommen.',
-        'Divide everything between two deep bowls.',
+        'Verdeel alles over diepe kommen.',
+        'Divide everything between deep bowls.',
       ]),
     ],
   }),

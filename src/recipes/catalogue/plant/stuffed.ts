@@ -4,8 +4,8 @@ import { dinner } from './dinner';
 import { bakePeppers, fillPeppers, startRice } from './sentences';
 
 const serve: Text = [
-  'Leg de paprika’s op twee borden en schep de tomatensaus erover.',
-  'Put the peppers on two plates and spoon over the tomato sauce.',
+  'Leg de paprika’s op de borden en schep de tomatensaus erover.',
+  'Put the peppers on the plates and spoon over the tomato sauce.',
 ];
 
 export const stuffed = [

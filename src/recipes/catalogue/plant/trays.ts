@@ -46,8 +46,8 @@ export const trays = [
         'Stir the tahini with the lemon juice and, spoon by spoon, the water into a thin sauce. It thickens first and then turns smooth.',
       ],
       [
-        'Verdeel de bulgur over twee borden, schep de groenten en kikkererwten erop en druppel de tahinsaus erover.',
-        'Divide the bulgur between two plates, spoon the vegetables and chickpeas on top and drizzle with the tahini sauce.',
+        'Verdeel de bulgur over de borden, schep de groenten en kikkererwten erop en druppel de tahinsaus erover.',
+        'Divide the bulgur between the plates, spoon the vegetables and chickpeas on top and drizzle with the tahini sauce.',
       ],
     ],
   }),
@@ -86,8 +86,8 @@ export const trays = [
         'Chop the almonds roughly and toast them in a dry pan for 2–3 minutes, until fragrant.',
       ],
       [
-        'Verdeel alles over twee borden en strooi de amandelen erover.',
-        'Divide everything between two plates and scatter over the almonds.',
+        'Verdeel alles over de borden en strooi de amandelen erover.',
+        'Divide everything between the plates and scatter over the almonds.',
       ],
     ],
   }),
@@ -129,8 +129,8 @@ export const trays = [
         'Put the tofu on the tray for the last 3 minutes, so that everything is equally hot.',
       ],
       [
-        'Verdeel de rijst over twee borden, schep de groenten en tofu erop en strooi het sesamzaad erover.',
-        'Divide the rice between two plates, top with the vegetables and tofu and scatter over the sesame seeds.',
+        'Verdeel de rijst over de borden, schep de groenten en tofu erop en strooi het sesamzaad erover.',
+        'Divide the rice between the plates, top with the vegetables and tofu and scatter over the sesame seeds.',
       ],
     ],
   }),
@@ -175,8 +175,8 @@ export const trays = [
         'Toss everything once more on the hot tray, so that the juices of the vegetables coat it all.',
       ],
       [
-        'Proef of er nog peper of zout bij moet en verdeel over twee borden.',
-        'Taste for pepper and salt and divide between two plates.',
+        'Proef of er nog peper of zout bij moet en verdeel over de borden.',
+        'Taste for pepper and salt and divide between the plates.',
       ],
     ],
   }),
@@ -215,8 +215,8 @@ export const trays = [
         'Break the walnuts into pieces and toast them in a dry pan for 2–3 minutes.',
       ],
       [
-        'Schep de bulgur op twee borden met de groenten en linzen en strooi de walnoten erover.',
-        'Spoon the bulgur onto two plates with the vegetables and lentils and scatter over the walnuts.',
+        'Schep de bulgur op de borden met de groenten en linzen en strooi de walnoten erover.',
+        'Spoon the bulgur onto the plates with the vegetables and lentils and scatter over the walnuts.',
       ],
     ],
   }),
@@ -257,7 +257,7 @@ export const trays = [
         ],
         season,
       ),
-      ['Verdeel alles over twee borden.', 'Divide everything between two plates.'],
+      ['Verdeel alles over de borden.', 'Divide everything between the plates.'],
     ],
   }),
 ];

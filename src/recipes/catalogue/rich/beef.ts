@@ -125,8 +125,8 @@ export const beefDinners = [
         'Preheat the oven to 210°C and take the steak out of the refrigerator. Wash the potatoes, cut them, skin on, into wedges and toss them with the oil, rosemary and a pinch of salt. Roast for 30–35 minutes, turning halfway.',
       ],
       [
-        'Begin aan het vlees als de aardappelen ruim halverwege zijn. Dep het droog, bestrooi het met zout en veel grofgemalen peper en bak het in de hete boter 2–3 minuten per kant voor rosé.',
-        'Start on the meat when the potatoes are well past halfway. Pat it dry, season it with salt and plenty of coarsely ground pepper and fry it in the hot butter for 2–3 minutes on each side for a pink middle.',
+        'Begin aan het vlees als de aardappelen ruim halverwege zijn. Dep het droog, bestrooi het met zout en veel grofgemalen peper en bak het in de hete boter 2–3 minuten per kant voor rosé. Voor jonge kinderen en zwangere vrouwen bak je het vlees door en door gaar.',
+        'Start on the meat when the potatoes are well past halfway. Pat it dry, season it with salt and plenty of coarsely ground pepper and fry it in the hot butter for 2–3 minutes on each side for a pink middle. For young children and pregnant women cook the meat right through.',
       ],
       [
         'Laat het vlees onder folie 5 minuten rusten. Stoom intussen de broccoliroosjes in een bodempje water 5 minuten, tot de punt van een mes er net in glijdt.',
@@ -173,8 +173,8 @@ export const beefDinners = [
         'Chop the parsley, garlic and capers very finely. Stir them with the lemon juice and half the remaining oil to make a sauce.',
       ],
       [
-        'Begin aan het vlees als de friet bijna klaar is. Bestrooi het met peper en zout, bak het in de rest van de olie op hoog vuur 3 minuten per kant en laat het 5 minuten rusten.',
-        'Start on the meat when the fries are nearly done. Season it with pepper and salt, fry it in the rest of the oil over high heat for 3 minutes on each side and let it rest for 5 minutes.',
+        'Begin aan het vlees als de friet bijna klaar is. Bestrooi het met peper en zout, bak het in de rest van de olie op hoog vuur 3 minuten per kant en laat het 5 minuten rusten. Voor jonge kinderen en zwangere vrouwen bak je het vlees door en door gaar.',
+        'Start on the meat when the fries are nearly done. Season it with pepper and salt, fry it in the rest of the oil over high heat for 3 minutes on each side and let it rest for 5 minutes. For young children and pregnant women cook the meat right through.',
       ],
       [
         'Snijd de tomaten in plakken en het vlees dwars op de draad in repen. Schep de kruidensaus erover, bestrooi de friet met een snufje zout en zet hem erbij.',
@@ -217,12 +217,12 @@ export const beefDinners = [
         'Fry the potato cubes in the oil over medium heat for 12–15 minutes, shaking now and then, until crisp all over. Sprinkle with salt. Halfway through put the green beans on in a second pan and boil them for 7 minutes.',
       ],
       [
-        'Bestrooi het vlees met peper en zout en bak het intussen in de boter op hoog vuur 2–3 minuten per kant. Laat het 5 minuten rusten.',
-        'Meanwhile season the meat with pepper and salt and fry it in the butter over high heat for 2–3 minutes on each side. Let it rest for 5 minutes.',
+        'Bestrooi het vlees met peper en zout en bak het intussen in de boter op hoog vuur 2–3 minuten per kant. Laat het 5 minuten rusten. Voor jonge kinderen en zwangere vrouwen bak je het vlees door en door gaar.',
+        'Meanwhile season the meat with pepper and salt and fry it in the butter over high heat for 2–3 minutes on each side. Let it rest for 5 minutes. For young children and pregnant women cook the meat right through.',
       ],
       [
-        'Fruit de gesnipperde ui 2 minuten in de vleespan. Roer de crème fraîche, mosterd en 3 eetlepels water erdoor tot een saus. Snijd het vlees in plakken en serveer met de saus, boontjes, aardappelen en bieslook.',
-        'Cook the chopped onion in the steak pan for 2 minutes. Stir in the crème fraîche, mustard and 3 tablespoons of water to make a sauce. Slice the meat and serve with the sauce, beans, potatoes and chives.',
+        'Fruit de gesnipperde ui 2 minuten in de vleespan. Roer de crème fraîche, mosterd en een scheut water erdoor tot een saus. Snijd het vlees in plakken en serveer met de saus, boontjes, aardappelen en bieslook.',
+        'Cook the chopped onion in the steak pan for 2 minutes. Stir in the crème fraîche, mustard and a splash of water to make a sauce. Slice the meat and serve with the sauce, beans, potatoes and chives.',
       ],
     ],
     tip: [
@@ -264,8 +264,8 @@ export const beefDinners = [
         'Cook the noodles according to the packet and rinse them cold. Cut the carrot and pepper into thin strips, grate the ginger and chop the garlic.',
       ],
       [
-        'Verhit de helft van de olie in een wok tot hij trilt van de hitte. Roerbak het vlees in twee porties 1–2 minuten en schep het eruit. Roerbak de wortel en paprika in de rest van de olie 3 minuten en de gember en knoflook nog 1 minuut.',
-        'Heat half the oil in a wok until it shimmers. Stir-fry the meat in two batches for 1–2 minutes and lift it out. Stir-fry the carrot and pepper in the rest of the oil for 3 minutes, and the ginger and garlic for 1 more minute.',
+        'Verhit de helft van de olie in een wok tot hij trilt van de hitte. Roerbak het vlees in twee porties 1–2 minuten, tot het nergens meer roze is, en schep het eruit. Roerbak de wortel en paprika in de rest van de olie 3 minuten en de gember en knoflook nog 1 minuut.',
+        'Heat half the oil in a wok until it shimmers. Stir-fry the meat in two batches for 1–2 minutes, until no pink is left, and lift it out. Stir-fry the carrot and pepper in the rest of the oil for 3 minutes, and the ginger and garlic for 1 more minute.',
       ],
       [
         'Schep de noedels, spinazie en de rest van de saus erdoor en laat de spinazie 1 minuut slinken. Meng het vlees erdoor en strooi het sesamzaad erover.',
@@ -302,16 +302,16 @@ export const beefDinners = [
     },
     steps: [
       [
-        'Zet de rijst op volgens de verpakking. Snijd het vlees in dunne reepjes en meng het met de helft van de maizena en 1 eetlepel van de sojasaus.',
-        'Start cooking the rice according to the packet. Cut the meat into thin strips and mix them with half the cornflour and 1 tablespoon of the soy sauce.',
+        'Zet de rijst op volgens de verpakking. Snijd het vlees in dunne reepjes en meng het met de helft van de maizena en een scheutje van de sojasaus.',
+        'Start cooking the rice according to the packet. Cut the meat into thin strips and mix them with half the cornflour and a splash of the soy sauce.',
       ],
       [
         'Roer de rest van de maizena en sojasaus met de bouillon en honing glad. Verdeel de broccoli in kleine roosjes, snijd de ui in parten, rasp de gember en hak de knoflook.',
         'Stir the rest of the cornflour and soy sauce with the stock and honey until smooth. Cut the broccoli into small florets and the onion into wedges, grate the ginger and chop the garlic.',
       ],
       [
-        'Roerbak het vlees in de helft van de olie op hoog vuur 2 minuten en schep het eruit. Roerbak de broccoli en ui in de rest van de olie 3 minuten, doe er een scheutje water bij en stoom ze met een deksel erop 3 minuten.',
-        'Stir-fry the meat in half the oil over high heat for 2 minutes and lift it out. Stir-fry the broccoli and onion in the rest of the oil for 3 minutes, add a splash of water, cover and steam for 3 minutes.',
+        'Roerbak het vlees in de helft van de olie op hoog vuur 2 minuten, tot het nergens meer roze is, en schep het eruit. Roerbak de broccoli en ui in de rest van de olie 3 minuten, doe er een scheutje water bij en stoom ze met een deksel erop 3 minuten.',
+        'Stir-fry the meat in half the oil over high heat for 2 minutes, until no pink is left, and lift it out. Stir-fry the broccoli and onion in the rest of the oil for 3 minutes, add a splash of water, cover and steam for 3 minutes.',
       ],
       [
         'Bak de gember en knoflook 30 seconden mee. Schenk de saus erbij, laat hem 1 minuut binden en schep het vlees erdoor. Serveer met de rijst.',
@@ -499,8 +499,8 @@ export const beefDinners = [
         'Stir the ketchup, mayonnaise and mustard into a sauce. Slice the tomato and cucumber and cut the onion into thin rings.',
       ],
       [
-        'Vorm van het gehakt twee platte burgers, breder dan het broodje, bestrooi ze met peper en zout en was je handen. Bak de burgers in een hete, droge koekenpan 4–5 minuten per kant, tot ze vanbinnen niet meer roze zijn. Leg de laatste minuut de cheddar erop.',
-        'Shape the mince into two flat patties, wider than the rolls, season them with pepper and salt and wash your hands. Fry the patties in a hot, dry frying pan for 4–5 minutes on each side, until no longer pink inside. Lay the cheddar on top for the last minute.',
+        'Vorm van het gehakt een platte burger per portie, breder dan het broodje, bestrooi ze met peper en zout en was je handen. Bak de burgers in een hete, droge koekenpan 4–5 minuten per kant, tot ze vanbinnen niet meer roze zijn. Leg de laatste minuut de cheddar erop.',
+        'Shape the mince into one flat patty per portion, wider than the rolls, season them with pepper and salt and wash your hands. Fry the patties in a hot, dry frying pan for 4–5 minutes on each side, until no longer pink inside. Lay the cheddar on top for the last minute.',
       ],
       [
         'Rooster de opengesneden broodjes kort in het bakvet. Bestrijk ze met de saus en beleg ze met de burger en groenten. Serveer met de friet.',
@@ -537,8 +537,8 @@ export const beefDinners = [
     },
     steps: [
       [
-        'Week het brood 5 minuten in de helft van de melk en knijp het uit. Kneed het kort door het gehakt met het ei, de mosterd, peper en een snufje zout. Draai er met natte handen 4 ballen van en was je handen.',
-        'Soak the bread in half the milk for 5 minutes and squeeze it out. Mix it briefly into the mince with the egg, mustard, pepper and a pinch of salt. Shape into 4 balls with wet hands, then wash your hands.',
+        'Week het brood 5 minuten in de helft van de melk en knijp het uit. Kneed het kort door het gehakt met het ei, de mosterd, peper en een snufje zout. Draai er met natte handen 2 ballen per portie van en was je handen.',
+        'Soak the bread in half the milk for 5 minutes and squeeze it out. Mix it briefly into the mince with the egg, mustard, pepper and a pinch of salt. Shape into 2 balls per portion with wet hands, then wash your hands.',
       ],
       [
         'Bak de ballen in het grootste deel van de boter op middelhoog vuur 8 minuten rondom bruin. Bak de ui in ringen 3 minuten mee, schenk de bouillon erbij en laat met het deksel op de pan 20 minuten zacht garen. Keer de ballen halverwege. Ze zijn gaar als ze vanbinnen niet meer roze zijn.',
@@ -735,8 +735,8 @@ export const beefDinners = [
         'Fry the mince in the oil over high heat for 7 minutes, until crumbly and brown with no pink left. Add the rest of the onion and fry for 3 minutes.',
       ],
       [
-        'Roer de komijn, het paprikapoeder, de oregano en de tomatenpuree er 1 minuut door. Schenk er 100 ml water bij, laat 3 minuten inkoken en breng op smaak met peper en zout.',
-        'Stir in the cumin, paprika, oregano and tomato purée for 1 minute. Pour in 100 ml of water, reduce for 3 minutes and season with pepper and salt.',
+        'Roer de komijn, het paprikapoeder, de oregano en de tomatenpuree er 1 minuut door. Schenk er 50 ml water per portie bij, laat 3 minuten inkoken en breng op smaak met peper en zout.',
+        'Stir in the cumin, paprika, oregano and tomato purée for 1 minute. Pour in 50 ml of water per portion, reduce for 3 minutes and season with pepper and salt.',
       ],
       [
         'Warm de tortilla’s in een droge pan. Zet alles met de avocado in plakjes en de zure room op tafel en vul ze zelf.',
@@ -823,8 +823,8 @@ export const beefDinners = [
         'Cut the onions into half rings and fry them in the butter over medium-low heat for 15–18 minutes, stirring now and then. Stir in the honey at the end.',
       ],
       [
-        'Bestrooi de biefstuk met peper en zout en bak hem in de olie op hoog vuur 2–3 minuten per kant. Laat hem 5 minuten rusten.',
-        'Season the steak with pepper and salt and fry it in the oil over high heat for 2–3 minutes on each side. Let it rest for 5 minutes.',
+        'Bestrooi de biefstuk met peper en zout en bak hem in de olie op hoog vuur 2–3 minuten per kant. Laat hem 5 minuten rusten. Voor jonge kinderen en zwangere vrouwen bak je het vlees door en door gaar.',
+        'Season the steak with pepper and salt and fry it in the oil over high heat for 2–3 minutes on each side. Let it rest for 5 minutes. For young children and pregnant women cook the meat right through.',
       ],
       [
         'Rooster de opengesneden ciabatta in de vleespan en roer de mayonaise met de mosterd. Snijd de tomaten in plakken en het vlees dwars op de draad in dunne plakjes.',
@@ -866,16 +866,16 @@ export const beefDinners = [
     },
     steps: [
       [
-        'Kook de noedels volgens de verpakking en spoel ze koud. Bestrooi de biefstuk met peper, bak hem in de olie op hoog vuur 2–3 minuten per kant en laat hem 5 minuten rusten.',
-        'Cook the noodles according to the packet and rinse them cold. Season the steak with pepper, fry it in the oil over high heat for 2–3 minutes on each side and let it rest for 5 minutes.',
+        'Kook de noedels volgens de verpakking en spoel ze koud. Bestrooi de biefstuk met peper, bak hem in de olie op hoog vuur 2–3 minuten per kant en laat hem 5 minuten rusten. Voor jonge kinderen en zwangere vrouwen bak je het vlees door en door gaar.',
+        'Cook the noodles according to the packet and rinse them cold. Season the steak with pepper, fry it in the oil over high heat for 2–3 minutes on each side and let it rest for 5 minutes. For young children and pregnant women cook the meat right through.',
       ],
       [
         'Klop intussen het limoensap, de sojasaus, honing en sambal door elkaar. Snijd de komkommer en wortel in dunne linten met een dunschiller en de avocado in plakjes.',
         'Meanwhile whisk the lime juice, soy sauce, honey and sambal together. Cut the cucumber and carrot into thin ribbons with a peeler and slice the avocado.',
       ],
       [
-        'Schep de noedels, gewassen spinazie en groentelinten om met twee derde van de dressing en verdeel ze over twee borden.',
-        'Toss the noodles, washed spinach and vegetable ribbons with two thirds of the dressing and share them out between two plates.',
+        'Schep de noedels, gewassen spinazie en groentelinten om met twee derde van de dressing en verdeel ze over de borden.',
+        'Toss the noodles, washed spinach and vegetable ribbons with two thirds of the dressing and share them out between the plates.',
       ],
       [
         'Snijd het vlees dun en leg het met de avocado op de salade. Druppel de rest van de dressing erover en strooi de gehakte cashewnoten erop.',
@@ -1009,8 +1009,8 @@ export const beefDinners = [
         'Cook the rice according to the packet. Cut the steak into strips and season them with pepper and a pinch of salt. Slice the mushrooms and cut the onion into half rings.',
       ],
       [
-        'Bak het vlees in de olie op hoog vuur in twee porties 1–2 minuten en schep het op een bord.',
-        'Fry the meat in the oil over high heat in two batches for 1–2 minutes and lift it onto a plate.',
+        'Bak het vlees in de olie op hoog vuur in twee porties 1–2 minuten, tot het nergens meer roze is, en schep het op een bord.',
+        'Fry the meat in the oil over high heat in two batches for 1–2 minutes, until no pink is left, and lift it onto a plate.',
       ],
       [
         'Smelt de boter in dezelfde pan en bak de champignons en ui 8 minuten, tot ze bruin zijn. Roer het paprikapoeder en de tomatenpuree er op laag vuur 1 minuut door. Schenk de bouillon erbij en laat 4 minuten inkoken.',

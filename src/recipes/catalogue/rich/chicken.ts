@@ -86,8 +86,8 @@ export const chickenDinners = [
         'Meanwhile heat the peanut butter with the milk, sambal, the rest of the garlic and the rest of the sweet soy sauce for 3 minutes, stirring, to a smooth sauce. Stir in the rest of the lime juice.',
       ],
       [
-        'Verdeel de rijst, boontjes en kip over twee borden. Schep de pindasaus erover en de komkommer ernaast.',
-        'Share out the rice, beans and chicken between two plates. Spoon over the peanut sauce and serve the cucumber alongside.',
+        'Verdeel de rijst, boontjes en kip over de borden. Schep de pindasaus erover en de komkommer ernaast.',
+        'Share out the rice, beans and chicken between the plates. Spoon over the peanut sauce and serve the cucumber alongside.',
       ],
     ],
     tip: [
@@ -119,8 +119,8 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Kook de rijst volgens de verpakking. Roer de sojasaus, honing, geraspte gember, maizena en 50 ml water glad.',
-        'Cook the rice according to the packet. Stir the soy sauce, honey, grated ginger, cornflour and 50 ml of water until smooth.',
+        'Kook de rijst volgens de verpakking. Roer de sojasaus, honing, geraspte gember, maizena en 25 ml water per portie glad.',
+        'Cook the rice according to the packet. Stir the soy sauce, honey, grated ginger, cornflour and 25 ml of water per portion until smooth.',
       ],
       [
         'Verdeel de broccoli in kleine roosjes en snijd de wortel in dunne plakjes. Snijd daarna de kip in blokjes van 2 cm en was je handen, het mes en de plank.',
@@ -261,8 +261,8 @@ export const chickenDinners = [
         'Preheat the oven to 200°C. Fry the chopped garlic in a splash of the oil for 1 minute, add the chopped tomatoes, oregano and a pinch of salt and reduce for 12 minutes.',
       ],
       [
-        'Snijd de kip horizontaal in twee dunne lappen en bestrooi ze met peper. Haal ze door de bloem, het losgeklopte ei en het paneermeel met de geraspte Parmezaanse kaas. Was je handen.',
-        'Cut the chicken horizontally into two thin escalopes and season them with pepper. Coat them in the flour, the beaten egg and the breadcrumbs with the grated Parmesan. Wash your hands.',
+        'Snijd de kip horizontaal in dunne lappen en bestrooi ze met peper. Haal ze door de bloem, het losgeklopte ei en het paneermeel met de geraspte Parmezaanse kaas. Was je handen.',
+        'Cut the chicken horizontally into thin escalopes and season them with pepper. Coat them in the flour, the beaten egg and the breadcrumbs with the grated Parmesan. Wash your hands.',
       ],
       [
         'Bak de kip in de rest van de olie 2 minuten per kant goudbruin. Leg hem in een ovenschaal, schep de helft van de saus en de mozzarella erop en bak 12–15 minuten, tot de kip vanbinnen niet meer roze is.',
@@ -591,8 +591,8 @@ export const chickenDinners = [
         'Cut the chicken into thin strips and wash your hands, knife and board. Stir-fry the strips in the oil over high heat for 5 minutes, until no longer pink inside.',
       ],
       [
-        'Roer de gember, knoflook, sambal en het kerriepoeder er op lager vuur 1 minuut door. Schenk de kokosmelk en 100 ml water erbij, doe de paprika en boontjes erin en laat 5 minuten zacht koken.',
-        'Stir in the ginger, garlic, sambal and curry powder over lower heat for 1 minute. Pour in the coconut milk and 100 ml of water, add the pepper and beans and simmer gently for 5 minutes.',
+        'Roer de gember, knoflook, sambal en het kerriepoeder er op lager vuur 1 minuut door. Schenk de kokosmelk en 50 ml water per portie erbij, doe de paprika en boontjes erin en laat 5 minuten zacht koken.',
+        'Stir in the ginger, garlic, sambal and curry powder over lower heat for 1 minute. Pour in the coconut milk and 50 ml of water per portion, add the pepper and beans and simmer gently for 5 minutes.',
       ],
       [
         'Maak de curry af met de sojasaus en het limoensap. Scheur de basilicum erover en serveer met de rijst.',
@@ -685,8 +685,8 @@ export const chickenDinners = [
         'Grate the carrot and apple coarsely and mix them with the yoghurt, mustard, pepper and a pinch of salt.',
       ],
       [
-        'Snijd de kip horizontaal in twee lappen van gelijke dikte en bestrooi ze met peper en een snufje zout. Haal ze door de bloem, het losgeklopte ei en het paneermeel met het paprikapoeder en was je handen, het mes en de plank. Bak de lappen in de rest van de olie op middelhoog vuur 4–5 minuten per kant, tot ze vanbinnen niet meer roze zijn.',
-        'Cut the chicken horizontally into two escalopes of even thickness and season them with pepper and a pinch of salt. Coat them in the flour, the beaten egg and the breadcrumbs with the paprika and wash your hands, knife and board. Fry the escalopes in the rest of the oil over medium heat for 4–5 minutes on each side, until no longer pink inside.',
+        'Snijd de kip horizontaal in lappen van gelijke dikte en bestrooi ze met peper en een snufje zout. Haal ze door de bloem, het losgeklopte ei en het paneermeel met het paprikapoeder en was je handen, het mes en de plank. Bak de lappen in de rest van de olie op middelhoog vuur 4–5 minuten per kant, tot ze vanbinnen niet meer roze zijn.',
+        'Cut the chicken horizontally into escalopes of even thickness and season them with pepper and a pinch of salt. Coat them in the flour, the beaten egg and the breadcrumbs with the paprika and wash your hands, knife and board. Fry the escalopes in the rest of the oil over medium heat for 4–5 minutes on each side, until no longer pink inside.',
       ],
       [
         'Rooster de broodjes, schep er wortelsalade op en leg de kip erop. Geef de rest van de salade en de aardappelen erbij.',
@@ -768,8 +768,8 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Fruit de gesnipperde ui in de helft van de olie 6 minuten en de gehakte knoflook, tomatenpuree en het paprikapoeder 1 minuut. Doe de uitgelekte paprika en 150 ml water erbij en laat 8 minuten zacht koken.',
-        'Cook the chopped onion in half the oil for 6 minutes, and the chopped garlic, tomato purée and paprika for 1 minute. Add the drained peppers and 150 ml of water and simmer gently for 8 minutes.',
+        'Fruit de gesnipperde ui in de helft van de olie 6 minuten en de gehakte knoflook, tomatenpuree en het paprikapoeder 1 minuut. Doe de uitgelekte paprika en 75 ml water per portie erbij en laat 8 minuten zacht koken.',
+        'Cook the chopped onion in half the oil for 6 minutes, and the chopped garlic, tomato purée and paprika for 1 minute. Add the drained peppers and 75 ml of water per portion and simmer gently for 8 minutes.',
       ],
       [
         'Pureer de saus met de melk en ricotta glad.',

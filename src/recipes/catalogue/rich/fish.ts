@@ -291,8 +291,8 @@ export const fishDinners = [
         'Cook the rice according to the packet. Cook the chopped onion in the oil over medium heat for 6 minutes. Stir in the grated ginger, chopped garlic and curry powder for 1 minute.',
       ],
       [
-        'Doe de tomatenblokjes, kokosmelk en 100 ml water erbij en laat 8 minuten zacht pruttelen.',
-        'Add the chopped tomatoes, coconut milk and 100 ml of water and simmer gently for 8 minutes.',
+        'Doe de tomatenblokjes, kokosmelk en 50 ml water per portie erbij en laat 8 minuten zacht pruttelen.',
+        'Add the chopped tomatoes, coconut milk and 50 ml of water per portion and simmer gently for 8 minutes.',
       ],
       [
         'Snijd de vis in stukken van 4 cm en leg ze in de saus. Laat ze met het deksel op de pan 4–5 minuten zacht garen zonder te roeren, tot ze dof zijn en in vlokken uit elkaar vallen.',
@@ -573,8 +573,8 @@ export const fishDinners = [
         'Meanwhile boil the peeled and diced potato for 12 minutes, drain it very well and mash it. Mix it with the drained tuna, beaten egg, chives, chopped capers and pepper.',
       ],
       [
-        'Vorm er met natte handen zes platte koekjes van en haal ze door het paneermeel. Bak ze in de rest van de olie op middelhoog vuur 4 minuten per kant, tot ze goudbruin zijn en het ei vanbinnen gestold is.',
-        'With wet hands shape the mixture into six flat cakes and coat them in the breadcrumbs. Fry them in the rest of the oil over medium heat for 4 minutes on each side, until golden brown and the egg has set inside.',
+        'Vorm er met natte handen drie platte koekjes per portie van en haal ze door het paneermeel. Bak ze in de rest van de olie op middelhoog vuur 4 minuten per kant, tot ze goudbruin zijn en het ei vanbinnen gestold is.',
+        'With wet hands shape the mixture into three flat cakes per portion and coat them in the breadcrumbs. Fry them in the rest of the oil over medium heat for 4 minutes on each side, until golden brown and the egg has set inside.',
       ],
       [
         'Roer de helft van het citroensap door de yoghurt en de rest door de komkommer in plakjes. Serveer alles bij de koekjes.',
@@ -620,8 +620,8 @@ export const fishDinners = [
         'Dice the apple, cucumber and avocado and cut the tomatoes into wedges. Toss them with the rest of the lemon juice.',
       ],
       [
-        'Verdeel de gewassen spinazie en groenten over twee borden en schep de garnalen erop. Rooster de ciabatta, knip de bieslook over de salade en serveer meteen.',
-        'Share out the washed spinach and vegetables between two plates and top with the shrimps. Toast the ciabatta, snip the chives over the salad and serve straight away.',
+        'Verdeel de gewassen spinazie en groenten over de borden en schep de garnalen erop. Rooster de ciabatta, knip de bieslook over de salade en serveer meteen.',
+        'Share out the washed spinach and vegetables between the plates and top with the shrimps. Toast the ciabatta, snip the chives over the salad and serve straight away.',
       ],
     ],
     tip: [

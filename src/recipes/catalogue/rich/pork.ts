@@ -165,8 +165,8 @@ export const porkDinners = [
         'Cook the rice according to the packet. Cut the pepper into chunks, the onion into wedges and the carrot into thin slices, and grate the ginger.',
       ],
       [
-        'Roer de ketchup, sojasaus, honing, het limoensap en 75 ml water door elkaar. Snijd het vlees in reepjes en schep ze om met de maizena.',
-        'Stir the ketchup, soy sauce, honey, lime juice and 75 ml of water together. Cut the meat into strips and toss them in the cornflour.',
+        'Roer de ketchup, sojasaus, honing, het limoensap en 40 ml water per portie door elkaar. Snijd het vlees in reepjes en schep ze om met de maizena.',
+        'Stir the ketchup, soy sauce, honey, lime juice and 40 ml of water per portion together. Cut the meat into strips and toss them in the cornflour.',
       ],
       [
         'Bak het vlees in drie kwart van de olie op hoog vuur 5–6 minuten, tot de reepjes knapperig zijn en vanbinnen gaar. Schep ze op keukenpapier.',
@@ -259,8 +259,8 @@ export const porkDinners = [
         'Meanwhile fry the bacon strips in a wide, dry pan over medium heat for 6 minutes, until crisp. Add the halved clove of garlic and fry for 1 minute, then remove it.',
       ],
       [
-        'Klop de eieren met de geraspte kaas en veel peper. Schep een kopje kookwater uit de pasta en roer er 3 eetlepels van door het ei.',
-        'Whisk the eggs with the grated cheese and plenty of pepper. Scoop a cup of cooking water from the pasta and stir 3 tablespoons of it into the egg.',
+        'Klop de eieren met de geraspte kaas en veel peper. Schep een kopje kookwater uit de pasta en roer er een flinke scheut van door het ei.',
+        'Whisk the eggs with the grated cheese and plenty of pepper. Scoop a cup of cooking water from the pasta and stir a good splash of it into the egg.',
       ],
       [
         'Schep de uitgelekte pasta en doperwten door het spek. Zet het vuur heel laag, schenk het ei erbij en schep 2 minuten om, tot de saus bindt en heet is. Voeg kookwater toe als hij te dik wordt. Geef de tomaten erbij.',
@@ -439,8 +439,8 @@ export const porkDinners = [
         'Boil the green beans for 6 minutes and drain them. Cook the noodles according to the packet and rinse them cold. Dice the cucumber finely and cut the carrot into thin strips.',
       ],
       [
-        'Roer de pindakaas met de sojasaus, het limoensap, de sambal en 4 eetlepels heet water tot een gladde saus. Snijd het vlees in dunne reepjes en was je handen.',
-        'Stir the peanut butter with the soy sauce, lime juice, sambal and 4 tablespoons of hot water to a smooth sauce. Cut the meat into thin strips and wash your hands.',
+        'Roer de pindakaas met de sojasaus, het limoensap, de sambal en 2 eetlepels heet water per portie tot een gladde saus. Snijd het vlees in dunne reepjes en was je handen.',
+        'Stir the peanut butter with the soy sauce, lime juice, sambal and 2 tablespoons of hot water per portion to a smooth sauce. Cut the meat into thin strips and wash your hands.',
       ],
       [
         'Roerbak het vlees in twee derde van de olie op hoog vuur 4–5 minuten, tot het bruin is en vanbinnen gaar. Schep het uit de wok. Roerbak de wortel en boontjes in de rest van de olie 3 minuten en de gehakte knoflook 1 minuut.',
@@ -579,8 +579,8 @@ export const porkDinners = [
         'Cook the chopped onion and diced carrot in the fat for 6 minutes. Stir in the chopped garlic and cumin for 1 minute.',
       ],
       [
-        'Doe de aardappel in kleine blokjes, de tomatenblokjes, bouillon en 300 ml water erbij. Laat 15 minuten zacht koken, schep de afgespoelde linzen erdoor en kook nog 5 minuten.',
-        'Add the finely diced potato, chopped tomatoes, stock and 300 ml of water. Simmer gently for 15 minutes, stir in the rinsed lentils and cook for another 5 minutes.',
+        'Doe de aardappel in kleine blokjes, de tomatenblokjes, bouillon en 150 ml water per portie erbij. Laat 15 minuten zacht koken, schep de afgespoelde linzen erdoor en kook nog 5 minuten.',
+        'Add the finely diced potato, chopped tomatoes, stock and 150 ml of water per portion. Simmer gently for 15 minutes, stir in the rinsed lentils and cook for another 5 minutes.',
       ],
       [
         'Pureer een derde van de soep en roer het citroensap erdoor. Strooi de chorizo en peterselie erover en geef het geroosterde brood erbij.',

@@ -72,8 +72,8 @@ export const veganDinners = [
     },
     steps: [
       [
-        'Kook de noedels en edamame ieder volgens de verpakking en spoel de noedels koud. Roer de pindakaas met de sojasaus, het limoensap, de geraspte gember, sambal en 4 eetlepels heet water glad.',
-        'Cook the noodles and edamame, each according to the packet, and rinse the noodles cold. Stir the peanut butter with the soy sauce, lime juice, grated ginger, sambal and 4 tablespoons of hot water until smooth.',
+        'Kook de noedels en edamame ieder volgens de verpakking en spoel de noedels koud. Roer de pindakaas met de sojasaus, het limoensap, de geraspte gember, sambal en 2 eetlepels heet water per portie glad.',
+        'Cook the noodles and edamame, each according to the packet, and rinse the noodles cold. Stir the peanut butter with the soy sauce, lime juice, grated ginger, sambal and 2 tablespoons of hot water per portion until smooth.',
       ],
       [
         'Dep de tofu droog, snijd hem in blokjes en schep ze om met de maizena. Roerbak ze in drie kwart van de olie op vrij hoog vuur 8 minuten rondom krokant en schep ze eruit.',
@@ -173,8 +173,8 @@ export const veganDinners = [
         'Fry the chopped onion and diced pepper in the oil over medium heat for 8 minutes. Stir in the chopped garlic, cumin, paprika, cinnamon and tomato purée for 1 minute.',
       ],
       [
-        'Spoel de quinoa af en doe hem met de tomatenblokjes en 300 ml water in de pan. Laat met het deksel schuin op de pan 18–20 minuten zacht koken, tot de quinoa gaar is.',
-        'Rinse the quinoa and add it to the pan with the chopped tomatoes and 300 ml of water. Set the lid ajar and simmer gently for 18–20 minutes, until the quinoa is cooked.',
+        'Spoel de quinoa af en doe hem met de tomatenblokjes en 150 ml water per portie in de pan. Laat met het deksel schuin op de pan 18–20 minuten zacht koken, tot de quinoa gaar is.',
+        'Rinse the quinoa and add it to the pan with the chopped tomatoes and 150 ml of water per portion. Set the lid ajar and simmer gently for 18–20 minutes, until the quinoa is cooked.',
       ],
       [
         'Schep de afgespoelde bonen en uitgelekte mais erdoor en warm ze 5 minuten mee. Maak af met de helft van het limoensap, peper en zout.',
@@ -223,8 +223,8 @@ export const veganDinners = [
         'Dice the tomatoes and mix them with a quarter of the chopped onion, the lime juice and a pinch of salt.',
       ],
       [
-        'Bak de rest van de ui in de olie 6 minuten en roer het paprikapoeder en de komijn er 1 minuut door. Doe de afgespoelde bonen, ketchup en 75 ml water erbij en laat 5 minuten indikken.',
-        'Fry the rest of the onion in the oil for 6 minutes and stir in the paprika and cumin for 1 minute. Add the rinsed beans, ketchup and 75 ml of water and let it thicken for 5 minutes.',
+        'Bak de rest van de ui in de olie 6 minuten en roer het paprikapoeder en de komijn er 1 minuut door. Doe de afgespoelde bonen, ketchup en 40 ml water per portie erbij en laat 5 minuten indikken.',
+        'Fry the rest of the onion in the oil for 6 minutes and stir in the paprika and cumin for 1 minute. Add the rinsed beans, ketchup and 40 ml of water per portion and let it thicken for 5 minutes.',
       ],
       [
         'Snijd de aardappelen open en vul ze met de gewassen spinazie en bonen. Leg de avocado in plakjes en de salsa erop.',
@@ -274,8 +274,8 @@ export const veganDinners = [
         'Fry the diced pepper and onion wedges in the rest of the oil over high heat for 5 minutes. Add the diced apple and grated ginger and fry for 2 minutes.',
       ],
       [
-        'Roer de ketchup, sojasaus, het limoensap en 75 ml water erdoor en laat 2 minuten indikken. Schep de tofu erdoor, strooi de cashewnoten erover en serveer met de rijst.',
-        'Stir in the ketchup, soy sauce, lime juice and 75 ml of water and let it thicken for 2 minutes. Fold in the tofu, scatter over the cashew nuts and serve with the rice.',
+        'Roer de ketchup, sojasaus, het limoensap en 40 ml water per portie erdoor en laat 2 minuten indikken. Schep de tofu erdoor, strooi de cashewnoten erover en serveer met de rijst.',
+        'Stir in the ketchup, soy sauce, lime juice and 40 ml of water per portion and let it thicken for 2 minutes. Fold in the tofu, scatter over the cashew nuts and serve with the rice.',
       ],
     ],
     tip: [
@@ -313,8 +313,8 @@ export const veganDinners = [
         'Rinse the chickpeas and pat them thoroughly dry. Pulse them roughly with the onion, garlic, parsley, cumin, flour, pepper and a pinch of salt, until the mixture sticks when you squeeze it.',
       ],
       [
-        'Vorm er met natte handen 9 platte koekjes van. Bak ze in de olie op middelhoog vuur 4 minuten per kant, tot ze een krokante, bruine korst hebben.',
-        'With wet hands shape the mixture into 9 flat patties. Fry them in the oil over medium heat for 4 minutes on each side, until they have a crisp brown crust.',
+        'Vorm er met natte handen kleine platte koekjes van. Bak ze in de olie op middelhoog vuur 4 minuten per kant, tot ze een krokante, bruine korst hebben.',
+        'With wet hands shape the mixture into small flat patties. Fry them in the oil over medium heat for 4 minutes on each side, until they have a crisp brown crust.',
       ],
       [
         'Roer de tahin met ruim de helft van het citroensap en een paar lepels water tot een dunne saus. Snijd de komkommer en tomaten in blokjes en schep ze om met de rest van het citroensap.',
@@ -366,8 +366,8 @@ export const veganDinners = [
         'Meanwhile rinse the quinoa and cook it according to the packet. Fluff it up with the lemon juice and the rest of the oil and fold in the washed spinach.',
       ],
       [
-        'Smeer de hummus uit in twee kommen, schep de quinoa en groenten erop en strooi de gehakte walnoten erover.',
-        'Spread the hummus in two bowls, top with the quinoa and vegetables and scatter over the chopped walnuts.',
+        'Smeer de hummus uit in de kommen, schep de quinoa en groenten erop en strooi de gehakte walnoten erover.',
+        'Spread the hummus in the bowls, top with the quinoa and vegetables and scatter over the chopped walnuts.',
       ],
     ],
     tip: [
@@ -544,12 +544,12 @@ export const veganDinners = [
         'Grate the carrot and apple coarsely and cut the cucumber into thin strips. Mix them with most of the lime juice and the grated ginger and let the slaw stand for 10 minutes.',
       ],
       [
-        'Snijd de tofu in twee dikke plakken, druk ze droog en haal ze door de maizena. Bak ze in de olie op middelhoog vuur 5 minuten per kant krokant.',
-        'Cut the tofu into two thick slices, press them dry and coat them in the cornflour. Fry them in the oil over medium heat for 5 minutes on each side, until crisp.',
+        'Snijd de tofu in dikke plakken, één per portie, druk ze droog en haal ze door de maizena. Bak ze in de olie op middelhoog vuur 5 minuten per kant krokant.',
+        'Cut the tofu into thick slices, one per portion, press them dry and coat them in the cornflour. Fry them in the oil over medium heat for 5 minutes on each side, until crisp.',
       ],
       [
-        'Schenk de ketjap, sojasaus en 2 eetlepels water in de pan en keer de tofu er 1–2 minuten in, tot hij glanst.',
-        'Pour the sweet soy sauce, soy sauce and 2 tablespoons of water into the pan and turn the tofu in it for 1–2 minutes, until glossy.',
+        'Schenk de ketjap, sojasaus en 1 eetlepel water per portie in de pan en keer de tofu er 1–2 minuten in, tot hij glanst.',
+        'Pour the sweet soy sauce, soy sauce and 1 tablespoon of water per portion into the pan and turn the tofu in it for 1–2 minutes, until glossy.',
       ],
       [
         'Rooster de broodjes. Prak de avocado met de rest van het limoensap, smeer hem op het brood en beleg het met de tofu, salade en het sesamzaad. Geef de rest van de salade erbij.',

@@ -171,8 +171,8 @@ export const vegetarianDinners = [
         'Cook the rice according to the packet. Fry the chopped onion and diced pepper in the oil over medium heat for 7 minutes and stir in the cumin and paprika for 1 minute.',
       ],
       [
-        'Doe de afgespoelde bonen, tomatenpuree en 100 ml water erbij en laat 5 minuten pruttelen. Plet de helft van de bonen en schep de rijst en uitgelekte mais erdoor.',
-        'Add the rinsed beans, tomato purée and 100 ml of water and simmer for 5 minutes. Crush half the beans and stir in the rice and the drained sweetcorn.',
+        'Doe de afgespoelde bonen, tomatenpuree en 50 ml water per portie erbij en laat 5 minuten pruttelen. Plet de helft van de bonen en schep de rijst en uitgelekte mais erdoor.',
+        'Add the rinsed beans, tomato purée and 50 ml of water per portion and simmer for 5 minutes. Crush half the beans and stir in the rice and the drained sweetcorn.',
       ],
       [
         'Verdeel de vulling en geraspte cheddar over de tortilla’s, vouw de zijkanten om en rol ze strak op. Bak ze in een droge pan 2 minuten per kant, met de naad eerst onder.',
@@ -222,8 +222,8 @@ export const vegetarianDinners = [
         'Add the peas and stock and stir in the washed spinach a handful at a time, until wilted. Simmer gently for 3 minutes and stir in the lemon juice.',
       ],
       [
-        'Maak vier kuiltjes, breek in elk een ei en laat met het deksel op de pan 7–8 minuten zacht garen, tot het wit en de dooier gestold zijn.',
-        'Make four hollows, break an egg into each, cover and cook gently for 7–8 minutes, until the white and yolk have set.',
+        'Maak voor elk ei een kuiltje, breek de eieren erin en laat met het deksel op de pan 7–8 minuten zacht garen, tot het wit en de dooier gestold zijn.',
+        'Make a hollow for each egg, break them in, cover and cook gently for 7–8 minutes, until the white and yolk have set.',
       ],
       [
         'Verkruimel de feta erover en maal er peper over. Serveer uit de pan met het geroosterde brood.',
@@ -540,8 +540,8 @@ export const vegetarianDinners = [
         'Preheat the oven to 200°C. Rinse the lentils, pat them dry and pulse them roughly with the oats, egg, half the Parmesan, a third of the onion, the oregano and pepper. Let it stand for 5 minutes, so that the oats bind.',
       ],
       [
-        'Rol er met natte handen 12 balletjes van, bestrijk ze met de helft van de olie en bak ze op bakpapier 20–22 minuten, tot ze stevig en bruin zijn.',
-        'With wet hands roll the mixture into 12 balls, brush them with half the oil and bake them on baking paper for 20–22 minutes, until firm and brown.',
+        'Rol er met natte handen balletjes van, 6 per portie, bestrijk ze met de helft van de olie en bak ze op bakpapier 20–22 minuten, tot ze stevig en bruin zijn.',
+        'With wet hands roll the mixture into balls, 6 per portion, brush them with half the oil and bake them on baking paper for 20–22 minutes, until firm and brown.',
       ],
       [
         'Fruit intussen de rest van de gesnipperde ui en de geraspte wortel in de rest van de olie 6 minuten en de gehakte knoflook 1 minuut. Doe de tomatenblokjes erbij en laat 12 minuten pruttelen. Kook de spaghetti beetgaar.',

@@ -2,8 +2,8 @@ import { meal } from '../meal';
 import { cook, cut, meanwhile, saltIt, season, step, toss } from './sentences';
 
 const shape = [
-  'Draai er met natte handen 12 balletjes van en was daarna je handen met heet sop.',
-  'Shape the mixture into 12 small balls with wet hands, then wash your hands with hot soapy water.',
+  'Draai er met natte handen kleine balletjes van, 6 per portie, en was daarna je handen met heet sop.',
+  'Shape the mixture into small balls, 6 per portion, with wet hands, then wash your hands with hot soapy water.',
 ] as const;
 const fryBalls = [
   'Bak de balletjes in de helft van de olie op middelhoog vuur 12–15 minuten en schud de pan af en toe. Ze zijn gaar als ze rondom bruin zijn en er in het midden niets meer roze is.',
@@ -32,8 +32,8 @@ export const meatballs = [
       ],
       meanwhile(cook.couscous),
       step(['Schep de balletjes door de saus.', 'Fold the meatballs into the sauce.'], season, [
-        'Verdeel de couscous over twee borden en schep de saus met balletjes erover.',
-        'Divide the couscous between two plates and spoon the sauce and meatballs over it.',
+        'Verdeel de couscous over de borden en schep de saus met balletjes erover.',
+        'Divide the couscous between the plates and spoon the sauce and meatballs over it.',
       ]),
     ],
   }),
@@ -56,8 +56,8 @@ export const meatballs = [
       meanwhile(cook.pasta),
       step(toss, season),
       [
-        'Verdeel over twee borden, leg de balletjes erop en scheur de rest van de basilicum erover.',
-        'Divide between two plates, top with the meatballs and tear the rest of the basil over them.',
+        'Verdeel over de borden, leg de balletjes erop en scheur de rest van de basilicum erover.',
+        'Divide between the plates, top with the meatballs and tear the rest of the basil over them.',
       ],
     ],
   }),
@@ -82,8 +82,8 @@ export const meatballs = [
         season,
       ),
       [
-        'Maak het aanbaksel van de balletjes los met een scheut water tot een kleine jus. Verdeel alles over twee borden en schenk de jus erover.',
-        'Loosen the brown bits in the meatball pan with a splash of water to make a little gravy. Divide everything between two plates and pour the gravy over.',
+        'Maak het aanbaksel van de balletjes los met een scheut water tot een kleine jus. Verdeel alles over de borden en schenk de jus erover.',
+        'Loosen the brown bits in the meatball pan with a splash of water to make a little gravy. Divide everything between the plates and pour the gravy over.',
       ],
     ],
   }),
@@ -108,8 +108,8 @@ export const meatballs = [
         saltIt,
       ),
       [
-        'Verdeel de zoete aardappel, groente en balletjes over twee borden en schep de rest van de yoghurt erbij.',
-        'Divide the sweet potato, vegetables and meatballs between two plates and add the rest of the yoghurt.',
+        'Verdeel de zoete aardappel, groente en balletjes over de borden en schep de rest van de yoghurt erbij.',
+        'Divide the sweet potato, vegetables and meatballs between the plates and add the rest of the yoghurt.',
       ],
     ],
   }),

@@ -14,8 +14,8 @@ export const bowlMeals = [
       ],
       sauce.peanut,
       [
-        'Verdeel de rijst over twee kommen, leg de groente en de kip erop en schenk de pindasaus eroverheen.',
-        'Divide the rice between two bowls, top with the vegetables and chicken and pour the peanut sauce over them.',
+        'Verdeel de rijst over de kommen, leg de groente en de kip erop en schenk de pindasaus eroverheen.',
+        'Divide the rice between the bowls, top with the vegetables and chicken and pour the peanut sauce over them.',
       ],
     ],
   }),
@@ -30,8 +30,8 @@ export const bowlMeals = [
       ],
       step(fry.chicken, season),
       [
-        'Schep de rest van de olie door de rijst, zodat de korrels los blijven, en verdeel hem over twee kommen.',
-        'Stir the rest of the oil into the rice so that the grains stay loose, and divide it between two bowls.',
+        'Schep de rest van de olie door de rijst, zodat de korrels los blijven, en verdeel hem over de kommen.',
+        'Stir the rest of the oil into the rice so that the grains stay loose, and divide it between the bowls.',
       ],
       [
         'Leg de warme kip op de rijst en schep de koele mangosalade ernaast, met het sap uit de kom.',
@@ -50,8 +50,8 @@ export const bowlMeals = [
         'Fry the courgette in the rest of the oil for 6–8 minutes, until it has brown edges. Add the tomatoes for the last 3 minutes.',
       ],
       [
-        'Verdeel de couscous over twee kommen en schep de groente met het sap uit de pan erover.',
-        'Divide the couscous between two bowls and spoon the vegetables and their juices over it.',
+        'Verdeel de couscous over de kommen en schep de groente met het sap uit de pan erover.',
+        'Divide the couscous between the bowls and spoon the vegetables and their juices over it.',
       ],
       step(
         [
@@ -77,8 +77,8 @@ export const bowlMeals = [
         'Fry the pepper in the rest of the oil for 8–10 minutes, until soft and sweet. Stir the chicken back in briefly.',
       ],
       [
-        'Verdeel de bulgur over twee kommen, schep de kip met paprika erop en de koude yoghurtsaus ernaast.',
-        'Divide the bulgur between two bowls, top with the chicken and pepper and spoon the cold yoghurt sauce alongside.',
+        'Verdeel de bulgur over de kommen, schep de kip met paprika erop en de koude yoghurtsaus ernaast.',
+        'Divide the bulgur between the bowls, top with the chicken and pepper and spoon the cold yoghurt sauce alongside.',
       ],
     ],
   }),
@@ -96,8 +96,8 @@ export const bowlMeals = [
         'Pat the drained sweetcorn dry and fry it in the rest of the oil over high heat for 4–5 minutes, until some kernels are brown.',
       ],
       [
-        'Verdeel de rijst over twee kommen, leg de kip en de mais erop en schep de salsa ernaast.',
-        'Divide the rice between two bowls, top with the chicken and sweetcorn and spoon the salsa alongside.',
+        'Verdeel de rijst over de kommen, leg de kip en de mais erop en schep de salsa ernaast.',
+        'Divide the rice between the bowls, top with the chicken and sweetcorn and spoon the salsa alongside.',
       ],
     ],
   }),
@@ -119,8 +119,8 @@ export const bowlMeals = [
         'Add the spinach to the pumpkin and let it wilt for 3 minutes. Season with salt and pepper.',
       ],
       [
-        'Verdeel de couscous over twee kommen en leg de groente en de kip erop.',
-        'Divide the couscous between two bowls and top with the vegetables and the chicken.',
+        'Verdeel de couscous over de kommen en leg de groente en de kip erop.',
+        'Divide the couscous between the bowls and top with the vegetables and the chicken.',
       ],
     ],
   }),
@@ -139,8 +139,8 @@ export const bowlMeals = [
       ],
       sauce.tahini,
       [
-        'Verdeel de bloemkool en kikkererwten over twee kommen, leg de kip en de frisse tomaten erop en schenk de tahinsaus eroverheen.',
-        'Divide the cauliflower and chickpeas between two bowls, top with the chicken and the fresh tomatoes and pour the tahini sauce over them.',
+        'Verdeel de bloemkool en kikkererwten over de kommen, leg de kip en de frisse tomaten erop en schenk de tahinsaus eroverheen.',
+        'Divide the cauliflower and chickpeas between the bowls, top with the chicken and the fresh tomatoes and pour the tahini sauce over them.',
       ],
     ],
   }),
@@ -156,8 +156,8 @@ export const bowlMeals = [
         'In a second pan fry the carrots in the rest of the oil for 4 minutes. Add the spinach and let it wilt for 2–3 minutes. Sprinkle with a pinch of salt.',
       ],
       [
-        'Verdeel de rijst over twee kommen, leg het gehakt, de wortel en de spinazie er in aparte hoekjes op en strooi het sesamzaad erover.',
-        'Divide the rice between two bowls, arrange the mince and the vegetables on top side by side and scatter the sesame seeds over them.',
+        'Verdeel de rijst over de kommen, leg het gehakt, de wortel en de spinazie er in aparte hoekjes op en strooi het sesamzaad erover.',
+        'Divide the rice between the bowls, arrange the mince and the vegetables on top side by side and scatter the sesame seeds over them.',
       ],
     ],
   }),
@@ -179,8 +179,8 @@ export const bowlMeals = [
         'Fold them into the couscous with the rest of the oil.',
       ]),
       [
-        'Verdeel de couscous over twee kommen, leg de kabeljauw erop en schep de tzatziki ernaast.',
-        'Divide the couscous between two bowls, top with the cod and spoon the tzatziki alongside.',
+        'Verdeel de couscous over de kommen, leg de kabeljauw erop en schep de tzatziki ernaast.',
+        'Divide the couscous between the bowls, top with the cod and spoon the tzatziki alongside.',
       ],
     ],
   }),
@@ -196,8 +196,8 @@ export const bowlMeals = [
         'Toss the cucumber with the rest of the oil, half the sesame seeds and a pinch of salt.',
       ],
       [
-        'Verdeel de rijst over twee kommen en leg de tofu, edamame en komkommer er naast elkaar op. Strooi de rest van het sesamzaad over de tofu.',
-        'Divide the rice between two bowls and arrange the tofu, edamame and cucumber on top side by side. Scatter the remaining sesame seeds over the tofu.',
+        'Verdeel de rijst over de kommen en leg de tofu, edamame en komkommer er naast elkaar op. Strooi de rest van het sesamzaad over de tofu.',
+        'Divide the rice between the bowls and arrange the tofu, edamame and cucumber on top side by side. Scatter the remaining sesame seeds over the tofu.',
       ],
     ],
   }),
@@ -213,8 +213,8 @@ export const bowlMeals = [
       otherHalf(fry.tofu),
       sauce.peanut,
       [
-        'Verdeel de rijst over twee kommen, leg de boontjes, komkommer en tofu erop en schenk de pindasaus eroverheen.',
-        'Divide the rice between two bowls, top with the beans, cucumber and tofu and pour the peanut sauce over them.',
+        'Verdeel de rijst over de kommen, leg de boontjes, komkommer en tofu erop en schenk de pindasaus eroverheen.',
+        'Divide the rice between the bowls, top with the beans, cucumber and tofu and pour the peanut sauce over them.',
       ],
     ],
   }),
@@ -229,8 +229,8 @@ export const bowlMeals = [
         'Fry the courgette in the rest of the oil for 6–8 minutes, until it has brown edges. Warm the roasted peppers through for the last 2 minutes.',
       ],
       [
-        'Smeer de hummus met de bolle kant van een lepel uit over de bodem van twee kommen.',
-        'Spread the hummus over the base of two bowls with the back of a spoon.',
+        'Smeer de hummus met de bolle kant van een lepel uit over de bodem van de kommen.',
+        'Spread the hummus over the base of the bowls with the back of a spoon.',
       ],
       step(
         ['Schep de couscous, groente en tofu erop.', 'Top with the couscous, vegetables and tofu.'],
@@ -250,8 +250,8 @@ export const bowlMeals = [
         'Fry the kale in the rest of the oil for 3 minutes. Add a splash of water, cover and cook for another 8 minutes, until tender. Season with salt and pepper.',
       ],
       [
-        'Schep de bulgur door de boerenkool en verdeel over twee kommen. Leg de tofu en de rauwe appel erop en strooi de walnoten erover.',
-        'Fold the bulgur into the kale and divide between two bowls. Top with the tofu and the raw apple and scatter the walnuts over them.',
+        'Schep de bulgur door de boerenkool en verdeel over de kommen. Leg de tofu en de rauwe appel erop en strooi de walnoten erover.',
+        'Fold the bulgur into the kale and divide between the bowls. Top with the tofu and the raw apple and scatter the walnuts over them.',
       ],
     ],
   }),

@@ -6,8 +6,8 @@ const toast = [
   'Toast the bread briefly so that it stays firm under the burger.',
 ] as const;
 const patties = [
-  'Vorm er vier kleine burgers van en laat ze 10 minuten opstijven in de koelkast; dan vallen ze niet uit elkaar.',
-  'Shape the mixture into four small patties and let them firm up in the refrigerator for 10 minutes so that they hold together.',
+  'Vorm er kleine burgers van, twee per portie, en laat ze 10 minuten opstijven in de koelkast; dan vallen ze niet uit elkaar.',
+  'Shape the mixture into small patties, two per portion, and let them firm up in the refrigerator for 10 minutes so that they hold together.',
 ] as const;
 const fryPatties = [
   'Bak de burgers in de rest van de olie op middelhoog vuur 5–7 minuten per kant, tot ze een bruine korst hebben en ook het ei in het midden gestold is.',
@@ -24,8 +24,8 @@ export const burgers = [
         'Fry the onions in half the oil over low heat for 12–15 minutes, until soft, brown and sweet.',
       ],
       [
-        'Vorm van het gehakt met ruim peper twee platte burgers en was je handen. Bak de burgers in een tweede pan in de rest van de olie 5–7 minuten per kant, tot ze gaar zijn en vanbinnen niet meer roze.',
-        'Shape the mince, with plenty of pepper, into two flat burgers and wash your hands. Fry the burgers in a second pan in the rest of the oil for 5–7 minutes a side, until cooked through with no pink inside.',
+        'Vorm van het gehakt met ruim peper een platte burger per portie en was je handen. Bak de burgers in een tweede pan in de rest van de olie 5–7 minuten per kant, tot ze gaar zijn en vanbinnen niet meer roze.',
+        'Shape the mince, with plenty of pepper, into one flat burger per portion and wash your hands. Fry the burgers in a second pan in the rest of the oil for 5–7 minutes a side, until cooked through with no pink inside.',
       ],
       [
         'Strooi de kaas op de burgers, leg het deksel op de pan en laat 1 minuut smelten.',
@@ -50,8 +50,8 @@ export const burgers = [
       ],
       step(
         [
-          'Snijd de kip horizontaal in twee dunne lappen en was meteen je handen, het mes en de plank met heet sop. Bak ze in de rest van de olie 5–6 minuten per kant, tot ze goudbruin zijn en vanbinnen wit en gaar.',
-          'Cut the chicken horizontally into two thin escalopes and wash your hands, the knife and the board with hot soapy water straight away. Fry them in the rest of the oil for 5–6 minutes a side, until golden outside and white and cooked through inside.',
+          'Snijd de kip horizontaal in dunne lappen en was meteen je handen, het mes en de plank met heet sop. Bak ze in de rest van de olie 5–6 minuten per kant, tot ze goudbruin zijn en vanbinnen wit en gaar.',
+          'Cut the chicken horizontally into thin escalopes and wash your hands, the knife and the board with hot soapy water straight away. Fry them in the rest of the oil for 5–6 minutes a side, until golden outside and white and cooked through inside.',
         ],
         saltIt,
       ),
@@ -139,8 +139,8 @@ export const burgers = [
       ),
       step(
         [
-          'Snijd de tofu in twee dikke plakken en druk ze droog tussen keukenpapier. Bak ze in de rest van de olie 5–6 minuten per kant, tot ze een krokante, goudbruine korst hebben.',
-          'Cut the tofu into two thick slices and press them dry between kitchen paper. Fry them in the rest of the oil for 5–6 minutes a side, until they have a crisp, golden crust.',
+          'Snijd de tofu in dikke plakken, één per portie, en druk ze droog tussen keukenpapier. Bak ze in de rest van de olie 5–6 minuten per kant, tot ze een krokante, goudbruine korst hebben.',
+          'Cut the tofu into thick slices, one per portion, and press them dry between kitchen paper. Fry them in the rest of the oil for 5–6 minutes a side, until they have a crisp, golden crust.',
         ],
         saltIt,
       ),

@@ -13,12 +13,12 @@ import {
 } from './sentences';
 
 const overRice = [
-  'Verdeel de rijst over twee kommen en schep de curry erover.',
-  'Divide the rice between two bowls and spoon the curry over it.',
+  'Verdeel de rijst over de kommen en schep de curry erover.',
+  'Divide the rice between the bowls and spoon the curry over it.',
 ] as const;
 const overBulgur = [
-  'Verdeel de bulgur over twee kommen en schep de curry erover.',
-  'Divide the bulgur between two bowls and spoon the curry over it.',
+  'Verdeel de bulgur over de kommen en schep de curry erover.',
+  'Divide the bulgur between the bowls and spoon the curry over it.',
 ] as const;
 const fishMeanwhile = [
   'Bak intussen de vis in een koekenpan.',

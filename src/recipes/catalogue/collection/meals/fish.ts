@@ -22,8 +22,8 @@ export const fishDishes = [
       ],
       step(otherHalf(fry.salmon), saltIt),
       [
-        'Verdeel de groente over twee borden, leg de zalm erop en geef de koele saus erbij.',
-        'Divide the vegetables between two plates, lay the salmon on top and serve the cool sauce alongside.',
+        'Verdeel de groente over de borden, leg de zalm erop en geef de koele saus erbij.',
+        'Divide the vegetables between the plates, lay the salmon on top and serve the cool sauce alongside.',
       ],
     ],
   }),
@@ -41,8 +41,8 @@ export const fishDishes = [
         'In a second pan cook the tomatoes in the rest of the oil for 3–4 minutes, until they release their juice. Tear in half the basil and season with salt and pepper.',
       ],
       [
-        'Verdeel de aardappelen en boontjes over twee borden, leg de kabeljauw erop en schep de tomaten erover. Maak af met de rest van de basilicum.',
-        'Divide the potatoes and beans between two plates, lay the cod on top and spoon the tomatoes over it. Finish with the rest of the basil.',
+        'Verdeel de aardappelen en boontjes over de borden, leg de kabeljauw erop en schep de tomaten erover. Maak af met de rest van de basilicum.',
+        'Divide the potatoes and beans between the plates, lay the cod on top and spoon the tomatoes over it. Finish with the rest of the basil.',
       ],
     ],
   }),
@@ -60,8 +60,8 @@ export const fishDishes = [
         'Stir the lentils into the vegetables and heat for 5 minutes. Turn off the heat, stir in the lemon juice and season with salt and pepper.',
       ],
       [
-        'Verdeel de linzen over twee borden en leg de kabeljauw erop.',
-        'Divide the lentils between two plates and lay the cod on top.',
+        'Verdeel de linzen over de borden en leg de kabeljauw erop.',
+        'Divide the lentils between the plates and lay the cod on top.',
       ],
     ],
   }),
@@ -83,8 +83,8 @@ export const fishDishes = [
         season,
       ),
       [
-        'Verdeel over twee borden en leg de zalm erop.',
-        'Divide between two plates and lay the salmon on top.',
+        'Verdeel over de borden en leg de zalm erop.',
+        'Divide between the plates and lay the salmon on top.',
       ],
     ],
   }),
@@ -103,8 +103,8 @@ export const fishDishes = [
         'In a second pan let the spinach wilt in the rest of the oil for 2–3 minutes. Press out the liquid and toss with half the sesame seeds.',
       ],
       [
-        'Verdeel de rijst over twee borden, leg de spinazie, komkommer en zalm erbij en strooi de rest van het sesamzaad over de vis.',
-        'Divide the rice between two plates, add the spinach, cucumber and salmon and scatter the remaining sesame seeds over the fish.',
+        'Verdeel de rijst over de borden, leg de spinazie, komkommer en zalm erbij en strooi de rest van het sesamzaad over de vis.',
+        'Divide the rice between the plates, add the spinach, cucumber and salmon and scatter the remaining sesame seeds over the fish.',
       ],
     ],
   }),
@@ -123,8 +123,8 @@ export const fishDishes = [
       ],
       step(
         [
-          'Verdeel over twee borden, leg de kabeljauw erop en schep de pesto over de vis.',
-          'Divide between two plates, lay the cod on top and spoon the pesto over the fish.',
+          'Verdeel over de borden, leg de kabeljauw erop en schep de pesto over de vis.',
+          'Divide between the plates, lay the cod on top and spoon the pesto over the fish.',
         ],
         pepper,
       ),
@@ -148,8 +148,8 @@ export const fishDishes = [
         season,
       ),
       [
-        'Verdeel over twee borden en leg op elk een heel stuk zalm.',
-        'Divide between two plates and lay a whole piece of salmon on each.',
+        'Verdeel over de borden en leg op elk een heel stuk zalm.',
+        'Divide between the plates and lay a whole piece of salmon on each.',
       ],
     ],
   }),
@@ -171,8 +171,8 @@ export const fishDishes = [
       ),
       step(codInSecondPan, saltIt),
       [
-        'Verdeel de groente over twee borden en leg de kabeljauw erop.',
-        'Divide the vegetables between two plates and lay the cod on top.',
+        'Verdeel de groente over de borden en leg de kabeljauw erop.',
+        'Divide the vegetables between the plates and lay the cod on top.',
       ],
     ],
   }),

@@ -23,8 +23,8 @@ const bake = [
   'Bake for 20–25 minutes, until the egg has set in the middle too and no longer wobbles.',
 ] as const;
 const wedges = [
-  'Laat 5 minuten rusten, snijd in punten en verdeel over twee borden.',
-  'Leave to rest for 5 minutes, cut into wedges and divide between two plates.',
+  'Laat 5 minuten rusten, snijd in punten en verdeel over de borden.',
+  'Leave to rest for 5 minutes, cut into wedges and divide between the plates.',
 ] as const;
 
 export const frittatas = [

@@ -33,8 +33,8 @@ export const mashes = [
       drain,
       step(mash, season),
       [
-        'Verdeel de hutspot over twee borden en schep het gehakt met het braadvocht erover.',
-        'Divide the mash between two plates and spoon the mince and its juices over it.',
+        'Verdeel de hutspot over de borden en schep het gehakt met het braadvocht erover.',
+        'Divide the mash between the plates and spoon the mince and its juices over it.',
       ],
     ],
   }),
@@ -61,8 +61,8 @@ export const mashes = [
         season,
       ),
       [
-        'Verdeel over twee borden, leg de kip ernaast en strooi de walnoten erover.',
-        'Divide between two plates, lay the chicken alongside and scatter the walnuts on top.',
+        'Verdeel over de borden, leg de kip ernaast en strooi de walnoten erover.',
+        'Divide between the plates, lay the chicken alongside and scatter the walnuts on top.',
       ],
     ],
   }),
@@ -82,8 +82,8 @@ export const mashes = [
       step(mash, ['Laat hier en daar een roosje heel.', 'Leave a floret whole here and there.']),
       step(
         [
-          'Verkruimel de feta erover, verdeel over twee borden en leg de kip ernaast.',
-          'Crumble the feta over it, divide between two plates and lay the chicken alongside.',
+          'Verkruimel de feta erover, verdeel over de borden en leg de kip ernaast.',
+          'Crumble the feta over it, divide between the plates and lay the chicken alongside.',
         ],
         pepper,
       ),
@@ -104,8 +104,8 @@ export const mashes = [
       drain,
       step(mash, ['Roer het citroensap erdoor.', 'Stir in the lemon juice.'], season),
       [
-        'Verdeel de stamppot over twee borden en leg de kabeljauw erop.',
-        'Divide the mash between two plates and lay the cod on top.',
+        'Verdeel de stamppot over de borden en leg de kabeljauw erop.',
+        'Divide the mash between the plates and lay the cod on top.',
       ],
     ],
   }),
@@ -137,8 +137,8 @@ export const mashes = [
         season,
       ),
       [
-        'Verdeel de stamppot over twee borden, leg de zalm erop en de frisse komkommer ernaast.',
-        'Divide the mash between two plates, lay the salmon on top and the fresh cucumber alongside.',
+        'Verdeel de stamppot over de borden, leg de zalm erop en de frisse komkommer ernaast.',
+        'Divide the mash between the plates, lay the salmon on top and the fresh cucumber alongside.',
       ],
     ],
   }),
@@ -167,8 +167,8 @@ export const mashes = [
         season,
       ),
       [
-        'Verdeel de stamppot over twee borden en leg de kabeljauw erop.',
-        'Divide the mash between two plates and lay the cod on top.',
+        'Verdeel de stamppot over de borden en leg de kabeljauw erop.',
+        'Divide the mash between the plates and lay the cod on top.',
       ],
     ],
   }),
@@ -191,8 +191,8 @@ export const mashes = [
       ]),
       step(
         [
-          'Verdeel over twee borden, schep de linzen erop en verkruimel de feta erover.',
-          'Divide between two plates, top with the lentils and crumble the feta over them.',
+          'Verdeel over de borden, schep de linzen erop en verkruimel de feta erover.',
+          'Divide between the plates, top with the lentils and crumble the feta over them.',
         ],
         pepper,
       ),
@@ -216,8 +216,8 @@ export const mashes = [
         'Mash the potatoes and kale coarsely with the pesto and enough spoonfuls of cooking water to make it creamy.',
       ],
       step(pepper, [
-        'Verdeel over twee borden en schep de bonen met tomaat erover.',
-        'Divide between two plates and spoon the beans and tomatoes over it.',
+        'Verdeel over de borden en schep de bonen met tomaat erover.',
+        'Divide between the plates and spoon the beans and tomatoes over it.',
       ]),
     ],
   }),
@@ -247,8 +247,8 @@ export const mashes = [
         season,
       ),
       [
-        'Verdeel over twee borden, leg de tofu en de gebakken ui erop en schenk de pindasaus eroverheen.',
-        'Divide between two plates, top with the tofu and fried onion and pour the peanut sauce over them.',
+        'Verdeel over de borden, leg de tofu en de gebakken ui erop en schenk de pindasaus eroverheen.',
+        'Divide between the plates, top with the tofu and fried onion and pour the peanut sauce over them.',
       ],
     ],
   }),

@@ -76,8 +76,8 @@ export const panDishes = [
       ],
       step(
         [
-          'Verdeel over twee borden en verkruimel de feta erover.',
-          'Divide between two plates and crumble the feta over them.',
+          'Verdeel over de borden en verkruimel de feta erover.',
+          'Divide between the plates and crumble the feta over them.',
         ],
         pepper,
       ),
@@ -149,8 +149,8 @@ export const panDishes = [
       back.tofu,
       step(
         [
-          'Verdeel over twee borden en schep de pesto erover.',
-          'Divide between two plates and spoon the pesto over them.',
+          'Verdeel over de borden en schep de pesto erover.',
+          'Divide between the plates and spoon the pesto over them.',
         ],
         pepper,
       ),

@@ -284,12 +284,12 @@ export const saltIt: Text = [
 ];
 
 export const plates: Text = [
-  'Verdeel over twee borden en serveer meteen.',
-  'Divide between two plates and serve straight away.',
+  'Verdeel over de borden en serveer meteen.',
+  'Divide between the plates and serve straight away.',
 ];
 export const bowls: Text = [
-  'Verdeel over twee diepe kommen en serveer meteen.',
-  'Divide between two deep bowls and serve straight away.',
+  'Verdeel over diepe kommen en serveer meteen.',
+  'Divide between deep bowls and serve straight away.',
 ];
 
 /** Folds the pasta into what is in the pan. */
@@ -307,6 +307,6 @@ export const gratinate: Text = [
   'Scatter the cheese over the top and bake for 15–20 minutes, until the cheese is golden and the middle is piping hot.',
 ];
 export const rest: Text = [
-  'Laat de schotel 5 minuten staan, dan houdt hij zijn vorm, en verdeel over twee borden.',
-  'Leave the dish to stand for 5 minutes so that it holds its shape, then divide between two plates.',
+  'Laat de schotel 5 minuten staan, dan houdt hij zijn vorm, en verdeel over de borden.',
+  'Leave the dish to stand for 5 minutes so that it holds its shape, then divide between the plates.',
 ];

@@ -35,8 +35,8 @@ export const soups = [
         'Add the chicken and spinach to the soup and heat for 2 minutes. Turn off the heat, stir in the lime juice and taste for salt.',
       ],
       [
-        'Verdeel de noedels over twee diepe kommen en schep de hete soep erover.',
-        'Divide the noodles between two deep bowls and ladle the hot soup over them.',
+        'Verdeel de noedels over diepe kommen en schep de hete soep erover.',
+        'Divide the noodles between deep bowls and ladle the hot soup over them.',
       ],
     ],
   }),
@@ -98,7 +98,7 @@ export const soups = [
         'Turn off the heat under the soup, stir in the lemon juice and season with salt and pepper.',
       ],
       [
-        'Verdeel over twee diepe borden en leg de kabeljauw er in grote stukken in.',
+        'Verdeel over diepe borden en leg de kabeljauw er in grote stukken in.',
         'Divide between two soup plates and lay in the cod in large pieces.',
       ],
     ],
@@ -124,7 +124,7 @@ export const soups = [
         'Crush some of the potatoes in the pan to thicken the soup. Turn off the heat and stir in the yoghurt spoon by spoon so that it doesn’t split.',
       ],
       step(season, [
-        'Verdeel over twee diepe borden en leg de zalm er in vlokken in.',
+        'Verdeel over diepe borden en leg de zalm er in vlokken in.',
         'Divide between two soup plates and flake in the salmon.',
       ]),
     ],
@@ -161,8 +161,8 @@ export const soups = [
       ],
       step(
         [
-          'Verdeel over twee diepe kommen en verkruimel de feta erover.',
-          'Divide between two deep bowls and crumble the feta over them.',
+          'Verdeel over diepe kommen en verkruimel de feta erover.',
+          'Divide between deep bowls and crumble the feta over them.',
         ],
         pepper,
       ),
@@ -184,8 +184,8 @@ export const soups = [
       ],
       step(
         [
-          'Verdeel over twee diepe kommen en schep de pesto erop.',
-          'Divide between two deep bowls and spoon the pesto on top.',
+          'Verdeel over diepe kommen en schep de pesto erop.',
+          'Divide between deep bowls and spoon the pesto on top.',
         ],
         pepper,
       ),
@@ -231,8 +231,8 @@ export const soups = [
         'Loosen the peanut butter with a ladle of hot soup and return it to the pan: the soup turns creamy and rich. Season with salt and pepper.',
       ],
       [
-        'Verdeel de noedels over twee diepe kommen, schep de soep erover en leg de tofu er vlak voor het opdienen op, dan blijft hij krokant.',
-        'Divide the noodles between two deep bowls, ladle the soup over them and add the tofu just before serving so that it stays crisp.',
+        'Verdeel de noedels over diepe kommen, schep de soep erover en leg de tofu er vlak voor het opdienen op, dan blijft hij krokant.',
+        'Divide the noodles between deep bowls, ladle the soup over them and add the tofu just before serving so that it stays crisp.',
       ],
     ],
   }),
@@ -255,8 +255,8 @@ export const soups = [
       ],
       step(
         [
-          'Verdeel over twee diepe kommen, strooi de edamame erin en schep de pesto erop.',
-          'Divide between two deep bowls, scatter in the edamame and spoon the pesto on top.',
+          'Verdeel over diepe kommen, strooi de edamame erin en schep de pesto erop.',
+          'Divide between deep bowls, scatter in the edamame and spoon the pesto on top.',
         ],
         pepper,
       ),
@@ -276,8 +276,8 @@ export const soups = [
         'Blend the soup until smooth. If it is too thick, add a splash of water.',
       ],
       step(season, [
-        'Verdeel over twee diepe kommen en schep de koele hüttenkäse er vlak voor het opdienen in.',
-        'Divide between two deep bowls and spoon in the cool cottage cheese just before serving.',
+        'Verdeel over diepe kommen en schep de koele hüttenkäse er vlak voor het opdienen in.',
+        'Divide between deep bowls and spoon in the cool cottage cheese just before serving.',
       ]),
       bread,
     ],

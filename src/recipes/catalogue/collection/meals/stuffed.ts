@@ -26,8 +26,8 @@ const bake = [
   'Bake for 25–35 minutes, until a knife goes through the vegetables without resistance.',
 ] as const;
 const serve = [
-  'Verdeel over twee borden en schep het vocht uit de schaal erover.',
-  'Divide between two plates and spoon the juices from the dish over them.',
+  'Verdeel over de borden en schep het vocht uit de schaal erover.',
+  'Divide between the plates and spoon the juices from the dish over them.',
 ] as const;
 
 export const stuffedVegetables = [

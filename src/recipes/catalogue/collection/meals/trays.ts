@@ -65,8 +65,8 @@ export const trays = [
       step(otherHalf(fry.chicken), saltIt),
       sauce.yoghurt,
       step(chickenJoins, [
-        'Verdeel over twee borden en schep de koele yoghurt ernaast.',
-        'Divide between two plates and spoon the cool yoghurt alongside.',
+        'Verdeel over de borden en schep de koele yoghurt ernaast.',
+        'Divide between the plates and spoon the cool yoghurt alongside.',
       ]),
     ],
   }),
@@ -112,8 +112,8 @@ export const trays = [
       fishJoins,
       step(
         [
-          'Verdeel over twee borden en schep de pesto over de zalm.',
-          'Divide between two plates and spoon the pesto over the salmon.',
+          'Verdeel over de borden en schep de pesto over de zalm.',
+          'Divide between the plates and spoon the pesto over the salmon.',
         ],
         pepper,
       ),
@@ -149,8 +149,8 @@ export const trays = [
       sauce.tahini,
       tofuJoins,
       [
-        'Verdeel over twee borden en schenk de tahinsaus eroverheen.',
-        'Divide between two plates and pour the tahini sauce over them.',
+        'Verdeel over de borden en schenk de tahinsaus eroverheen.',
+        'Divide between the plates and pour the tahini sauce over them.',
       ],
     ],
   }),
@@ -169,8 +169,8 @@ export const trays = [
       ],
       step(
         [
-          'Verdeel over twee borden en verkruimel de feta erover.',
-          'Divide between two plates and crumble the feta over them.',
+          'Verdeel over de borden en verkruimel de feta erover.',
+          'Divide between the plates and crumble the feta over them.',
         ],
         pepper,
       ),
@@ -195,8 +195,8 @@ export const trays = [
       step(otherHalf(fry.tofu), saltIt),
       tofuJoins,
       [
-        'Strijk de hummus uit over twee borden en schep alles van de bakplaat erop.',
-        'Spread the hummus over two plates and pile everything from the tray on top.',
+        'Strijk de hummus uit over de borden en schep alles van de bakplaat erop.',
+        'Spread the hummus over the plates and pile everything from the tray on top.',
       ],
     ],
   }),

@@ -19,8 +19,8 @@ const coldRice = [
 ] as const;
 
 const cashewsOnTop = [
-  'Verdeel over twee diepe kommen en strooi de cashewnoten erover.',
-  'Divide between two deep bowls and scatter the cashew nuts on top.',
+  'Verdeel over diepe kommen en strooi de cashewnoten erover.',
+  'Divide between deep bowls and scatter the cashew nuts on top.',
 ] as const;
 
 export const woks = [
@@ -91,8 +91,8 @@ export const woks = [
         'Stir-fry the onion and green beans in the rest of the oil over high heat for 5–7 minutes, until the beans wrinkle and blister. Toss in the mince and season with salt and pepper.',
       ],
       [
-        'Verdeel de rijst over twee kommen, schep het roerbakgerecht erover en bestrooi met het sesamzaad.',
-        'Divide the rice between two bowls, spoon the stir-fry over it and sprinkle with the sesame seeds.',
+        'Verdeel de rijst over de kommen, schep het roerbakgerecht erover en bestrooi met het sesamzaad.',
+        'Divide the rice between the bowls, spoon the stir-fry over it and sprinkle with the sesame seeds.',
       ],
     ],
   }),
@@ -109,8 +109,8 @@ export const woks = [
       ],
       step(noodles, season),
       [
-        'Verdeel over twee kommen, leg de zalm er in grote vlokken op en strooi het sesamzaad erover.',
-        'Divide between two bowls, lay the salmon on top in large flakes and scatter the sesame seeds over it.',
+        'Verdeel over de kommen, leg de zalm er in grote vlokken op en strooi het sesamzaad erover.',
+        'Divide between the bowls, lay the salmon on top in large flakes and scatter the sesame seeds over it.',
       ],
     ],
   }),
@@ -133,8 +133,8 @@ export const woks = [
         'Take the wok off the heat, toss with the lime juice and season with salt and pepper.',
       ],
       [
-        'Verdeel de rijst en de groente over twee kommen en leg de kabeljauw erop. Schenk het vocht uit de wok eroverheen.',
-        'Divide the rice and vegetables between two bowls and lay the cod on top. Pour the juices from the wok over it.',
+        'Verdeel de rijst en de groente over de kommen en leg de kabeljauw erop. Schenk het vocht uit de wok eroverheen.',
+        'Divide the rice and vegetables between the bowls and lay the cod on top. Pour the juices from the wok over it.',
       ],
     ],
   }),
@@ -151,8 +151,8 @@ export const woks = [
       ],
       step(rice, season),
       [
-        'Verdeel over twee kommen, leg de omeletreepjes erop en strooi het sesamzaad erover.',
-        'Divide between two bowls, lay the omelette strips on top and scatter the sesame seeds over them.',
+        'Verdeel over de kommen, leg de omeletreepjes erop en strooi het sesamzaad erover.',
+        'Divide between the bowls, lay the omelette strips on top and scatter the sesame seeds over them.',
       ],
     ],
   }),
@@ -169,8 +169,8 @@ export const woks = [
       ],
       noodles,
       [
-        'Schep de pindasaus er van het vuur af door, verdeel over twee kommen en leg de omeletreepjes erop.',
-        'Toss with the peanut sauce off the heat, divide between two bowls and lay the omelette strips on top.',
+        'Schep de pindasaus er van het vuur af door, verdeel over de kommen en leg de omeletreepjes erop.',
+        'Toss with the peanut sauce off the heat, divide between the bowls and lay the omelette strips on top.',
       ],
     ],
   }),
@@ -202,8 +202,8 @@ export const woks = [
       ],
       step(noodles, season),
       [
-        'Verdeel over twee kommen, leg de tofu erop en strooi het sesamzaad erover.',
-        'Divide between two bowls, top with the tofu and scatter the sesame seeds over it.',
+        'Verdeel over de kommen, leg de tofu erop en strooi het sesamzaad erover.',
+        'Divide between the bowls, top with the tofu and scatter the sesame seeds over it.',
       ],
     ],
   }),
@@ -226,8 +226,8 @@ export const woks = [
         'Toss in the tofu and the rest of the mango, heat for another 2 minutes and season with salt and pepper.',
       ],
       [
-        'Verdeel de rijst over twee kommen en schep de tofu met saus erover.',
-        'Divide the rice between two bowls and spoon the tofu and sauce over it.',
+        'Verdeel de rijst over de kommen en schep de tofu met saus erover.',
+        'Divide the rice between the bowls and spoon the tofu and sauce over it.',
       ],
     ],
   }),

@@ -9,8 +9,8 @@ const carrot: Text = [
 ];
 const pepper: Text = ['Snijd de paprika in brede repen.', 'Cut the pepper into wide strips.'];
 const serve: Text = [
-  'Verdeel de dip over twee kommetjes en zet de groenterepen ernaast.',
-  'Divide the dip between two small bowls and serve with the vegetable sticks.',
+  'Verdeel de dip over de kommetjes en zet de groenterepen ernaast.',
+  'Divide the dip between small bowls and serve with the vegetable sticks.',
 ];
 
 export const dips = [
@@ -27,8 +27,8 @@ export const dips = [
         'Purée the beans with the quark, lemon juice and some pepper into a smooth dip. If it is too firm, mix in a tablespoon of water. Snip in the chives and stir.',
       ],
       [
-        'Verdeel de dip over twee kommetjes en zet de komkommerrepen ernaast.',
-        'Divide the dip between two small bowls and serve with the cucumber sticks.',
+        'Verdeel de dip over de kommetjes en zet de komkommerrepen ernaast.',
+        'Divide the dip between small bowls and serve with the cucumber sticks.',
       ],
     ],
   }),

@@ -3,12 +3,12 @@ import { step } from '../meals/sentences';
 import { snack } from '../snack';
 
 const quark: Text = [
-  'Roer de kwark los en verdeel hem over twee kommetjes.',
-  'Stir the quark until smooth and divide it between two small bowls.',
+  'Roer de kwark los en verdeel hem over de kommetjes.',
+  'Stir the quark until smooth and divide it between small bowls.',
 ];
 const yoghurt: Text = [
-  'Roer de yoghurt los en verdeel hem over twee kommetjes.',
-  'Stir the yoghurt until smooth and divide it between two small bowls.',
+  'Roer de yoghurt los en verdeel hem over de kommetjes.',
+  'Stir the yoghurt until smooth and divide it between small bowls.',
 ];
 const fruitOn: Text = ['Schep het fruit erop.', 'Spoon the fruit on top.'];
 
@@ -56,8 +56,8 @@ export const freshSnacks = [
       ],
       step(
         [
-          'Trek de geplette bessen losjes door de kwark en verdeel hem over twee kommetjes.',
-          'Swirl the crushed berries through the quark and divide it between two small bowls.',
+          'Trek de geplette bessen losjes door de kwark en verdeel hem over de kommetjes.',
+          'Swirl the crushed berries through the quark and divide it between small bowls.',
         ],
         ['Schep de hele bessen erop.', 'Spoon the whole berries on top.'],
       ),
@@ -127,8 +127,8 @@ export const freshSnacks = [
         'Core the pear and cut it into thin wedges.',
       ],
       [
-        'Verdeel de hüttenkäse over twee kommetjes en leg de peer erop.',
-        'Divide the cottage cheese between two small bowls and lay the pear on top.',
+        'Verdeel de hüttenkäse over de kommetjes en leg de peer erop.',
+        'Divide the cottage cheese between small bowls and lay the pear on top.',
       ],
       [
         'Rasp het geel van een schoongeboende citroen eroverheen.',
@@ -141,8 +141,8 @@ export const freshSnacks = [
     ingredients: { quark: 300, apple: 180, cinnamon: 2 },
     steps: [
       [
-        'Snijd de appel in blokjes. Stoof ze met de kaneel en 2 eetlepels water 6–8 minuten met het deksel op de pan, tot ze zacht zijn.',
-        'Dice the apple. Stew it with the cinnamon and 2 tablespoons of water for 6–8 minutes, covered, until soft.',
+        'Snijd de appel in blokjes. Stoof ze met de kaneel en een scheutje water 6–8 minuten met het deksel op de pan, tot ze zacht zijn.',
+        'Dice the apple. Stew it with the cinnamon and a splash of water for 6–8 minutes, covered, until soft.',
       ],
       ['Laat de appel 2 minuten afkoelen.', 'Let the apple cool for 2 minutes.'],
       step(quark, ['Schep de warme appel erop.', 'Spoon the warm apple on top.']),
@@ -153,13 +153,13 @@ export const freshSnacks = [
     ingredients: { cottage: 300, pear: 180, cinnamon: 2 },
     steps: [
       [
-        'Schil de peer en snijd hem in blokjes. Stoof ze met de kaneel en 2 eetlepels water 6–8 minuten met het deksel op de pan, tot ze zacht zijn.',
-        'Peel and dice the pear. Stew it with the cinnamon and 2 tablespoons of water for 6–8 minutes, covered, until soft.',
+        'Schil de peer en snijd hem in blokjes. Stoof ze met de kaneel en een scheutje water 6–8 minuten met het deksel op de pan, tot ze zacht zijn.',
+        'Peel and dice the pear. Stew it with the cinnamon and a splash of water for 6–8 minutes, covered, until soft.',
       ],
       ['Laat de peer 2 minuten afkoelen.', 'Let the pear cool for 2 minutes.'],
       [
-        'Verdeel de hüttenkäse over twee kommetjes en schep de warme peer erop.',
-        'Divide the cottage cheese between two small bowls and spoon the warm pear on top.',
+        'Verdeel de hüttenkäse over de kommetjes en schep de warme peer erop.',
+        'Divide the cottage cheese between small bowls and spoon the warm pear on top.',
       ],
     ],
   }),

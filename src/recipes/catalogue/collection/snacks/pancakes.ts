@@ -4,13 +4,10 @@ import { snack } from '../snack';
 
 const grind: Text = ['Maal de havermout tot meel.', 'Grind the oats to flour.'];
 const fry: Text = [
-  'Bestrijk een koekenpan met antiaanbaklaag dun met de olie. Bak op middellaag vuur in rondes 8 kleine pannenkoekjes, 2–3 minuten per kant, tot ze ook in het midden gaar zijn.',
-  'Brush a non-stick frying pan thinly with the oil. Over medium-low heat fry 8 small pancakes in batches, 2–3 minutes on each side, until cooked in the middle too.',
+  'Bestrijk een koekenpan met antiaanbaklaag dun met de olie. Bak op middellaag vuur in rondes kleine pannenkoekjes, 2 per portie, 2–3 minuten per kant, tot ze ook in het midden gaar zijn.',
+  'Brush a non-stick frying pan thinly with the oil. Over medium-low heat fry small pancakes in batches, 2 per portion, 2–3 minutes on each side, until cooked in the middle too.',
 ];
-const serve: Text = [
-  'Serveer 2 warme pannenkoekjes per portie.',
-  'Serve 2 warm pancakes per portion.',
-];
+const serve: Text = ['Serveer de pannenkoekjes warm.', 'Serve the pancakes warm.'];
 
 export const pancakes = [
   snack('pancake', {

@@ -2,10 +2,7 @@ import type { Text } from '../../writing';
 import { step } from '../meals/sentences';
 import { snack } from '../snack';
 
-const toast: Text = [
-  'Rooster twee sneetjes brood goudbruin.',
-  'Toast two slices of bread until golden.',
-];
+const toast: Text = ['Rooster het brood goudbruin.', 'Toast the bread until golden.'];
 const serve: Text = [
   'Serveer meteen, één toast per portie.',
   'Serve straight away, one slice per portion.',
