@@ -104,6 +104,14 @@ describe('the first plan', () => {
     expect(groups.length).toBeGreaterThan(3);
     expect(groups).not.toContain('shoulders');
     expect(groups).not.toContain('chest');
+
+    // It waits for a talk with who treats the shoulder, and goes on once that was had.
+    const home = page.locator('.home-week');
+    expect(await home.innerText()).toContain('Staat stil door je klachten');
+    await page.locator('[data-injury-open]').first().click();
+    await page.getByRole('button', { name: 'Ja, dat is afgestemd' }).click();
+    await page.locator('#toast', { hasText: 'gaat aangepast verder' }).waitFor();
+    expect(await home.innerText()).not.toContain('Staat stil');
   });
 
   it.each([

@@ -52,6 +52,7 @@ it('goes on timing a run while the page is closed, and keeps the run in both log
   await later.clock.install({ time: Date.now() + 27 * 60_000 });
   await start(later, 'sport_running_0');
   expect(await later.innerText('.sport-time')).toMatch(/^27:/);
+  expect(await later.innerText('.sport-advice')).toContain('Start met 10 tot 15 minuten');
   await save(later);
   await later.getByRole('heading', { name: 'Controleer je trainingstijd' }).waitFor();
   expect((await kept(later)).activities ?? []).toEqual([]);

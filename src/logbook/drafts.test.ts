@@ -103,6 +103,16 @@ describe('taking over the last time', () => {
     });
   });
 
+  test.each<[string, string, string, number, RegExp]>([
+    ['lighter after more than two weeks away', '2026-03-05', '2026-03-02', 35, /begin lichter/],
+    ['no heavier in a recovery week', '2026-03-18', '2026-01-26', 40, /^Herstelweek/],
+  ])('starts %s, and says so', (_, date, startDate, kg, hint) => {
+    const before = session(setOf(last, { nextIncrease: 2.5 }), { date });
+    const set = build(logbook([before], startDate));
+    expect(set).toMatchObject({ hint: expect.stringMatching(hint), carry: { increase: 0 } });
+    expect(rowsOf(set)[0]).toEqual([kg, 10]);
+  });
+
   test('stays within 500 kg, rounds to hundredths and fills further rows', () => {
     const heavy = setOf([[499, 8]], { nextIncrease: 2.5 });
     expect(rowsOf(build(logbook([session(heavy)])))).toEqual(Array(3).fill([500, 8]));

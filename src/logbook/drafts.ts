@@ -1,4 +1,6 @@
 import { type DayString, day, ordinal } from '../ground/days';
+import { PelaLibrary } from '../training/exercises';
+import { starterExercises } from '../training/exercises/starters';
 import { PelaCoachCore } from '../training/plan/coach-core';
 import { TavoStartingLoad } from '../training/plan/starting-load-core';
 import { TavoInjuryCore } from '../training/safety/injury-core';
@@ -22,6 +24,8 @@ export interface Recommendation {
   target: number;
   kg: Filled;
   hint: string;
+  /** Complaints, a break or a recovery week: the weight doesn't rise, and the hint stays. */
+  easy?: 'after a break' | 'for now';
 }
 
 const RESTART_DAYS = 14;
@@ -88,12 +92,12 @@ function fromHistory(
       kind === 'core'
         ? 'Deze rompvariant is langer dan twee weken niet gedaan. Begin opnieuw met een kleine beweging zonder gewicht.'
         : 'Deze variant is langer dan twee weken niet gedaan. Het vorige gewicht is alleen ter referentie; begin lichter en beoordeel je herstel.';
-    return { target: min, kg, hint };
+    return { target: min, kg, hint, easy: 'after a break' };
   }
   if (wasHard(last.session)) {
     const hint =
       'Vorige keer zwaar of klachten: verlaag de belasting of kies een lichtere variant. Bij terugkerende klachten laat je je beoordelen.';
-    return { target: min, kg, hint };
+    return { target: min, kg, hint, ...(last.session.symptoms && { easy: 'for now' }) };
   }
   if (mayStepUp(last, previous, max)) return { target: min, kg, hint: stepUpHint(definition) };
   const target = nextTarget(last, definition);
@@ -122,6 +126,7 @@ export function recommendation(
       'Houd de positie met rustige ademhaling. Verleng alleen zolang je houding stabiel blijft.';
   if (stage(state, on).recovery) {
     advice.target = definition.min;
+    advice.easy ??= 'for now';
     advice.hint =
       'Herstelweek: houd rustige sets, onderaan de range. Gebruik zo nodig 10–20% minder belasting of een lichtere variant.';
   }
@@ -137,21 +142,33 @@ export function canIncrease(set: Pick<ExerciseSet, 'exercise' | 'rows' | 'timed'
   return kind === 'compound' || kind === 'isolation' || equipment.some((key) => weights.has(key));
 }
 
-/** Fills the rows with those of the last time, heavier when that was chosen and went well. */
+/** A tenth less, down to a weight that can be set; the lightest one stays. */
+function lighter(id: string, kg: number): number {
+  const exercise = PelaLibrary.byId.get(starterExercises[id] ?? id);
+  const unit = exercise && TavoStartingLoad.profile(exercise)?.unit;
+  const down = unit && unit !== 'body' ? TavoStartingLoad.ROUND[unit] : Math.floor;
+  return down(kg * 0.9) || kg;
+}
+
+/**
+ * Fills the rows with those of the last time: heavier when that was chosen and went well, lighter
+ * after a break.
+ */
 function carryOver(
   set: ExerciseSet,
   { session, exercise }: Performance,
-  hadSymptoms: boolean,
+  easy: Recommendation['easy'],
 ): void {
   const { variant, rows, nextIncrease = 0 } = exercise;
   const usable = rows.filter(isUsable);
   const last = usable.at(-1)!;
-  const earned = usable.length === rows.length && canIncrease(exercise) && !hadSymptoms;
+  const earned = usable.length === rows.length && canIncrease(exercise) && !easy;
   const increase = earned ? nextIncrease : 0;
   set.variant = variant;
   set.rows = set.rows.map((_, index) => {
     const row = rows[index];
     const { kg, reps } = isUsable(row) ? row : last;
+    if (easy === 'after a break') return { kg: lighter(set.exercise, kg), reps, done: false };
     const raised = Math.min(HEAVIEST, Math.round((kg + increase) * 100) / 100);
     return { kg: raised, reps, done: false };
   });
@@ -159,8 +176,8 @@ function carryOver(
   set.target = clamp(carried[0]!.reps, set);
   set.previousKg = last.kg;
   set.carry = { sessionId: session.id, variant, rows: carried, increase };
-  // After symptoms the advice to go lighter matters more than where the numbers come from.
-  if (hadSymptoms) return;
+  // The advice to go lighter matters more than where the numbers come from.
+  if (easy) return;
   set.hint = increase
     ? 'Je keuze van vorige keer: het gewicht is verhoogd. Controleer de ingevulde waarden voor je begint.'
     : 'Je vorige gewichten en herhalingen staan klaar. Pas ze aan als dat nodig is.';
@@ -186,7 +203,7 @@ export function exerciseSet(
   on: DayString = day(),
 ): ExerciseSet {
   const { id, name, timed = false, min, max, sets = 3, initialReps } = definition;
-  const { target, kg, hint } = recommendation(state, definition, on);
+  const { target, kg, hint, easy } = recommendation(state, definition, on);
   const prior = lastExercise(state, id, on);
   const set: ExerciseSet = {
     exercise: id,
@@ -205,7 +222,7 @@ export function exerciseSet(
     set.hint =
       'Begin opnieuw licht binnen je herstelafspraken. Eerdere gewichten zijn alleen ter referentie en worden niet overgenomen.';
   } else if (prior) {
-    carryOver(set, prior, !!latest(state, id, on)[0]?.session.symptoms);
+    carryOver(set, prior, easy);
   } else {
     prefill(set, state, on);
   }

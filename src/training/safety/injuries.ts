@@ -11,6 +11,7 @@ import { say, TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
+import { PelaCoachCore } from '../plan/coach-core';
 import {
   type ActiveInjury,
   type Injury,
@@ -54,6 +55,26 @@ function injuryItem(injury: ActiveInjury): Markup {
     </li>`;
 }
 
+/**
+ * Whether only a talk with a professional keeps the complaints of the intake from being trained
+ * around. What else that talk would have to be about is asked by the coach.
+ */
+function mayAgree(active: readonly ActiveInjury[]): boolean {
+  const { coaching } = app.logbook();
+  return (
+    active.some(({ legacy, cleared }) => legacy && !cleared) &&
+    !!coaching &&
+    !PelaCoachCore.blocked(coaching.intake)
+  );
+}
+
+const agreement = (): Markup => html`
+  <div class="notice"><div class="stack is-tight">
+    <p><strong>${say('Heb je aangepast krachttrainen afgestemd met je behandelaar?', 'Have you discussed adapted strength training with your healthcare professional?')}</strong></p>
+    <p>${say('Dan train je verder met oefeningen die je pijnlijke plek ontzien.', 'Then you continue with exercises that spare the area that hurts.')}</p>
+    <button type="button" class="button is-primary" data-agree>${say('Ja, dat is afgestemd', 'Yes, we discussed it')}</button>
+  </div></div>`;
+
 const explanation = (): Markup => html`
   <details class="fold" data-fold="how">
     <summary>${say('Hoe kiest de app alternatieven?', 'How does the app choose alternatives?')}</summary>
@@ -78,6 +99,7 @@ function list(): Markup {
   const logbook = app.logbook();
   const active = TavoInjuryCore.active(logbook);
   const ended = (logbook.injuries?.entries ?? []).filter(({ ended }) => ended !== null).reverse();
+  const asks = mayAgree(active);
   return html`
     <p>${say(
       'Geef aan waar je last van hebt. Tavomi vervangt of slaat krachtoefeningen over waarbij die plek beweegt, een gewicht vasthoudt of je lichaamsgewicht draagt.',
@@ -88,20 +110,13 @@ function list(): Markup {
         ? html`<ul class="stack injury-list">${active.map(injuryItem)}</ul>`
         : html`<p class="notice is-success">${TavoIcons.icon('check')}<span>${say('Je hebt geen actieve blessuremelding.', 'You have no active injury notice.')}</span></p>`
     }
-    <button type="button" class="button is-primary" data-add>${TavoIcons.icon('plus')}${say('Blessure toevoegen', 'Add injury')}</button>
+    ${asks && agreement()}
+    <button type="button" class="button ${!asks && 'is-primary'}" data-add>${TavoIcons.icon('plus')}${say('Blessure toevoegen', 'Add injury')}</button>
     ${
       active.some(({ legacy }) => legacy) &&
       html`<p class="small muted">${say(
         'Klachten uit je intake kun je daar verder toelichten of hier beëindigen.',
         'Symptoms from your intake can be edited there or ended here.',
-      )}</p>`
-    }
-    ${
-      // The intake doesn't ask this about pain, so without this way on the workouts would stay paused.
-      active.some(({ legacy, cleared }) => legacy && !cleared) &&
-      html`<p class="small">${say(
-        'Al besproken met je behandelaar? Beëindig de klacht en voeg die meteen opnieuw toe. Daar vul je in wat jullie hebben afgesproken, en dan gaat je krachttraining aangepast verder.',
-        'Already discussed this with your healthcare professional? End the notice and add it again right away. There you can tell us what you agreed, and your strength training continues, adapted.',
       )}</p>`
     }
     ${explanation()}
@@ -312,23 +327,48 @@ function save(): void {
   );
 }
 
+function agree(): void {
+  if (!commit(TavoInjuryCore.agree)) return;
+  dialog.close();
+  app.notify(
+    TavoInjuryCore.paused(app.logbook())
+      ? say('Bewaard.', 'Saved.')
+      : say(
+          'Je krachttraining gaat aangepast verder.',
+          'Your strength training continues, adapted.',
+        ),
+  );
+}
+
 async function end(id: string): Promise<void> {
   const account = accountId();
   const question =
     'Deze blessuremelding beëindigen? De beperking vervalt. Dit is geen medische herstelverklaring. Bouw rustig op; eerdere gewichten worden bij je eerste terugkeer niet overgenomen.';
   if (!(await TavoControls.confirm(question)) || accountId() !== account) return;
-  if (commit((logbook) => TavoInjuryCore.end(logbook, id, day()))) dialog.close();
+  const { legacy } = TavoInjuryCore.active(app.logbook()).find((one) => one.id === id) ?? {};
+  if (!commit((logbook) => TavoInjuryCore.end(logbook, id, day()))) return;
+  dialog.close();
+  // Its exercises were chosen around this complaint, and would never return by themselves.
+  if (legacy && app.logbook().coaching?.intake.minutes.length)
+    app.notify(
+      say(
+        'Je schema ontziet deze plek nog. Wil je een nieuw schema? Kies ‘Profiel aanpassen’ bij je plan.',
+        'Your plan still spares this area. Would you like a new one? Choose ‘Edit profile’ in your plan.',
+      ),
+      9000,
+    );
 }
 
 function press({ target }: Event): void {
   const button = target instanceof Element && target.closest<HTMLElement>('button');
   if (!button) return;
-  const { add, edit, end: ended } = button.dataset;
+  const { add, agree: agreed, edit, end: ended } = button.dataset;
   if (add !== undefined)
     show({
       input: { region: 'shoulder', side: 'both', started: day(), cleared: false, needsCare: false },
       agreed: false,
     });
+  else if (agreed !== undefined) agree();
   else if (edit) {
     const input = app.logbook().injuries?.entries.find(({ id }) => id === edit);
     if (input) show({ id: edit, input: { ...input }, agreed: true });

@@ -56,6 +56,10 @@ test('the pain of the intake counts as an injury', () => {
     'intake-pelvis:hip:true:false|schouder:shoulder:true:false',
   );
   expect(TavoInjuryCore.paused(state)).toBe(false);
+
+  state.coaching = PelaCoachCore.generate({ ...intake, cleared: false }, '2026-01-01');
+  expect(TavoInjuryCore.paused(state)).toBe(true);
+  expect(TavoInjuryCore.paused(TavoInjuryCore.agree(state))).toBe(false);
 });
 
 test('whoever needs care first does nothing at all', () => {

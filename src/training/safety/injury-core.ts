@@ -7,6 +7,7 @@ import { type Joint, type JointLoad, jointLoads } from './exercise-joints';
 import {
   type ActiveInjury,
   active,
+  agree,
   end,
   type Injury,
   type InjuryRegion,
@@ -149,6 +150,7 @@ export const TavoInjuryCore = {
   aliases: starterExercises,
   validate,
   upsert,
+  agree,
   end,
   load,
   affects,

@@ -162,6 +162,13 @@ export function upsert(
   return next;
 }
 
+/** Training with the complaints of the intake was talked through with a healthcare professional. */
+export function agree(logbook: Logbook): Logbook {
+  const next = copy(logbook);
+  if (next.coaching) next.coaching.intake.cleared = true;
+  return next;
+}
+
 /** Ends an active injury; a pain region of the intake becomes an injury of the past. */
 export function end(logbook: Logbook, id: string, today: DayString): Logbook {
   const { next, entries } = draftOf(logbook);

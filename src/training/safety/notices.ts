@@ -45,8 +45,8 @@ export function injuryBanner(view: View): Markup | false {
         <p>${
           TavoInjuryCore.paused(logbook)
             ? say(
-                'Krachttraining wacht op afstemming met je behandelaar.',
-                'Strength training is waiting for discussion with your healthcare professional.',
+                'Krachttraining wacht op afstemming met je behandelaar. Is dat gebeurd? Geef het hier door, dan train je aangepast verder.',
+                'Strength training is waiting for discussion with your healthcare professional. Already done? Tell us here and you can continue with an adapted plan.',
               )
             : say(
                 'Je krachttraining is aangepast. Deze melding blijft staan tot jij haar beëindigt.',
@@ -114,15 +114,15 @@ export const onHoldCard = (plan: DayPlan): Markup => html`
     <p>${
       plan.injuryPaused
         ? say(
-            'Bespreek eerst welke belasting mogelijk is. Je schema en logboek blijven bewaard.',
-            'First discuss which loading is appropriate. Your plan and logbook remain saved.',
+            'Bespreek eerst welke belasting mogelijk is. Je schema en logboek blijven bewaard. Is het besproken? Geef dat door bij je blessure, dan train je aangepast verder.',
+            'First discuss which loading is appropriate. Your plan and logbook remain saved. Already discussed? Tell us under your injury and you can continue with an adapted plan.',
           )
         : say(
             'Er is binnen dit schema en je huidige beperkingen geen passend alternatief. Er worden geen extra oefeningen voor andere spiergroepen toegevoegd om de training op te vullen.',
             'This plan has no suitable alternative within your current restrictions. Extra exercises for other muscle groups are not added just to fill the workout.',
           )
     }</p>
-    ${injuryChanges(plan)}
+    ${!plan.injuryPaused && injuryChanges(plan)}
     <div class="row is-wrap">
       <button type="button" class="button is-primary" data-injury-open>${say('Blessure bekijken', 'View injury')}</button>
       <button type="button" class="button" data-view="tasks">${say('Terug naar Trainen', 'Back to Training')}</button>

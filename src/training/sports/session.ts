@@ -21,6 +21,7 @@ import type { Activity, Run, SportTaskId } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { type EffortChoice, effortChoice } from '../effort-choice';
 import { TavoCheckIn } from '../safety/check-in';
+import { TavoInjuryCore } from '../safety/injury-core';
 import {
   asDraft,
   hasDistance,
@@ -35,6 +36,7 @@ import {
   timerText,
 } from './clock-core';
 import { dropSportClock, keepSportClocks, openClock, sportClock } from './clocks';
+import { afterRun, beforeRun, tellKept } from './running-advice';
 
 const { t } = TavoI18n;
 const USUAL_MINUTES = 25;
@@ -57,7 +59,8 @@ function planned(): { minutes: number; open: boolean } {
   const intake = app.logbook().coaching?.intake;
   return {
     minutes: intake?.sports?.[sport]?.[Number(session)] ?? USUAL_MINUTES,
-    open: intake?.openTime?.includes(sport) === true,
+    // The fixed plan builds its runs up over the year.
+    open: intake ? intake.openTime?.includes(sport) === true : sport === 'running',
   };
 }
 
@@ -117,10 +120,22 @@ function formPart({ draft }: SportSession, sport: string, minutes: number): Mark
     </form>`;
 }
 
+/** What to mind in this sport; the plan of other sports than strength knows no complaints. */
+function remark(sport: string, minutes: number): string {
+  if (sport === 'running') return beforeRun(minutes);
+  return TavoInjuryCore.active(app.logbook()).length > 0
+    ? say(
+        'Deze activiteit houdt geen rekening met je klachten. Begin rustig en stop als de pijn toeneemt.',
+        'This activity does not take your symptoms into account. Start gently and stop if the pain gets worse.',
+      )
+    : '';
+}
+
 function content(clock: SportSession): Markup {
   const { id, name, focus, benefit, needs, steps } = sportOf(task)!;
   const { open } = planned();
   const minutes = target(clock);
+  const advice = remark(id, open ? 0 : minutes);
   return html`
     <header class="sport-head on-deep is-deep">
       <div class="sport-bar">
@@ -137,6 +152,7 @@ function content(clock: SportSession): Markup {
         isLighter(clock) &&
         html`<p class="sport-lighter">${say('Vandaag een korter tijdsdoel.', 'A shorter target for today.')} <button type="button" class="button is-small" data-sport="restore">${say('Standaarddoel herstellen', 'Restore standard target')}</button></p>`
       }
+      ${advice && html`<p class="sport-advice">${advice}</p>`}
       <section class="sport-timer" aria-label="${say('Optionele trainingstimer', 'Optional workout timer')}">
         <p class="small">${say('Trainingstijd', 'Workout time')} · ${say('Optioneel', 'Optional')}</p>
         <p class="sport-time numbers" role="timer" aria-live="off" aria-label="${say('Verstreken trainingstijd', 'Elapsed workout time')}"></p>
@@ -369,10 +385,10 @@ function toggle(): void {
   TavoSessions.refresh();
 }
 
-function leaveFor(message: string): void {
+function leaveFor(message: string, remark?: string): void {
   dialog.close();
   app.navigate('home');
-  app.notify(message);
+  tellKept(message, remark);
 }
 
 /** Takes a change of the logbook, or shows why it can't be taken. */
@@ -501,6 +517,7 @@ function save(): void {
     ...{ id: `activity-${activity.id}`, date, minutes, notes },
     ...{ distanceKm: distance, symptoms: false },
   };
+  const remark = sport === 'running' ? afterRun(run) : undefined;
   const saved = commit((next) => {
     next.activities = [...(next.activities ?? []), activity];
     if (sport === 'running') next.runs.push(run);
@@ -512,7 +529,7 @@ function save(): void {
     sport,
     minutes_bucket: TavoMetricsCore.bucketMinutes(minutes),
   });
-  leaveFor(say('Activiteit bewaard.', 'Activity saved.'));
+  leaveFor(say('Activiteit bewaard.', 'Activity saved.'), remark);
 }
 
 const actions: Record<string, () => unknown> = {

@@ -4,7 +4,7 @@ import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
 import { TavoModules } from '../../modules/registry';
-import { type WeekItem, weekdays } from './week-items';
+import { isHeld, type WeekItem, weekdays } from './week-items';
 
 const { t } = TavoI18n;
 
@@ -169,6 +169,7 @@ function planCard(
   const canOpen = opens !== 'nothing';
   const start = () => {
     if (opens === 'read') return say('Bekijk de oefeningen', 'See the exercises');
+    if (isHeld(item)) return say('Bekijk waarom', 'See why');
     return resumed ? say('Verder gaan', 'Continue') : say('Training starten', 'Start training');
   };
   const startName = resumed && opens === 'start' ? say('Ga verder met', 'Continue') : start();
@@ -185,7 +186,7 @@ function planCard(
       </div>
       ${pictures.length > 0 && html`<div class="plan-card-pictures">${pictures}</div>`}
       ${pills.length > 0 ? html`<ul class="pills">${pills}</ul>` : html`<p class="muted">${t(item.detail)}</p>`}
-      ${canOpen && html`<button type="button" class="button is-wide ${opens === 'start' && 'is-primary'}" data-todo="${id}" aria-label="${startName} · ${name}">${start()}${TavoIcons.icon('arrow-right')}</button>`}
+      ${canOpen && html`<button type="button" class="button is-wide ${opens === 'start' && !isHeld(item) && 'is-primary'}" data-todo="${id}" aria-label="${startName} · ${name}">${start()}${TavoIcons.icon('arrow-right')}</button>`}
       ${resumed && html`<p class="small muted">${say('Je invoer is bewaard', 'Your entries are saved')}</p>`}
     </article>`;
 }

@@ -17,6 +17,7 @@ import type { ExerciseSet, Logbook, Run, StrengthSession } from '../../logbook/t
 import { app } from '../../modules/app';
 import { activityHistory } from '../sports/history';
 import { recent } from '../sports/recent';
+import { afterRun, tellKept } from '../sports/running-advice';
 import { looseRuns } from '../sports/sport-tasks';
 import { weekOf } from './week-items';
 
@@ -288,6 +289,7 @@ export function saveRun(form: HTMLFormElement): void {
     symptoms: entered.has('symptoms'),
     distanceKm,
   };
+  const remark = afterRun(run);
   app.commit((next) => void next.runs.push(run));
   // First, or the log would take the typed run over into its new form.
   form.reset();
@@ -297,5 +299,5 @@ export function saveRun(form: HTMLFormElement): void {
     minutes_bucket: TavoMetricsCore.bucketMinutes(minutes),
   });
   if (form.id === 'run-session-form') app.navigate('home');
-  app.notify('Loopmoment opgeslagen en verwerkt in je weeklijst.');
+  tellKept(t('Loopmoment opgeslagen en verwerkt in je weeklijst.'), remark);
 }

@@ -11,7 +11,7 @@ import { PelaCoachCore } from '../plan/coach-core';
 import { exercisePicture } from '../plan/page/exercise-picture';
 import { isBegun, isUnderWay, opens } from './tasks-of-the-week';
 import { TavoTrainingCards } from './training-cards';
-import { type Week, type WeekItem, weekOf } from './week-items';
+import { isHeld, type Week, type WeekItem, weekOf } from './week-items';
 
 const options = (item: WeekItem) => ({ today: weekday(day()), opens: opens(item) });
 
@@ -47,12 +47,19 @@ function way({ monday, pending }: Week): Markup {
   return route(124, slope, stops, { walked: (weekday(today) + 0.5) / 7 });
 }
 
-/** What is open, with first the one to do now: what is going on, what was begun, or what today is for. */
+/**
+ * What is open, with first the one to do now: what is going on, what was begun, or what today is for.
+ * What complaints hold up comes last.
+ */
 function inTurn({ pending }: Week): WeekItem[] {
   const today = weekday(day());
-  const open = pending.map((item) => ({ ...item, resumed: isBegun(item) }));
+  const all = pending.map((item) => ({ ...item, resumed: isBegun(item) }));
+  const open = [...all.filter((item) => !isHeld(item)), ...all.filter(isHeld)];
   const begun = open.filter(({ resumed }) => resumed);
-  const now = begun.find(isUnderWay) ?? begun[0] ?? open.find((item) => item.weekday === today);
+  const now =
+    begun.find(isUnderWay) ??
+    begun[0] ??
+    open.find((item) => item.weekday === today && !isHeld(item));
   return now ? [now, ...open.filter((item) => item !== now)] : open;
 }
 

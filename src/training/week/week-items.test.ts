@@ -117,6 +117,9 @@ describe('a personal plan', () => {
     const weekly = { [monday]: { extra: false, skipped: ['C'] } };
     expect(waits(monday, { weekly })).toBeUndefined();
 
+    const sore = coached({ weekPreferences, pain: ['knee'], medicalAdviceAccepted: true });
+    expect(waitsOn(sore, monday)).toBeUndefined();
+
     const flexible = { ...preferences, mode: 'flexible' as const };
     const loose = weekOf(coached({ weekPreferences: flexible }, { agenda }), today).items;
     expect(loose.filter(({ unplanned }) => !unplanned).map(({ id }) => id)).toEqual(['C']);

@@ -168,8 +168,16 @@ export function weekOf(state: Logbook, today: DayString = day()): Week {
   };
 }
 
-/** The first training that a day still asks for: one that was moved counts on its new day only. */
+/** Complaints leave nothing of it to train; opening it tells so. */
+export const isHeld = ({ exercises, resumed }: WeekItem): boolean => exercises === 0 && !resumed;
+
+/**
+ * The first training that a day still asks for: one that was moved counts on its new day only, and
+ * one that is held up on none.
+ */
 export function waitsOn(state: Logbook, today: DayString): WeekItem | undefined {
   if (!state.coaching?.intake.weekPreferences) return undefined;
-  return weekOf(state, today).pending.find((item) => item.weekday === weekday(today));
+  return weekOf(state, today).pending.find(
+    (item) => item.weekday === weekday(today) && !isHeld(item),
+  );
 }

@@ -39,6 +39,9 @@ function phase(intake: Intake): 'pregnant' | 'recovery' | '' {
   return intake.postpartumMonths === null ? '' : 'recovery';
 }
 
+/** Pain pauses strength training until it was talked through, so then that is asked here too. */
+const asksAgreement = (intake: Intake): boolean => phase(intake) !== '' || intake.pain.length > 0;
+
 /** What an agreement with a care provider was about; it covers nothing that was added since. */
 const agreedOn = (intake: Intake): string =>
   [phase(intake), intake.medical, ...[...intake.pain].sort()].join();
@@ -180,14 +183,15 @@ export const health: Question = {
         intake.pain.length > 0,
       )}
       <div data-medical-notice hidden><button type="button" class="button" data-medical-advice>${say('Advies opnieuw bekijken', 'View advice again')}</button></div>
-      <div data-clearance hidden>${replies(['Sporten afgestemd met je behandelaar?', 'Have you discussed exercise with your care provider?'], 'cleared', clearances, String(intake.cleared), { className: 'is-pair' })}</div>
+      <div data-clearance hidden>${replies(['Sporten afgestemd met je behandelaar?', 'Have you discussed exercise with your care provider?'], 'cleared', clearances, String(intake.cleared), { className: 'is-pair' })}
+        <p class="small muted" data-pain-pause>${say('Nog niet? Dan wacht je krachttraining tot je hebt afgestemd wat kan. De rest van je plan kun je gewoon gebruiken.', 'Not yet? Then your strength training waits until you have discussed what you can do. You can use the rest of your plan.')}</p></div>
       ${isRelevant(intake) && lifeNotice()}`;
   },
   read(fields, talk) {
     const { intake } = talk;
     intake.medical = fields.get('medical') === 'true';
     intake.pain = fields.getAll('pain') as PainRegion[];
-    intake.cleared = phase(intake) !== '' && fields.get('cleared') === 'true';
+    intake.cleared = asksAgreement(intake) && fields.get('cleared') === 'true';
     intake.sleep = 'normal';
     talk.intake = TavoLifeCore.applyIntake(app.logbook(), intake);
   },
@@ -200,7 +204,8 @@ export const health: Question = {
       form.querySelector<HTMLInputElement>('[name="cleared"][value="false"]')!.checked = true;
     }
     const concerned = intake.medical || intake.pain.length > 0;
-    form.querySelector<HTMLElement>('[data-clearance]')!.hidden = phase(intake) === '';
+    form.querySelector<HTMLElement>('[data-clearance]')!.hidden = !asksAgreement(intake);
+    form.querySelector<HTMLElement>('[data-pain-pause]')!.hidden = intake.pain.length === 0;
     form.querySelector<HTMLElement>('[data-medical-notice]')!.hidden = !concerned;
     const isNew =
       changed instanceof HTMLInputElement &&

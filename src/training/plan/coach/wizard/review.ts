@@ -1,3 +1,4 @@
+import { day } from '../../../../ground/days';
 import { TavoIcons } from '../../../../kit/icons';
 import { html, type Markup } from '../../../../kit/markup';
 import { redraw } from '../../../../kit/redraw';
@@ -7,11 +8,14 @@ import type { Logbook } from '../../../../logbook/types';
 import { app } from '../../../../modules/app';
 import { TavoCalorieTarget } from '../../../../nutrition/energy';
 import { type Exercise, PelaLibrary } from '../../../exercises';
+import { TavoInjuryCore } from '../../../safety/injury-core';
+import { sparing } from '../../../sports/running-advice';
+import { hurtsToRun } from '../../../sports/running-core';
 import { TavoStrengthIndex } from '../../../strength-index';
 import { benchmarkName, isUsable } from '../../../strength-index/automatic';
 import type { WeekProposal } from '../../../week/week-core';
 import { TavoTrainingWeekUI } from '../../../week/week-view';
-import { type Intake, PelaCoachCore, type Plans } from '../../coach-core';
+import { type Coaching, type Intake, PelaCoachCore, type Plans } from '../../coach-core';
 import { weekDays, weekRoute } from '../../week-picture';
 import { type Pair, sportName } from '../answers';
 import { mountLayoutFields } from '../layout-fields';
@@ -97,6 +101,16 @@ function whyNothing(intake: Intake, plans: Plans): Markup | false {
       }</p>
       <button type="button" class="button" data-without-strength>${say('Verder zonder krachttraining', 'Continue without strength training')}</button>
     </div></div>`;
+}
+
+/** What the complaints that were told do to this plan from its first day. */
+function complaints(intake: Intake): Markup {
+  const known = { ...app.logbook(), coaching: { intake, startDate: day() } as Coaching };
+  const waits = intake.minutes.length > 0 && TavoInjuryCore.paused(known);
+  const runs = intake.sports?.running && hurtsToRun(known);
+  return html`
+    ${waits && html`<p class="notice is-warning">${say('Je krachttraining staat klaar, maar wacht tot je met je behandelaar hebt afgestemd wat kan. Dat geef je door bij je klachten, op Home of bij Trainen.', 'Your strength training is ready, but waits until you have discussed with your healthcare professional what you can do. Tell us under your symptoms, on Home or under Training.')}</p>`}
+    ${runs && html`<p class="notice is-warning">${sparing()}</p>`}`;
 }
 
 function preview(plans: Plans, proposal: WeekProposal): Markup {
@@ -255,7 +269,7 @@ function overview(talk: Talk, withChoices = false): Markup {
   return html`
     ${weekCard(intake, proposal)}
     ${whyNothing(intake, plans)}
-    ${!PelaCoachCore.blocked(intake) && preview(plans, proposal)}
+    ${!PelaCoachCore.blocked(intake) && html`${complaints(intake)}${preview(plans, proposal)}`}
     ${fold('review-choices', say('Jouw keuzes bekijken', 'Review your choices'), html`${withChoices && choices(talk)}`)}
     ${Object.keys(plans).length > 0 && fold('review-sessions', say('Bekijk je trainingen', 'View your sessions'), sessionList(plans))}`;
 }

@@ -1,6 +1,7 @@
 import { TavoIcons } from '../../../../kit/icons';
 import { fill, html, type Markup } from '../../../../kit/markup';
 import { say, TavoI18n } from '../../../../language';
+import { beginning } from '../../../sports/running-advice';
 import { PelaSports } from '../../../sports/sports';
 import { TavoTrainingWeek, type WeekPreferences } from '../../../week/week-core';
 import { weekdays } from '../../../week/week-items';
@@ -182,6 +183,7 @@ const times: Question = {
       <section class="sport-times" data-sport="${sport}">
         <div class="row sport-times-head"><h3>${sportName(sport)}</h3>
           ${PelaSports.byId[sport]?.timing === 'open' && html`<label class="check"><input type="checkbox" name="session-free-${sport}"${PelaCoachCore.openTime(intake, sport) && html` checked`}> ${say('Geen vaste duur', 'No fixed duration')}</label>`}</div>
+        ${sport === 'running' && html`<p class="small muted">${beginning()}</p>`}
         ${sessions.map((minutes, session) => sessionRow(sport, session, minutes, intake))}
       </section>`,
     )}

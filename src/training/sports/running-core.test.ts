@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { TrainingCore } from '../../logbook';
+import { PelaCoachCore } from '../plan/coach-core';
+import { hurtsToRun, isLeap, runningHabit } from './running-core';
+
+const today = '2026-06-17';
+const run = (date: string, minutes: number, symptoms = false) => ({ date, minutes, symptoms });
+
+test.each([
+  ['a beginner', [], undefined, false],
+  ['one run', [run('2026-06-15', 26)], 26, false],
+  ['one long run among shorter ones', [run('2026-06-10', 26), run('2026-06-15', 45)], 26, false],
+  ['a run that hurt', [run('2026-06-10', 20), run('2026-06-15', 30, true)], 20, false],
+  ['two weeks and a day away', [run('2026-06-02', 30)], 30, true],
+  ['two weeks away', [run('2026-06-03', 30)], 30, false],
+  ['a month away', [run('2026-05-17', 30)], undefined, false],
+  ['what was run later', [run('2026-06-18', 30)], undefined, false],
+] as const)('knows what legs are used to: %s', (_, runs, usual, rested) => {
+  const habit = runningHabit(runs, today);
+  expect([habit.usual, habit.rested]).toEqual([usual, rested]);
+});
+
+test.each([
+  [26, 45, true],
+  [26, 30, false],
+  [10, 15, false],
+  [10, 16, true],
+  [90, 110, false],
+  [undefined, 45, false],
+])('used to %s minutes, %s is a leap: %s', (usual, minutes, leap) => {
+  expect(isLeap(minutes, { rested: false, ...(usual && { usual }) })).toBe(leap);
+});
+
+test.each([
+  ['knee', true],
+  ['pelvis', true],
+  ['shoulder', false],
+] as const)('pain in the %s speaks against running: %s', (pain, hurts) => {
+  const intake = { ...PelaCoachCore.defaults(), pain: [pain] };
+  const coaching = PelaCoachCore.generate(intake, today);
+  expect(hurtsToRun({ ...TrainingCore.fresh(), coaching })).toBe(hurts);
+});

@@ -1,0 +1,46 @@
+import { addDays, byDate, type DayString } from '../../ground/days';
+import type { Run } from '../../logbook/types';
+import { TavoInjuryCore } from '../safety/injury-core';
+import type { InjuryState } from '../safety/injury-record';
+
+const REMEMBERED_DAYS = 30;
+const BREAK_DAYS = 14;
+
+type Ran = Pick<Run, 'date' | 'minutes' | 'symptoms'>;
+
+/** What was run before a day: how it went last, and the minutes that the legs are used to. */
+export interface RunningHabit {
+  last?: Ran;
+  /** Absent for a beginner, and after a month without running. */
+  usual?: number;
+  /** So long ago that a run starts shorter again. */
+  rested: boolean;
+}
+
+/** One long run doesn't make a habit: the second longest counts, as long as there are two. */
+export function runningHabit(runs: readonly Ran[], on: DayString): RunningHabit {
+  const recent = runs
+    .filter(({ date }) => date <= on && date >= addDays(on, -REMEMBERED_DAYS))
+    .sort(byDate);
+  const lengths = recent
+    .filter(({ symptoms }) => !symptoms)
+    .map(({ minutes }) => minutes)
+    .sort((one, other) => other - one);
+  const last = recent.at(-1);
+  const usual = lengths[1] ?? lengths[0];
+  return {
+    ...(last && { last }),
+    ...(usual !== undefined && { usual }),
+    rested: last !== undefined && last.date < addDays(on, -BREAK_DAYS),
+  };
+}
+
+/** A quarter and more than five minutes longer than the legs are used to. */
+export const isLeap = (minutes: number, { usual }: RunningHabit): boolean =>
+  usual !== undefined && minutes > Math.max(usual * 1.25, usual + 5);
+
+/** Whether there are complaints that every step of a run hits. */
+export const hurtsToRun = (state: InjuryState): boolean =>
+  TavoInjuryCore.active(state).some(({ region }) =>
+    ['hip', 'knee', 'ankle', 'leg'].includes(region),
+  );
