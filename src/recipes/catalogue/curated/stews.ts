@@ -98,8 +98,8 @@ export const stewsAndEggs = [
     },
     steps: [
       [
-        'Snipper de ui en snijd de wortel in kleine blokjes. Hak één teentje knoflook fijn en halveer het andere.',
-        'Chop the onion and cut the carrot into small cubes. Chop one clove of garlic finely and halve the other.',
+        'Snipper de ui en snijd de wortel in kleine blokjes. Hak de helft van de knoflook fijn en halveer de rest.',
+        'Chop the onion and cut the carrot into small cubes. Chop half the garlic finely and halve the rest.',
       ],
       [
         'Fruit de ui en wortel in drie kwart van de olie op laag vuur 8 minuten en bak de gehakte knoflook de laatste minuut mee. Schenk de tomatenblokjes en het water erbij en laat met het deksel op de pan 15 minuten zacht koken.',
@@ -110,8 +110,8 @@ export const stewsAndEggs = [
         'Rinse the beans, add half of them and heat for 5 minutes. Blend the soup until smooth, stir in the rest of the beans and let them heat through. Season with pepper and salt.',
       ],
       [
-        'Rooster het brood, wrijf het in met de halve teentjes knoflook en druppel de rest van de olie erover. Scheur de basilicum over de soep.',
-        'Toast the bread, rub it with the halved clove of garlic and drizzle over the rest of the oil. Tear the basil over the soup.',
+        'Rooster het brood, wrijf het in met de gehalveerde knoflook en druppel de rest van de olie erover. Scheur de basilicum over de soep.',
+        'Toast the bread, rub it with the halved garlic and drizzle over the rest of the oil. Tear the basil over the soup.',
       ],
     ],
   }),

@@ -97,16 +97,16 @@ export const breakfasts = [
     ingredients: { banana: 240, peanut: 40, cocoa: 10, milk: 250, skyr: 150, oat: 100 },
     steps: [
       [
-        'Prak één banaan met de pindakaas en cacaopoeder glad. Roer eerst een scheut melk erdoor en dan de rest; zo krijg je geen klontjes.',
-        'Mash one banana with the peanut butter and cocoa until smooth. Stir in a splash of the milk first and then the rest, to avoid lumps.',
+        'Prak de helft van de bananen met de pindakaas en cacaopoeder glad. Roer eerst een scheut melk erdoor en dan de rest; zo krijg je geen klontjes.',
+        'Mash half the bananas with the peanut butter and cocoa until smooth. Stir in a splash of the milk first and then the rest, to avoid lumps.',
       ],
       [
         'Meng de skyr en havermout erdoor, verdeel het mengsel over de potten en zet ze afgedekt 8 uur in de koelkast.',
         'Mix in the skyr and oats, divide the mixture between the jars, cover and leave in the refrigerator for 8 hours.',
       ],
       [
-        'Roer de havermout los. Snijd de andere banaan in plakjes en leg ze er vlak voor het eten op.',
-        'Stir the oats to loosen them. Slice the other banana and lay it on top just before eating.',
+        'Roer de havermout los. Snijd de rest van de bananen in plakjes en leg ze er vlak voor het eten op.',
+        'Stir the oats to loosen them. Slice the rest of the bananas and lay them on top just before eating.',
       ],
     ],
     tip: [

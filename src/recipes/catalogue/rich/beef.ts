@@ -635,8 +635,8 @@ export const beefDinners = [
         'Grate half the cucumber, sprinkle it with a pinch of salt and let it drain for 10 minutes. Squeeze it out and stir it into the yoghurt with half the chopped garlic.',
       ],
       [
-        'Rasp de ui en knijp hem uit. Kneed hem door het gehakt met de rest van de knoflook, de gehakte peterselie, komijn, het paprikapoeder, peper en een snufje zout. Vorm er 6 langwerpige rolletjes van en was je handen.',
-        'Grate the onion and squeeze it out. Mix it into the mince with the rest of the garlic, the chopped parsley, cumin, paprika, pepper and a pinch of salt. Shape into 6 long rolls and wash your hands.',
+        'Rasp de ui en knijp hem uit. Kneed hem door het gehakt met de rest van de knoflook, de gehakte peterselie, komijn, het paprikapoeder, peper en een snufje zout. Vorm er langwerpige rolletjes van, 3 per portie, en was je handen.',
+        'Grate the onion and squeeze it out. Mix it into the mince with the rest of the garlic, the chopped parsley, cumin, paprika, pepper and a pinch of salt. Shape into long rolls, 3 per portion, and wash your hands.',
       ],
       [
         'Bak de kofta in de olie op middelhoog vuur 10–12 minuten en keer ze regelmatig, tot ze rondom bruin zijn en vanbinnen niet meer roze.',

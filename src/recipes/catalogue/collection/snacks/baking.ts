@@ -106,8 +106,8 @@ const tins = {
     'Line a 20 × 20 cm square tin with baking paper.',
   ],
   cases: [
-    'Zet 8 papieren of siliconen muffinvormpjes klaar.',
-    'Set out 8 paper or silicone muffin cases.',
+    'Zet papieren of siliconen vormpjes klaar voor het gekozen aantal muffins.',
+    'Set out paper or silicone cases for the chosen number of muffins.',
   ],
   tray: ['Leg bakpapier op een bakplaat.', 'Line a baking tray with baking paper.'],
 } as const satisfies Record<string, Text>;
@@ -126,8 +126,8 @@ const bake = {
     'Divide the batter between the cases and bake the muffins for 22 minutes, until they spring back and a skewer comes out without wet batter.',
   ],
   cookie: [
-    'Schep 8 hoopjes op de bakplaat, druk ze plat tot 1 cm en bak ze 22 minuten, tot de randen goudbruin zijn.',
-    'Spoon 8 heaps onto the tray, flatten them to 1 cm and bake them for 22 minutes, until the edges are golden.',
+    'Schep het gekozen aantal hoopjes op de bakplaat, druk ze plat tot 1 cm en bak ze 22 minuten, tot de randen goudbruin zijn.',
+    'Spoon the chosen number of heaps onto the tray, flatten them to 1 cm and bake them for 22 minutes, until the edges are golden.',
   ],
   bar: [
     'Druk het deeg stevig aan in de vorm en bak het 22 minuten, tot de randen goudbruin zijn.',
@@ -137,12 +137,12 @@ const bake = {
 
 const cool = {
   loaf: [
-    'Laat de cake 15 minuten afkoelen, til hem uit de vorm en snijd hem in 10 gelijke plakken. De voedingswaarden gelden per plak.',
-    'Let the loaf cool for 15 minutes, lift it out of the tin and cut it into 10 equal slices. The nutrition values are per slice.',
+    'Laat de cake 15 minuten afkoelen, til hem uit de vorm en snijd hem in het gekozen aantal gelijke plakken. De voedingswaarden gelden per plak.',
+    'Let the loaf cool for 15 minutes, lift it out of the tin and cut it into the chosen number of equal slices. The nutrition values are per slice.',
   ],
   traycake: [
-    'Laat de plaatcake 15 minuten afkoelen, til hem uit de vorm en snijd hem in 10 gelijke stukken. De voedingswaarden gelden per stuk.',
-    'Let the traybake cool for 15 minutes, lift it out of the tin and cut it into 10 equal pieces. The nutrition values are per piece.',
+    'Laat de plaatcake 15 minuten afkoelen, til hem uit de vorm en snijd hem in het gekozen aantal gelijke stukken. De voedingswaarden gelden per stuk.',
+    'Let the traybake cool for 15 minutes, lift it out of the tin and cut it into the chosen number of equal pieces. The nutrition values are per piece.',
   ],
   muffin: [
     'Laat de muffins 10 minuten afkoelen in de vormpjes. De voedingswaarden gelden per muffin.',
@@ -153,8 +153,8 @@ const cool = {
     'Let the cookies cool on the tray for 10 minutes: they firm up as they do. The nutrition values are per cookie.',
   ],
   bar: [
-    'Laat alles 15 minuten afkoelen, til het uit de vorm en snijd het in 8 gelijke repen. De voedingswaarden gelden per reep.',
-    'Let everything cool for 15 minutes, lift it out of the tin and cut it into 8 equal bars. The nutrition values are per bar.',
+    'Laat alles 15 minuten afkoelen, til het uit de vorm en snijd het in het gekozen aantal gelijke repen. De voedingswaarden gelden per reep.',
+    'Let everything cool for 15 minutes, lift it out of the tin and cut it into the chosen number of equal bars. The nutrition values are per bar.',
   ],
 } as const satisfies Record<string, Text>;
 
@@ -324,8 +324,8 @@ export const bakes = [
         'Spread the batter in the tin and bake the brownies for 30 minutes, until the top is firm and the middle still a little soft.',
       ],
       [
-        'Laat ze 15 minuten afkoelen, til ze uit de vorm en snijd ze in 10 gelijke stukken. De voedingswaarden gelden per stuk.',
-        'Let them cool for 15 minutes, lift them out of the tin and cut them into 10 equal pieces. The nutrition values are per piece.',
+        'Laat ze 15 minuten afkoelen, til ze uit de vorm en snijd ze in het gekozen aantal gelijke stukken. De voedingswaarden gelden per stuk.',
+        'Let them cool for 15 minutes, lift them out of the tin and cut them into the chosen number of equal pieces. The nutrition values are per piece.',
       ],
     ],
   }),

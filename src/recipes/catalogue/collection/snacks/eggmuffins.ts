@@ -2,8 +2,8 @@ import type { Text } from '../../writing';
 import { snack } from '../snack';
 
 const heat: Text = [
-  'Verwarm de oven voor op 180 °C (boven- en onderwarmte) en zet 6 siliconen muffinvormpjes op een bakplaat.',
-  'Preheat the oven to 180°C (conventional heat) and put 6 silicone muffin cups on a baking tray.',
+  'Verwarm de oven voor op 180 °C (boven- en onderwarmte) en zet siliconen vormpjes voor het gekozen aantal muffins op een bakplaat.',
+  'Preheat the oven to 180°C (conventional heat) and put silicone cups for the chosen number of muffins on a baking tray.',
 ];
 const bake: Text = [
   'Bak de eimuffins 20–25 minuten, tot ze stevig zijn en het midden gestold is. Laat ze 5 minuten afkoelen voor je ze uit de vormpjes haalt.',

@@ -13,8 +13,8 @@ const yoghurt: Text = [
 const fruitOn: Text = ['Schep het fruit erop.', 'Spoon the fruit on top.'];
 
 const freeze: Text = [
-  'Verdeel het mengsel over 6 ijsvormpjes van ongeveer 90 ml, zet de stokjes erin en vries ze minstens 4 uur in, tot ze door en door bevroren zijn.',
-  'Divide the mixture between 6 lolly moulds of about 90 ml, insert the sticks and freeze them for at least 4 hours, until frozen through.',
+  'Verdeel het mengsel over ijsvormpjes van ongeveer 90 ml, zet de stokjes erin en vries ze minstens 4 uur in, tot ze door en door bevroren zijn.',
+  'Divide the mixture between lolly moulds of about 90 ml, insert the sticks and freeze them for at least 4 hours, until frozen through.',
 ];
 const release: Text = [
   'Houd een vormpje onder lauwwarm water tot het ijsje loslaat. Laat het 2 minuten zachter worden voor je het eet.',
