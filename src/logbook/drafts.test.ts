@@ -104,7 +104,7 @@ describe('taking over the last time', () => {
   });
 
   test.each<[string, string, string, number, RegExp]>([
-    ['lighter after more than two weeks away', '2026-03-05', '2026-03-02', 35, /begin lichter/],
+    ['no heavier after more than two weeks away', '2026-03-05', '2026-03-02', 40, /begin lichter/],
     ['no heavier in a recovery week', '2026-03-18', '2026-01-26', 40, /^Herstelweek/],
   ])('starts %s, and says so', (_, date, startDate, kg, hint) => {
     const before = session(setOf(last, { nextIncrease: 2.5 }), { date });

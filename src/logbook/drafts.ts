@@ -1,6 +1,4 @@
 import { type DayString, day, ordinal } from '../ground/days';
-import { PelaLibrary } from '../training/exercises';
-import { starterExercises } from '../training/exercises/starters';
 import { PelaCoachCore } from '../training/plan/coach-core';
 import { TavoStartingLoad } from '../training/plan/starting-load-core';
 import { TavoInjuryCore } from '../training/safety/injury-core';
@@ -25,7 +23,7 @@ export interface Recommendation {
   kg: Filled;
   hint: string;
   /** Complaints, a break or a recovery week: the weight doesn't rise, and the hint stays. */
-  easy?: 'after a break' | 'for now';
+  easy?: boolean;
 }
 
 const RESTART_DAYS = 14;
@@ -92,12 +90,12 @@ function fromHistory(
       kind === 'core'
         ? 'Deze rompvariant is langer dan twee weken niet gedaan. Begin opnieuw met een kleine beweging zonder gewicht.'
         : 'Deze variant is langer dan twee weken niet gedaan. Het vorige gewicht is alleen ter referentie; begin lichter en beoordeel je herstel.';
-    return { target: min, kg, hint, easy: 'after a break' };
+    return { target: min, kg, hint, easy: true };
   }
   if (wasHard(last.session)) {
     const hint =
       'Vorige keer zwaar of klachten: verlaag de belasting of kies een lichtere variant. Bij terugkerende klachten laat je je beoordelen.';
-    return { target: min, kg, hint, ...(last.session.symptoms && { easy: 'for now' }) };
+    return { target: min, kg, hint, easy: last.session.symptoms };
   }
   if (mayStepUp(last, previous, max)) return { target: min, kg, hint: stepUpHint(definition) };
   const target = nextTarget(last, definition);
@@ -126,7 +124,7 @@ export function recommendation(
       'Houd de positie met rustige ademhaling. Verleng alleen zolang je houding stabiel blijft.';
   if (stage(state, on).recovery) {
     advice.target = definition.min;
-    advice.easy ??= 'for now';
+    advice.easy = true;
     advice.hint =
       'Herstelweek: houd rustige sets, onderaan de range. Gebruik zo nodig 10–20% minder belasting of een lichtere variant.';
   }
@@ -142,23 +140,8 @@ export function canIncrease(set: Pick<ExerciseSet, 'exercise' | 'rows' | 'timed'
   return kind === 'compound' || kind === 'isolation' || equipment.some((key) => weights.has(key));
 }
 
-/** A tenth less, down to a weight that can be set; the lightest one stays. */
-function lighter(id: string, kg: number): number {
-  const exercise = PelaLibrary.byId.get(starterExercises[id] ?? id);
-  const unit = exercise && TavoStartingLoad.profile(exercise)?.unit;
-  const down = unit && unit !== 'body' ? TavoStartingLoad.ROUND[unit] : Math.floor;
-  return down(kg * 0.9) || kg;
-}
-
-/**
- * Fills the rows with those of the last time: heavier when that was chosen and went well, lighter
- * after a break.
- */
-function carryOver(
-  set: ExerciseSet,
-  { session, exercise }: Performance,
-  easy: Recommendation['easy'],
-): void {
+/** Fills the rows with those of the last time: heavier when that was chosen and went well. */
+function carryOver(set: ExerciseSet, { session, exercise }: Performance, easy = false): void {
   const { variant, rows, nextIncrease = 0 } = exercise;
   const usable = rows.filter(isUsable);
   const last = usable.at(-1)!;
@@ -168,7 +151,6 @@ function carryOver(
   set.rows = set.rows.map((_, index) => {
     const row = rows[index];
     const { kg, reps } = isUsable(row) ? row : last;
-    if (easy === 'after a break') return { kg: lighter(set.exercise, kg), reps, done: false };
     const raised = Math.min(HEAVIEST, Math.round((kg + increase) * 100) / 100);
     return { kg: raised, reps, done: false };
   });
