@@ -8,6 +8,7 @@ import type { Logbook } from '../logbook/types';
 import { TavoModulesUI } from '../modules';
 import { accountId, app } from '../modules/app';
 import { TavoModules } from '../modules/registry';
+import { isWithheld } from '../nutrition/energy/withheld';
 import { PelaCoach } from '../training/plan/coach';
 import {
   type PauseForm,
@@ -80,8 +81,8 @@ function healthForm(): Markup {
     <details class="fold">
       <summary>${say('Wat doet de app met mijn situatie?', 'How does the app use my situation?')}</summary>
       <div class="stack is-tight">${lifeNotice()}<p>${say(
-        'Bij zwangerschap, herstel, borstvoeding of een onbekende situatie berekent deze inrichting geen nieuw automatisch caloriedoel. Een eerder ingesteld doel is niet opnieuw beoordeeld. Je kunt je voeding blijven bijhouden en een persoonlijk afgesproken doel zelf invullen.',
-        'With pregnancy, recovery, breastfeeding or an unknown situation, this setup does not calculate a new automatic calorie target. An existing target has not been reassessed. You can still log food and manually enter a personally agreed target.',
+        'Bij zwangerschap, herstel, borstvoeding of een onbekende situatie berekent deze inrichting geen nieuw automatisch caloriedoel. Een eerder berekend doel telt dan niet meer mee; een doel dat je zelf hebt ingesteld blijft staan en is niet opnieuw beoordeeld. Je kunt je voeding blijven bijhouden en een persoonlijk afgesproken doel zelf invullen.',
+        'With pregnancy, recovery, breastfeeding or an unknown situation, this setup does not calculate a new automatic calorie target. A target calculated earlier no longer counts; a target you set yourself stays and has not been reassessed. You can still log food and manually enter a personally agreed target.',
       )}</p></div>
     </details>
     ${choices('situation', say('Welke situatie wil je doorgeven?', 'Which situation would you like to share?'), options, situation)}
@@ -122,8 +123,8 @@ function healthForm(): Markup {
       consentAt !== '',
     )}
     <p class="small muted">${say(
-      'Na een wijziging bekijk je je trainingsvoorkeuren opnieuw. Een bestaand caloriedoel wordt niet automatisch vervangen.',
-      'After a change, review your training preferences. An existing calorie target is not automatically replaced.',
+      'Na een wijziging bekijk je je trainingsvoorkeuren opnieuw. Een caloriedoel dat je zelf hebt ingesteld, blijft staan.',
+      'After a change, review your training preferences. A calorie target you set yourself stays as it is.',
     )}</p>
     ${
       logbook.healthProfile &&
@@ -271,15 +272,21 @@ function saveHealth(): void {
     today,
   );
   commitPaused((next) => shareSituation(next, profile, today));
-  news = {
-    account: accountId(),
-    text: TavoLifeCore.calorieReview(app.logbook())
-      ? [
-          'Situatie opgeslagen. Laat je bestaande calorie- of gewichtsdoel persoonlijk beoordelen.',
-          'Situation saved. Have your existing calorie or weight target reviewed individually.',
-        ]
-      : ['Je situatie is opgeslagen.', 'Your situation has been saved.'],
-  };
+  news = { account: accountId(), text: savedText(app.logbook()) };
+}
+
+function savedText(logbook: Logbook): Twin {
+  if (!TavoLifeCore.calorieReview(logbook))
+    return ['Je situatie is opgeslagen.', 'Your situation has been saved.'];
+  return isWithheld(logbook.tracker.goals)
+    ? [
+        'Situatie opgeslagen. Je berekende caloriedoel telt nu niet meer mee.',
+        'Situation saved. Your calculated calorie target no longer counts for now.',
+      ]
+    : [
+        'Situatie opgeslagen. Laat je bestaande calorie- of gewichtsdoel persoonlijk beoordelen.',
+        'Situation saved. Have your existing calorie or weight target reviewed individually.',
+      ];
 }
 
 function savePause(): void {

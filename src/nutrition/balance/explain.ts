@@ -3,6 +3,7 @@ import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import type { DailyGoals, DayTotals } from '../diary/diary-core';
 import { shown } from '../energy/rules';
+import { isWithheld, whyWithheld } from '../energy/withheld';
 import { type AdviceKind, advice } from './balance-core';
 
 /** Leads to the goals in the settings. */
@@ -67,6 +68,11 @@ const advices: Record<AdviceKind, Advice> = {
   ],
 };
 
+const onlyAgreed = [
+  'Je ziet hier wat je hebt ingevoerd. Vul je een afgesproken caloriedoel in, dan komen er richtlijnen in grammen bij.',
+  'Here you see what you logged. Once you enter a calorie target you agreed on, guides in grams follow.',
+] as const;
+
 const ideas = [
   ['Banaan', 'Banana', 'banaan'],
   ['Volkorenbrood', 'Wholemeal bread', 'volkorenbrood'],
@@ -76,7 +82,9 @@ const ideas = [
 /** One piece of advice for the day. */
 export function guidance(totals: DayTotals, goals: DailyGoals): Markup {
   const kind = advice(totals, goals);
-  const [dutchTitle, englishTitle, dutch, english] = advices[kind];
+  const [dutchTitle, englishTitle, ...text] = advices[kind];
+  // Nobody is talked into a target that doesn't suit them.
+  const [dutch, english] = kind === 'no-goal' && isWithheld(goals) ? onlyAgreed : text;
   return html`
     <div class="stack is-tight" data-nutrition-advice="${kind}" translate="no">
       <h3>${say(dutchTitle, englishTitle)}</h3>
@@ -106,7 +114,12 @@ function goalLine(goals: DailyGoals | undefined): Markup | false {
       <p data-nutrition-goal-line>${
         goals.kcal
           ? html`${say('Je dagdoel is', 'Your daily target is')} <strong>${shown(goals.kcal)} kcal</strong>${source()}`
-          : say('Je hebt nog geen caloriedoel ingesteld.', 'You have not set a calorie target yet.')
+          : isWithheld(goals)
+            ? whyWithheld()
+            : say(
+                'Je hebt nog geen caloriedoel ingesteld.',
+                'You have not set a calorie target yet.',
+              )
       }</p>
       <div>${toGoals(say('Dagdoel en verdeling aanpassen', 'Adjust daily target and balance'))}</div>
     </div>`;

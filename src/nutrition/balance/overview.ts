@@ -6,6 +6,7 @@ import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import type { DailyGoals, DayTotals } from '../diary/diary-core';
 import { shown } from '../energy/rules';
+import { isWithheld, whyWithheld } from '../energy/withheld';
 import { type Macro, macros, targets } from './balance-core';
 
 const names: Record<Macro, readonly [dutch: string, english: string]> = {
@@ -126,5 +127,6 @@ export function summary(
         </div>
         ${bars(totals, goals, { compact: true })}
       </div>
-    </div>`;
+    </div>
+    ${isWithheld(goals) && html`<p class="small">${whyWithheld()}</p>`}`;
 }

@@ -22,7 +22,8 @@ export interface MacroSplit {
 export interface DailyGoals {
   kcal: number | null;
   water: number;
-  kcalSource?: 'profile' | 'manual';
+  /** "profile" follows the profile; "calculated" was once worked out from other answers. */
+  kcalSource?: 'profile' | 'calculated' | 'manual';
   macroSplit?: MacroSplit;
 }
 

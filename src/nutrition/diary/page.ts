@@ -10,6 +10,7 @@ import type { Screen } from '../../modules/feature';
 import { explanation, guidance } from '../balance/explain';
 import { bar, bars } from '../balance/overview';
 import { shown } from '../energy/rules';
+import { isWithheld, whyWithheld } from '../energy/withheld';
 import { loadFoods } from '../foods';
 import { foodPicture } from '../foods/pictures';
 import {
@@ -70,7 +71,7 @@ function dayCard(date: DayString, totals: DayTotals, goals: DailyGoals): Markup 
         <button type="button" class="day-water" data-diary-to-water aria-label="Water: ${shown(totals.water)} ${say('van', 'of')} ${shown(goals.water)} ml">${glass('day', totals.water / goals.water)}<span><strong>${shown(totals.water)}</strong> ml</span></button>
       </div>
       ${energyBar(totals, goals)}
-      <p class="small">${shareText(totals.values.kcal, goals.kcal, 'kcal')}</p>
+      <p class="small">${isWithheld(goals) ? whyWithheld() : shareText(totals.values.kcal, goals.kcal, 'kcal')}</p>
       ${bars(totals, goals, { compact: true })}
       ${
         isPartial &&

@@ -7,6 +7,7 @@ import { PelaCoachCore } from '../../training/plan/coach-core';
 import type { Intake } from '../../training/plan/coach-core/types';
 import { followProfile } from './follow';
 import { derive } from './known';
+import { isWithheld } from './withheld';
 
 const today = '2026-03-02';
 const notify = vi.fn();
@@ -69,25 +70,50 @@ test('who chose to go without a goal is not given one, until the aim itself chan
   expect(goals.kcal).not.toBeNull();
 });
 
-test('a situation that speaks against a number gets none', async () => {
-  const before = person(loss, { kcal: 1900, kcalSource: 'profile' });
-  const { goals } = await after(before, (next) => {
-    weighIn(next);
-    next.healthProfile = { situation: 'none', breastfeeding: 'mixed' } as never;
-  });
-  expect(goals.kcal).toBe(1900);
+const told =
+  (
+    situation: 'none' | 'pregnant' | 'recovery' | 'unknown',
+    breastfeeding: 'mixed' | 'none' = 'none',
+  ) =>
+  (next: Logbook) => {
+    const form = { situation, breastfeeding, dueDate: '', endedDate: '', followup: false };
+    shareSituation(next, situationOf({ ...form, consent: true }, today), today);
+  };
+
+test.each([
+  ['pregnancy', told('pregnant')],
+  ['recovery', told('recovery')],
+  ['breastfeeding', told('none', 'mixed')],
+  ['a situation that was not given', told('unknown')],
+  [
+    'an illness',
+    ({ coaching }: Logbook) => void Object.assign(coaching!.intake, { medical: true }),
+  ],
+  ['youth', ({ coaching }: Logbook) => void Object.assign(coaching!.intake, { age: 17 })],
+  ['underweight', (next: Logbook) => void next.weights.push({ date: today, kg: 50 })],
+])('%s ends a calculated target and leaves a typed one', async (_, change) => {
+  const typed = person(loss, { kcal: 1500, kcalSource: 'manual' });
+  expect((await after(typed, change)).goals.kcal).toBe(1500);
+  const { goals } = await after(person(loss, { kcal: 1500, kcalSource: 'profile' }), change);
+  expect(goals.kcal).toBeNull();
+  expect(isWithheld(goals)).toBe(true);
 });
 
-test('a situation that no longer speaks against a number brings the target up to date', async () => {
+test('a target comes back, brought up to date, once nothing speaks against it', async () => {
   const before = person(loss, { kcal: 1900, kcalSource: 'profile' });
-  const told = (breastfeeding: 'mixed' | 'none') => (next: Logbook) => {
-    const form = { situation: 'none', dueDate: '', endedDate: '', followup: false } as const;
-    shareSituation(next, situationOf({ ...form, breastfeeding, consent: true }, today), today);
-  };
-  told('mixed')(before);
-  const { goals } = await after(before, told('none'));
-  expect(goals.kcal).toBe(derive(kept)?.kcal);
-  expect(goals.kcal).not.toBe(1900);
+  await after(before, told('none', 'mixed'));
+  const { goals } = await after(structuredClone(kept), told('none'));
+  expect(goals).toMatchObject({ kcal: derive(kept)?.kcal, kcalSource: 'profile' });
+  expect(goals.kcal).toBeGreaterThan(1200);
+});
+
+test('a target worked out without a profile ends with a pregnancy too, and is asked for anew', async () => {
+  const before = person(loss, { kcal: 1500, kcalSource: 'calculated' });
+  before.coaching = null;
+  expect((await after(before, told('pregnant'))).goals.kcal).toBeNull();
+  const { goals } = await after(structuredClone(kept), told('none'));
+  expect(goals.kcal).toBeNull();
+  expect(isWithheld(goals)).toBe(false);
 });
 
 test('a new aim without a number says why', async () => {

@@ -5,6 +5,7 @@ import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { currentHeight, currentWeight, derive } from './known';
 import { shown } from './rules';
+import { isWithheld } from './withheld';
 
 const isTargetGoal = (goal: string | undefined): boolean => goal === 'loss' || goal === 'muscle';
 
@@ -52,26 +53,45 @@ function whyNone({ result, incomplete }: NonNullable<ReturnType<typeof derive>>)
     : '';
 }
 
+/** A calculated number stops counting; one that somebody typed stays theirs. */
+function withhold({ tracker }: Logbook): void {
+  const { kcal, kcalSource } = tracker.goals;
+  if (kcal === null || !kcalSource || kcalSource === 'manual') return;
+  tracker.goals = { ...tracker.goals, kcal: null };
+}
+
 /**
  * Keeps the daily target in step with a weigh-in or another change of the profile, in the same save.
- * A target that somebody chose stays; so does the choice to go without one.
+ * A target that somebody chose stays; so does the choice to go without one. An old deficit is no target
+ * for who is pregnant, gives the breast, or can't be given a number for another reason.
  */
 export function followProfile(next: Logbook, previous: Logbook): void {
+  if (!TavoModules.enabled(next, 'diary')) return;
+  if (TavoLifeCore.calorieReview(next)) {
+    withhold(next);
+    return;
+  }
+  const { tracker } = next;
+  // No profile can bring this one back: it is asked for anew.
+  if (isWithheld(tracker.goals) && tracker.goals.kcalSource === 'calculated') {
+    const { kcalSource: _, ...goals } = tracker.goals;
+    tracker.goals = goals;
+  }
   if (inputs(next) === inputs(previous)) return;
-  if (!TavoModules.enabled(next, 'diary') || TavoLifeCore.calorieReview(next)) return;
   const derived = derive(next);
   const intake = next.coaching?.intake;
   if (!derived || !intake) return;
-  const { tracker } = next;
   const { kcal: before, kcalSource } = tracker.goals;
   const forced = isTargetGoal(intake.goal) && hasNewAim(next, previous);
   const { kcal } = derived;
+  const follows = kcalSource === 'profile';
   if (kcal === null) {
-    const reason = forced && whyNone(derived);
-    if (reason) tellLater(() => app.logbook().tracker.goals.kcal === before, reason);
+    if (derived.result && follows) withhold(next);
+    const { kcal: left } = tracker.goals;
+    const reason = (forced || left !== before) && whyNone(derived);
+    if (reason) tellLater(() => app.logbook().tracker.goals.kcal === left, reason);
     return;
   }
-  const follows = before !== null && kcalSource === 'profile';
   const isOpen = before === null && !tracker.goalSetupDone && isTargetGoal(intake.goal);
   if (!follows && !forced && !isOpen) return;
   tracker.goals = { ...tracker.goals, kcal, kcalSource: 'profile' };

@@ -29,10 +29,13 @@ test('whoever closes the question gets the next one', () => {
   expect(remind).toHaveBeenCalledOnce();
 });
 
-test('a pregnant woman is not told that the target of her diet follows her', () => {
+test('a pregnant woman is told why there is no target, or that her own needs a look', () => {
   const logbook = app.logbook();
   Object.assign(logbook.tracker.goals, { kcal: 1500, kcalSource: 'profile' });
   expect(String(goalsCard())).toContain('verandert mee met je gewicht');
   logbook.healthProfile = { ...TavoLifeCore.health(logbook), situation: 'pregnant' };
+  Object.assign(logbook.tracker.goals, { kcal: null });
+  expect(String(goalsCard())).toContain('past geen automatisch caloriedoel');
+  Object.assign(logbook.tracker.goals, { kcal: 1500, kcalSource: 'manual' });
   expect(String(goalsCard())).toContain('houdt geen rekening met je situatie');
 });

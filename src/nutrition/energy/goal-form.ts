@@ -5,13 +5,32 @@ import { app } from '../../modules/app';
 import { cardTitle } from '../../modules/settings-card';
 import { explanation } from '../balance/explain';
 import { close, closeCross, failure, show } from '../diary/add/steps';
+import type { DailyGoals } from '../diary/diary-core';
 import { changeDiary } from '../diary/record';
 import { labelledNumber, numberIn } from '../fields';
 import { withoutGoal } from './goal';
 import { derive } from './known';
 import { summary } from './summary';
+import { isWithheld, whyWithheld } from './withheld';
 
 type FormId = 'diary-settings-goals-form' | 'diary-dashboard-goals-form';
+
+/** Where the target comes from, or why there is none. */
+function aboutTarget(goals: DailyGoals, mayCalculate: boolean): string | false {
+  if (isWithheld(goals) || (goals.kcal === null && !mayCalculate)) return whyWithheld();
+  if (!mayCalculate)
+    return say(
+      'Dit dagdoel heb je zelf ingesteld en houdt geen rekening met je situatie. Laat het beoordelen door je verloskundige, arts of diëtist.',
+      'You set this daily target yourself, and it does not take your situation into account. Have it reviewed by your midwife, doctor or dietitian.',
+    );
+  return (
+    goals.kcalSource === 'profile' &&
+    say(
+      'Dit dagdoel is berekend uit je profiel en verandert mee met je gewicht, streefgewicht en profiel. Typ zelf een getal om het vast te zetten.',
+      'This daily target is calculated from your profile and follows your weight, target weight and profile. Type your own number to fix it.',
+    )
+  );
+}
 
 function goalsForm(id: FormId): Markup {
   const logbook = app.logbook();
@@ -19,6 +38,7 @@ function goalsForm(id: FormId): Markup {
   const mayCalculate = !TavoLifeCore.calorieReview(logbook);
   // Hardly anybody knows the number by heart: until there is one, working it out comes first.
   const calculatesFirst = mayCalculate && goals.kcal === null;
+  const about = aboutTarget(goals, mayCalculate);
   return html`
     <form id="${id}" class="stack">
       ${mayCalculate && html`<button type="button" class="button${calculatesFirst && ' is-primary'}" data-calorie-estimate>${say('Bereken een startdoel', 'Calculate a starting target')}</button>`}
@@ -26,21 +46,7 @@ function goalsForm(id: FormId): Markup {
         ${labelledNumber({ name: 'kcal', label: say('Calorieën per dag (kcal)', 'Calories per day (kcal)'), value: goals.kcal, least: 500, most: 6000, whole: true, optional: true })}
         ${labelledNumber({ name: 'water', label: say('Water per dag (ml)', 'Daily water goal (ml)'), value: goals.water, least: 250, most: 6000, whole: true })}
       </div>
-      ${
-        goals.kcal !== null &&
-        goals.kcalSource === 'profile' &&
-        html`<p class="small">${
-          mayCalculate
-            ? say(
-                'Dit dagdoel is berekend uit je profiel en verandert mee met je gewicht, streefgewicht en profiel. Typ zelf een getal om het vast te zetten.',
-                'This daily target is calculated from your profile and follows your weight, target weight and profile. Type your own number to fix it.',
-              )
-            : say(
-                'Dit dagdoel houdt geen rekening met je situatie en verandert niet meer mee met je gewicht. Laat het beoordelen door je verloskundige, arts of diëtist, of maak het veld leeg.',
-                'This daily target does not take your situation into account and no longer follows your weight. Have it reviewed by your midwife, doctor or dietitian, or clear the field.',
-              )
-        }</p>`
-      }
+      ${about && html`<p class="small">${about}</p>`}
       ${summary(logbook)}
       <p class="small muted">${say(
         'Dit doel geldt elke dag, ook in de Android-widget na synchronisatie. Je kunt het hier altijd aanpassen. Leeg laten betekent geen calorieëndoel.',
@@ -52,16 +58,18 @@ function goalsForm(id: FormId): Markup {
     </form>`;
 }
 
-/** A number that equals what the profile gives goes on following it. */
+/** A number that equals what the profile gives goes on following it; one left alone stays what it was. */
 export function saveGoals(form: HTMLFormElement): void {
   const kcal = numberIn(form, 'kcal');
   const water = numberIn(form, 'water')!;
   const logbook = app.logbook();
-  const isDerived = !TavoLifeCore.calorieReview(logbook) && derive(logbook)?.kcal === kcal;
+  const isDerived =
+    kcal !== null && !TavoLifeCore.calorieReview(logbook) && derive(logbook)?.kcal === kcal;
   changeDiary((tracker) => {
     const { kcalSource, ...goals } = tracker.goals;
-    const source = isDerived ? 'profile' : 'manual';
-    tracker.goals = { ...goals, kcal, water, ...(kcal !== null && { kcalSource: source }) };
+    const typed = kcal === null ? undefined : 'manual';
+    const source = isDerived ? 'profile' : goals.kcal === kcal ? kcalSource : typed;
+    tracker.goals = { ...goals, kcal, water, ...(source && { kcalSource: source }) };
     tracker.goalSetupDone = true;
   });
   app.notify(say('Dagdoelen bewaard.', 'Daily goals saved.'));

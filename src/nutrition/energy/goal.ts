@@ -3,6 +3,7 @@ import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
+import type { DailyGoals } from '../diary/diary-core';
 import { changeDiary } from '../diary/record';
 
 /** Accounts that were asked while this page lives, in case the device keeps nothing. */
@@ -59,7 +60,10 @@ export async function declineGoal(): Promise<boolean> {
 }
 
 /** Sets or clears the daily goal; "profile" when it may follow the profile from now on. */
-export function setCalorieGoal(kcal: number | null, source: 'profile' | 'manual' = 'manual'): void {
+export function setCalorieGoal(
+  kcal: number | null,
+  source: NonNullable<DailyGoals['kcalSource']> = 'manual',
+): void {
   if (!TavoModules.active('diary')) return;
   changeDiary((tracker) => {
     const { kcalSource, ...goals } = tracker.goals;

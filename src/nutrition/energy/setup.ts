@@ -214,6 +214,21 @@ function leftOut(): Markup | false {
   return texts.length > 0 && html`<p class="notice">${texts.join(' ')}</p>`;
 }
 
+/** What was told here is not kept, so a target from before the pregnancy would go on. */
+function earlierTarget(): Markup | false {
+  const { kcal, kcalSource } = app.logbook().tracker.goals;
+  return (
+    kcal !== null &&
+    kcalSource !== 'manual' &&
+    html`
+      <p>${say(
+        `Je dagdoel van ${shown(kcal)} kcal is van eerder en houdt geen rekening met een zwangerschap. Geef je situatie door, dan telt het niet meer mee.`,
+        `Your daily target of ${shown(kcal)} kcal is from before and does not take a pregnancy into account. Share your situation and it no longer counts.`,
+      )}</p>
+      <button type="button" class="button" data-calorie-situation>${say('Mijn situatie doorgeven', 'Share my situation')}</button>`
+  );
+}
+
 function outcome(): Markup | false {
   if (!proposal) return false;
   const { result, intake } = proposal;
@@ -221,7 +236,7 @@ function outcome(): Markup | false {
   const found = warnings(intake, { today: day(), milestones: facts.milestones });
   const reason = say(result.reason, result.reasonEn ?? TavoI18n.t(result.reason));
   if (result.suggested === null)
-    return html`<p>${reason}</p>${TavoCalorieTargetView.warningsHTML(found)}`;
+    return html`<p>${reason}</p>${TavoCalorieTargetView.warningsHTML(found)}${intake.pregnant && earlierTarget()}`;
   const { suggested, eta, pace, targetWeight } = result;
   return html`
     <div class="proposal card is-deep">
@@ -394,7 +409,7 @@ function accept(): void {
     tellToWait();
     return;
   }
-  const source = derive(app.logbook())?.kcal === kcal ? 'profile' : 'manual';
+  const source = derive(app.logbook())?.kcal === kcal ? 'profile' : 'calculated';
   try {
     setCalorieGoal(kcal, source);
   } catch (error) {

@@ -10,6 +10,7 @@ import { fullIntake, slowedPace } from './known';
 import { routeFeedback } from './route';
 import { arrival, type EnergyIntake, has, round, safePace, shown, wholeDays } from './rules';
 import { warnings } from './warnings';
+import { isWithheld } from './withheld';
 
 function resultOf(intake: EnergyIntake, today: DayString): Result {
   try {
@@ -35,19 +36,12 @@ function progress(
 }
 
 /** The number that the profile gives, with the button that takes it over. */
-function proposal(logbook: Logbook, result: Result, intake: EnergyIntake): Markup {
-  // Nobody is offered a number that a situation speaks against.
-  if (TavoLifeCore.calorieReview(logbook))
-    return html`<p class="small">${say(
-      'In jouw situatie past geen automatisch caloriedoel. Bespreek wat je nodig hebt met je verloskundige, arts of diëtist; een afgesproken doel kun je hier zelf invullen.',
-      'An automatic calorie target does not suit your situation. Discuss what you need with your midwife, doctor or dietitian; you can enter the target you agree on here.',
-    )}</p>`;
+function proposal({ goals }: Logbook['tracker'], result: Result, intake: EnergyIntake): Markup {
   if (!result || result.suggested === null)
     return html`<p class="small">${say(
       'Gebruik Bereken een startdoel voor een caloriedoel op basis van dit streefgewicht.',
       'Use Calculate a starting target for a calorie target based on this target weight.',
     )}</p>`;
-  const { goals } = logbook.tracker;
   const isUsed = goals.kcal === result.suggested;
   return html`
     <p>${say('Berekend dagdoel', 'Calculated daily target')}: <strong>${shown(result.suggested)} kcal</strong> ${say('per dag', 'per day')}.${
@@ -71,6 +65,11 @@ export function summary(logbook: Logbook, today: DayString = day()): Markup {
   const lines = routeFeedback(intake, today, slowedPace(intake, today));
   const course = progress(result, intake, today);
   const { weight } = intake;
+  // Nobody is offered a number that a situation speaks against; the form around this says so.
+  const isOffered = !TavoLifeCore.calorieReview(logbook) && !isWithheld(logbook.tracker.goals);
+  const told = warnings(intake, { today, route: false }).filter(
+    ({ code }) => isOffered || (code !== 'breastfeeding' && code !== 'postpartum'),
+  );
   return html`
     <section class="card is-flat stack is-tight" data-calorie-plan translate="no">
       <p><strong>${say('Streefgewicht', 'Target weight')} ${shown(stored.targetWeight, 1)} kg</strong>${weight !== null && ` · ${say('nu', 'now')} ${shown(weight, 1)} kg`}${
@@ -81,13 +80,14 @@ export function summary(logbook: Logbook, today: DayString = day()): Markup {
       }</p>
       ${TavoCalorieTargetView.routeHTML(lines, false)}
       ${
+        isOffered &&
         lines.length > 0 &&
         html`<p class="small muted">${say(
           'Je route pas je aan via Profiel aanpassen of Instellingen → Gewichtsmijlpalen; je caloriedoel volgt het eerstvolgende doel.',
           'Adjust your route via Edit profile or Settings → Weight milestones; your calorie target follows the next goal.',
         )}</p>`
       }
-      ${TavoCalorieTargetView.warningsHTML(warnings(intake, { today, route: false }))}
-      ${proposal(logbook, result, intake)}
+      ${TavoCalorieTargetView.warningsHTML(told)}
+      ${isOffered && proposal(logbook.tracker, result, intake)}
     </section>`;
 }

@@ -23,8 +23,9 @@ function aboutRoute(): Markup | false {
           'Je hoogste mijlpaal is je streefgewicht.',
           'Your highest milestone is your target weight.',
         );
+  const { kcal, kcalSource } = tracker.goals;
   const follows =
-    TavoModules.enabled(app.logbook(), 'diary') && tracker.goals.kcalSource === 'profile';
+    TavoModules.enabled(app.logbook(), 'diary') && kcal !== null && kcalSource === 'profile';
   return html`<p class="small muted" translate="no">${end}${
     follows &&
     say(
