@@ -20,11 +20,14 @@ type Questions = 'editing' | 'training' | 'nutrition' | 'recipes';
 
 /** The first questions that were left unfinished, as far as they can be answered here. */
 function unfinished(): Questions | undefined {
-  const { coaching, onboarding } = app.logbook();
+  const { coaching, onboarding, tracker } = app.logbook();
   if (profileIncomplete()) return 'training';
   if (app.asks('training') && on('training') && coaching?.complete && onboarding?.training)
     return 'editing';
-  if (app.asks('nutrition') && on('diary') && onboarding?.nutrition) return 'nutrition';
+  // Who has a target already and only looked at another one is not told that there is none.
+  const hasTarget = tracker.goals.kcalSource !== undefined;
+  if (app.asks('nutrition') && on('diary') && onboarding?.nutrition && !hasTarget)
+    return 'nutrition';
   const recipes = app.features().find(({ prompts }) => prompts && 'recipes' in prompts);
   return recipes?.halfway?.() ? 'recipes' : undefined;
 }

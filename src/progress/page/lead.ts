@@ -72,10 +72,9 @@ function aboutWeight(logbook: Logbook, today: DayString): Lead | undefined {
   };
 }
 
-/** For who keeps track without a weight to get to: nothing about kilograms comes first. */
+/** For who keeps track without a weight to get to, or not for long yet: no kilograms come first. */
 function aboutKeeping(logbook: Logbook, today: DayString): Lead | undefined {
-  if (weightSummary(logbook, today).direction || weighInsUpTo(logbook, today).length < 3)
-    return undefined;
+  if (weighInsUpTo(logbook, today).length < 3) return undefined;
   return {
     topic: 'start',
     sentence: html`${say('Fijn dat je', 'It helps that you')} <em>${say('bijhoudt', 'keep track')}</em> ${say('hoe het met je gaat', 'of how you are doing')}.`,
