@@ -72,7 +72,7 @@ it('goes from the first set to a saved workout, with one tap a set', async () =>
     await press(page, 'Verder met je set');
     await press(page, 'Set afronden');
   }
-  await press(page, 'Verder met je set');
+  // The last rest leaves time to choose the next weight.
   await page.getByRole('switch', { name: 'Volgende keer zwaarder' }).click();
   await page.getByRole('button', { name: '+ 2,5 kg' }).click();
   await page.getByText('20 → 22,5 kg').first().waitFor();
@@ -116,6 +116,12 @@ describe('a workout that is cut off', () => {
     await again.locator('.item.is-now .item-open').click();
     await again.getByRole('heading', { name: 'RUST' }).waitFor();
     expect(await again.locator('.rest-time').innerText()).toMatch(/^(01:00|00:[3-5]\d)$/);
+
+    // From anywhere else one tap leads back to the exercise itself.
+    await again.goto(app.server.url);
+    await again.click('#attention-button');
+    await again.getByText('Naar de training').click();
+    await again.waitForSelector('#workout-exercise[open]');
   });
 
   it('keeps what was typed last when the page goes away in the same moment', async () => {

@@ -71,7 +71,7 @@ function compact(week: Week): Markup {
     return pending.length > 3 ? `${text} · ${pending.length}` : text;
   };
   return html`
-    <section class="card is-deep home-week" translate="no" aria-labelledby="home-week-title">
+    <section class="card is-deep home-week" id="home-week" translate="no" aria-labelledby="home-week-title">
       <div class="card-head">
         <h2 id="home-week-title">${say('Deze week', 'This week')}</h2>
         <span class="badge">${done.length} / ${count} ${say('afgerond', 'done')}</span>

@@ -20,11 +20,14 @@ import {
 
 const part = later(() => import('./screens'));
 type Screens = typeof import('./screens');
+const screen = later(async () => (await part.load()).training);
 
 /** Goes to the workout of a plan and does something there. */
 function visit(plan: PlanLetter, action: (screens: Screens) => unknown): void {
   const account = accountId();
-  void part.use((screens) => {
+  // With its screen at hand the way there is no wait, after which nobody would do anything.
+  void screen.use(() => {
+    const screens = part.part!;
     if (account === undefined || account !== accountId()) return;
     app.choosePlan(plan);
     app.navigate('training');
@@ -39,7 +42,7 @@ function tick(): void {
 
 /** The strength workout: set by set, with its clock. */
 export const feature = {
-  screens: { training: later(async () => (await part.load()).training) },
+  screens: { training: screen },
   presses: {
     'data-workout-open': within(part, ({ openExercise }, index) => openExercise(Number(index))),
     'data-workout-clock': within(part, ({ pressClock }) => pressClock()),

@@ -13,7 +13,7 @@ import { redraw } from '../../kit/redraw';
 import { route } from '../../kit/route';
 import { say } from '../../language';
 import type { Effort, StrengthDraft, StrengthSession } from '../../logbook/types';
-import { accountId, app } from '../../modules/app';
+import { accountId, app, type Going } from '../../modules/app';
 import { type EffortChoice, effortChoice } from '../effort-choice';
 import { seconds } from './clock-core';
 import { changeClock, dropClock } from './clocks';
@@ -248,7 +248,10 @@ async function saveSession(ending: Ending): Promise<void> {
     sets_bucket: TavoMetricsCore.bucketCount(completed(draft)),
     minutes_bucket: TavoMetricsCore.bucketMinutes(ending.duration / 60),
   });
-  leave(say('Training bewaard; synchronisatie volgt.', 'Workout saved; sync will follow.'));
+  // There the day has its tick, and the next training stands ready.
+  leave(say('Training bewaard; synchronisatie volgt.', 'Workout saved; sync will follow.'), {
+    focus: 'home-week',
+  });
 }
 
 /** Keeps the workout to go on with it later. */
@@ -269,9 +272,9 @@ function keepAsDraft({ duration, ...told }: Ending): void {
   leave(say('Training als concept bewaard.', 'Workout saved as a draft.'));
 }
 
-function leave(message: string): void {
+function leave(message: string, going?: Going): void {
   dialog.close();
-  app.navigate('home');
+  app.navigate('home', going);
   app.notify(message);
 }
 

@@ -133,18 +133,19 @@ function advice(set: ExerciseSet): Markup | false {
 const onward = ({ hasNext }: Place): string =>
   hasNext ? say('Volgende oefening', 'Next exercise') : say('Naar afronden', 'To finish');
 
+const toSet = (): string => say('Verder met je set', 'Continue your set');
+
 /** What stands under the thumb. */
 function action(set: ExerciseSet, place: Place): { kind: string; act: Markup } {
+  const next = html`<button type="button" class="focus-act" data-workout-next="1">${onward(place)}${symbols.next()}</button>`;
+  const more = html`<button type="button" class="focus-side" data-add-rest></button>`;
+  if (place.resting && isComplete(set)) return { kind: 'last-rest', act: html`${more}${next}` };
   if (place.resting)
     return {
       kind: 'rest',
-      act: html`<button type="button" class="focus-side" data-add-rest></button><button type="button" class="focus-act" data-skip-rest>${say('Verder met je set', 'Continue your set')}</button>`,
+      act: html`${more}<button type="button" class="focus-act" data-skip-rest>${toSet()}</button>`,
     };
-  if (isComplete(set) && !place.all)
-    return {
-      kind: 'next',
-      act: html`<button type="button" class="focus-act" data-workout-next="1">${onward(place)}${symbols.next()}</button>`,
-    };
+  if (isComplete(set) && !place.all) return { kind: 'next', act: next };
   if (place.all || set.rows[place.row]?.done)
     return {
       kind: 'back',
@@ -169,8 +170,9 @@ export function foot(set: ExerciseSet, place: Place): Markup {
           <button type="button" class="button is-plain is-danger" data-workout-discard>${TavoIcons.icon('close')}${say('Training afbreken', 'Abandon workout')}</button>
         </div>
       </details>
-      ${kind === 'rest' && html`<button type="button" class="button is-plain is-small" data-browse-workout>${say('Even rondkijken', 'Explore the app')}</button>`}
-      ${kind !== 'next' && html`<button type="button" class="button is-plain is-small" data-workout-next="1">${onward(place)}${TavoIcons.icon('arrow-right', { size: 18 })}</button>`}
+      ${place.resting && html`<button type="button" class="button is-plain is-small" data-browse-workout>${say('Even rondkijken', 'Explore the app')}</button>`}
+      ${kind === 'last-rest' && html`<button type="button" class="button is-plain is-small" data-skip-rest>${toSet()}</button>`}
+      ${!['next', 'last-rest'].includes(kind) && html`<button type="button" class="button is-plain is-small" data-workout-next="1">${onward(place)}${TavoIcons.icon('arrow-right', { size: 18 })}</button>`}
     </div>`;
 }
 

@@ -7,6 +7,7 @@ import type { ExerciseSet } from '../../logbook/types';
 import { LONGEST_REST, restLeft, timeLabel } from './clock-core';
 import { currentClock, previous } from './current';
 import { isComplete, openRow } from './draft-core';
+import { nextTime } from './next-time';
 import { symbols } from './symbols';
 import { write } from './time';
 import { nameOf, resultOf, setOf } from './words';
@@ -35,6 +36,7 @@ export function restScreen(set: ExerciseSet): Markup {
       <button type="button" class="icon-button is-filled" data-workout-sound aria-pressed="${String(sound)}" aria-label="${say('Geluid bij einde rust', 'Rest timer sound')}">${sound ? symbols.sound() : symbols.mute()}</button>
     </div>
     <p class="rest-time numbers" role="timer"><span></span><b></b></p>
+    ${isComplete(set) && nextTime(set)}
     <div class="rest-land">
       <div class="rest-way" role="progressbar" aria-label="${say('Resterende rust', 'Remaining rest')}" aria-valuemin="0"></div>
       <dl class="rest-told">
