@@ -39,6 +39,9 @@ interface Plan {
 
 let plan: Plan | undefined;
 
+/** What is to be mended stands with the button, in sight wherever the form was scrolled. */
+const problem = (): Markup => html`<p class="notice is-danger" role="alert" hidden></p>`;
+
 const dialog = dialogOf({
   id: 'agenda-dialog',
   translate: false,
@@ -52,8 +55,7 @@ const dialog = dialogOf({
         <div><p class="kicker">${say('Agenda', 'Calendar')}</p><h2 id="agenda-dialog-title" tabindex="-1">${plan.title}</h2></div>
         ${closeButton()}
       </header>
-      ${plan.body()}
-      <p class="notice is-danger" role="alert" hidden></p>`,
+      ${plan.body()}`,
     );
   },
   made(element) {
@@ -238,6 +240,7 @@ function mealForm(recipe: LibraryRecipe, edited: PlannedMeal | undefined, wanted
           }</p>
         </div>
         <footer class="dialog-foot is-stacked">
+          ${problem()}
           <button class="button is-primary">${edited ? say('Wijzigingen bewaren', 'Save changes') : say('Maaltijd plannen', 'Plan meal')}</button>
           ${edited && html`<button type="button" class="button is-plain is-danger" data-agenda-delete="${edited.id}">${say('Uit agenda verwijderen', 'Remove from calendar')}</button>`}
         </footer>
@@ -362,7 +365,7 @@ function editWeek(): void {
           )}</p>
           ${scheduleFields(coaching?.intake, agendaNow().slots, coaching?.plans)}
         </div>
-        <footer class="dialog-foot"><button class="button is-primary">${say('Weekritme opslaan', 'Save weekly routine')}</button></footer>
+        <footer class="dialog-foot is-stacked">${problem()}<button class="button is-primary">${say('Weekritme opslaan', 'Save weekly routine')}</button></footer>
       </form>`,
     submit(form) {
       const { coaching: now } = app.logbook();
@@ -402,6 +405,7 @@ function sportOn(task: string, wanted: DayString): void {
           ${weekly && html`<p class="small muted">${say('Vast ritme', 'Regular slot')}: ${formatDay(addDays('2026-01-05', weekly.weekday), { weekday: 'short' })} ${weekly.time}.</p>`}
         </div>
         <footer class="dialog-foot is-stacked">
+          ${problem()}
           <button class="button is-primary">${known ? say('Verplaatsing bewaren', 'Save new date') : say('Op deze datum plannen', 'Plan on this date')}</button>
           ${known && html`<button type="button" class="button is-plain" data-agenda-unmove="${task}|${monday(known.date)}">${flexible ? say('Weer ongepland maken', 'Make unplanned again') : say('Terug naar weekritme', 'Back to weekly routine')}</button>`}
         </footer>
