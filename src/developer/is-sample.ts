@@ -7,6 +7,6 @@ export const SAMPLE_ID = 'tvdev_';
 export const isSample = (record: { devSample?: unknown; id?: unknown } | null): boolean =>
   record?.devSample === SAMPLE || String(record?.id ?? '').startsWith(SAMPLE_ID);
 
-/** Sample data holds a planned meal for every day, so no long list has to be gone through. */
-export const holdsSamples = ({ agenda, sessions }: Logbook): boolean =>
-  agenda?.meals.some(isSample) === true || sessions.some(isSample);
+/** Sample data fills these lists too, and both are short enough to be gone through at every drawing. */
+export const holdsSamples = ({ agenda, activities }: Logbook): boolean =>
+  agenda?.meals.some(isSample) === true || activities?.some(isSample) === true;

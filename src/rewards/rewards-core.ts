@@ -9,6 +9,7 @@ import {
 } from '../ground/checks';
 import { addDays, byDate, type DayString, monday, validDate, weekday } from '../ground/days';
 import { once } from '../ground/settled';
+import { since } from '../ground/unread';
 import type { Tracker } from '../nutrition/diary/diary-core';
 import {
   type Analysis,
@@ -191,7 +192,7 @@ function balanceDays(
   const goalsOn = goalsThen(logbook, rewards);
   const first = addDays(today, 1 - count);
   const eaten = new Map<DayString, number>();
-  for (const { date, quantity, perUnit } of tracker.entries)
+  for (const { date, quantity, perUnit } of since(tracker, 'entries', first))
     if (date >= first && date <= today)
       eaten.set(date, (eaten.get(date) ?? 0) + quantity * perUnit.kcal);
   return Array.from({ length: count }, (_, index): BalanceDay => {

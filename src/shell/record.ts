@@ -1,7 +1,8 @@
 import { isRecord, isWhole } from '../ground/checks';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
-import { isSealed, seal } from './seal';
+import { type Folded, fold, noteOf, readRecent } from './folds';
+import { seal, sealedNote } from './seal';
 import { GUEST_KEY } from './state';
 
 /** What the device keeps of one logbook. */
@@ -35,7 +36,8 @@ export class UnreadableRecord extends Error {
 }
 
 function parse(text: string): LocalRecord {
-  const record: unknown = JSON.parse(text);
+  const note = sealedNote(text);
+  const record = note === undefined ? JSON.parse(text) : readRecent(text, note);
   if (
     !isRecord(record) ||
     !isWhole(record.revision, 0, Number.MAX_SAFE_INTEGER) ||
@@ -43,7 +45,8 @@ function parse(text: string): LocalRecord {
   )
     throw new Error('Not a logbook record');
   return {
-    data: isSealed(text) ? TrainingCore.takeOver(record.data) : TrainingCore.migrate(record.data),
+    data:
+      note === undefined ? TrainingCore.migrate(record.data) : TrainingCore.takeOver(record.data),
     revision: record.revision,
     dirty: record.dirty,
     sent: Array.isArray(record.sent) ? record.sent : [],
@@ -65,18 +68,13 @@ export function localRead(storage: Pick<Storage, 'getItem'>, key: string): Local
 }
 
 /** A logbook as text, written once for its size and for this device. */
-export interface WrittenLogbook {
-  text: string;
+export interface WrittenLogbook extends Folded {
   /** Whether it is small enough for the cloud. */
   fits: boolean;
 }
 
-/**
- * One character beyond Latin-1, such as a dash, makes a browser keep and read the whole text at two
- * bytes a character, so those few are written as escapes.
- */
-export function writeLogbook(logbook: Logbook): WrittenLogbook {
-  const text = JSON.stringify(logbook);
+/** A text with every character beyond Latin-1 as an escape, and its size in UTF-8. */
+function narrowed(text: string): { text: string; bytes: number } {
   let bytes = text.length;
   let narrow = '';
   let from = 0;
@@ -88,18 +86,39 @@ export function writeLogbook(logbook: Logbook): WrittenLogbook {
     narrow += `${text.slice(from, index)}\\u${code.toString(16).padStart(4, '0')}`;
     from = index + 1;
   }
-  narrow += text.slice(from);
-  // Notes in another script would grow by it.
-  const isShorter = narrow.length < 2 * text.length;
-  return { text: isShorter ? narrow : text, fits: bytes <= LARGEST_LOGBOOK };
+  return { text: narrow + text.slice(from), bytes };
 }
+
+/**
+ * One character beyond Latin-1, such as a dash, makes a browser keep and read the whole text at two
+ * bytes a character, so those few are written as escapes.
+ */
+export function writeLogbook(logbook: Logbook): WrittenLogbook {
+  const { from, pieces: written } = fold(logbook);
+  const narrow = written.map(({ text }) => narrowed(text));
+  const size = (of: (index: number) => number): number =>
+    written.reduce((sum, _, index) => sum + of(index), 0);
+  // Notes in another script would grow by it.
+  const isShorter =
+    size((at) => narrow[at]!.text.length) < 2 * size((at) => written[at]!.text.length);
+  return {
+    from,
+    pieces: isShorter
+      ? written.map((piece, at) => ({ ...piece, text: narrow[at]!.text }))
+      : written,
+    fits: size((at) => narrow[at]!.bytes) <= LARGEST_LOGBOOK,
+  };
+}
+
+const START = '{"data":';
 
 /** What is stored of a logbook that was written already. */
 export function recordText(
-  { text }: WrittenLogbook,
+  written: WrittenLogbook,
   rest: Readonly<Omit<LocalRecord, 'data'>>,
 ): string {
-  return seal(`{"data":${text},${JSON.stringify(rest).slice(1)}`);
+  const logbook = written.pieces.map(({ text }) => text).join('');
+  return seal(`${START}${logbook},${JSON.stringify(rest).slice(1)}`, noteOf(written, START.length));
 }
 
 /** Whether a logbook fits the cloud. */

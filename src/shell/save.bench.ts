@@ -46,7 +46,7 @@ describe('the largest logbook', () => {
     TrainingCore.validate(next);
     const written = writeLogbook(next);
     // What is not built has no version of its own to seal with.
-    seal(written.text, 'measured');
+    seal(written.pieces.map(({ text }) => text).join(''), '', 'measured');
     if (!written.fits) throw new Error('Too large');
     next.weights.pop();
     shell.state = next;

@@ -6,16 +6,19 @@
 /** The name of the built file changes with every version; during development nothing is sealed. */
 const built = /-([\w-]{8})\.js$/.exec(import.meta.url)?.[1];
 
-const sealOf = (version: string, length: number): string => `,"seal":"${version} ${length}"}`;
+const sealOf = (version: string, length: number, note: string): string =>
+  `,"seal":"${version} ${length + note.length}${note && ` ${note}`}"}`;
 
-/** Seals the text of a record, whose logbook was checked. */
-export function seal(text: string, version = built): string {
+/** Seals the text of a record, whose logbook was checked, with what helps to read it. */
+export function seal(text: string, note = '', version = built): string {
   const end = text.length - 1;
-  return version ? text.slice(0, end) + sealOf(version, end) : text;
+  return version ? text.slice(0, end) + sealOf(version, end, note) : text;
 }
 
-/** Whether this version wrote a record of this length. */
-export function isSealed(text: string, version = built): boolean {
+/** The note in the seal; nothing unless this version wrote a record of this length. */
+export function sealedNote(text: string, version = built): string | undefined {
   const end = version ? text.lastIndexOf(',"seal":"') : -1;
-  return end > 0 && text.slice(end) === sealOf(version!, end);
+  if (end <= 0) return undefined;
+  const note = /^,"seal":"\S+ \d+ ?([^"]*)"}$/.exec(text.slice(end))?.[1];
+  return note !== undefined && text.slice(end) === sealOf(version!, end, note) ? note : undefined;
 }

@@ -2,6 +2,7 @@ import { type CookingReminders, TavoCookingCore } from '../../agenda/cooking/coo
 import { all, type Fields, isList, isNumber, isRecord, isText } from '../../ground/checks';
 import { type DayString, day, validDate } from '../../ground/days';
 import { once } from '../../ground/settled';
+import { since } from '../../ground/unread';
 import type { OwnProduct } from '../foods/product';
 
 const keys = ['kcal', 'protein', 'carbs', 'sugars', 'fat', 'saturated', 'fiber', 'salt'] as const;
@@ -219,7 +220,8 @@ const perKey = (): Record<NutrientKey, number> => ({
 });
 
 function totals(tracker: Tracker, date: DayString): DayTotals {
-  const entries = tracker.entries.filter((entry) => entry.date === date);
+  const isThen = (record: { date: DayString }) => record.date === date;
+  const entries = since(tracker, 'entries', date).filter(isThen);
   const values = perKey();
   const missing = perKey();
   for (const { perUnit, quantity } of entries) {
@@ -230,7 +232,7 @@ function totals(tracker: Tracker, date: DayString): DayTotals {
     }
   }
   let water = 0;
-  for (const drink of tracker.water) if (drink.date === date) water += drink.ml;
+  for (const drink of since(tracker, 'water', date)) if (isThen(drink)) water += drink.ml;
   return { entries, values, missing, water };
 }
 

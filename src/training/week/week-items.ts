@@ -1,4 +1,5 @@
 import { addDays, type DayString, day, monday as mondayOf, weekday } from '../../ground/days';
+import { since } from '../../ground/unread';
 import { TrainingCore } from '../../logbook';
 import type { Logbook, WeekChoices } from '../../logbook/types';
 import { sportsTasks } from '../sports/sport-tasks';
@@ -151,7 +152,11 @@ export function weekOf(state: Logbook, today: DayString = day()): Week {
   const sunday = addDays(monday, 6);
   const settings = state.weekly[monday] ?? noChoices();
   const isNow = ({ date }: { date: DayString }) => date >= monday && date <= sunday;
-  const trained = new Set(state.sessions.filter(isNow).map(({ plan }) => plan));
+  const trained = new Set(
+    since(state, 'sessions', monday)
+      .filter(isNow)
+      .map(({ plan }) => plan),
+  );
   const items = state.coaching?.complete
     ? plan(coachedItems(state, monday, today, trained), state, monday)
     : fixedItems(state, settings, today, trained, state.runs.filter(isNow).length);

@@ -1,4 +1,5 @@
 import { addDays, type DayString, day, monday, weekday } from '../../../ground/days';
+import { since } from '../../../ground/unread';
 import type { Logbook } from '../../../logbook/types';
 import { TavoModules } from '../../../modules/registry';
 import { PelaCoachCore } from '../../../training/plan/coach-core';
@@ -78,7 +79,9 @@ function statusOf(logbook: Planner, week: DayString): (task: string) => Status {
   const isThen = ({ date }: { date: DayString }) => date >= week && date < after;
   const skipped = logbook.weekly?.[week]?.skipped ?? [];
   const trained = new Set<string>([
-    ...logbook.sessions.filter(isThen).map(({ plan }) => plan),
+    ...since(logbook, 'sessions', week)
+      .filter(isThen)
+      .map(({ plan }) => plan),
     ...sportsDone(logbook, week),
   ]);
   const runs = logbook.runs.filter(isThen).length;
