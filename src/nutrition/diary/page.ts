@@ -3,10 +3,10 @@ import { addDays, type DayString, day } from '../../ground/days';
 import { formatDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
-import { redraw } from '../../kit/redraw';
 import { say } from '../../language';
 import { app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
+import { Staged } from '../../modules/staged';
 import { explanation, guidance } from '../balance/explain';
 import { bar, bars } from '../balance/overview';
 import { shown } from '../energy/rules';
@@ -201,13 +201,12 @@ function jump(tracker: Tracker, date: DayString): Markup | false {
     </label>`;
 }
 
-function content(): Markup {
+function content(isTop = false): Markup {
   const { tracker } = app.logbook();
   const { goals } = tracker;
   const date = selectedDay();
   const totals = PelaDiaryCore.totals(tracker, date);
   const last = tracker.entries.at(-1);
-  const { fiber } = totals.values;
   return html`
     <div class="diary-side">
       ${dayCard(date, totals, goals)}
@@ -216,6 +215,18 @@ function content(): Markup {
       ${PelaDiaryCore.meals.map((meal) => mealSection(meal, date, totals.entries, last))}
       <button type="button" class="button is-plain is-small" data-diary-quick>${say('Alleen calorieën', 'Calories only')}</button>
     </div>
+    ${!isTop && more(tracker, date, totals)}
+    <div class="add-bar">
+      ${undoBar()}
+      <button type="button" class="button is-primary" data-diary-add>${TavoIcons.icon('plus', { size: 22, stroke: 2.2 })}${say('Eten of drinken toevoegen', 'Add food or drink')}</button>
+      <button type="button" class="icon-button" data-diary-scan aria-label="${say('Scan product', 'Scan product')}">${TavoIcons.icon('barcode', { size: 26 })}</button>
+    </div>`;
+}
+
+function more(tracker: Tracker, date: DayString, totals: DayTotals): Markup {
+  const { goals } = tracker;
+  const { fiber } = totals.values;
+  return html`
     <div class="diary-more">
       ${waterCard(
         totals,
@@ -237,11 +248,6 @@ function content(): Markup {
         'Gebaseerd op gegevens van NEVO-online versie 2025/9.0, RIVM, Bilthoven en andere gegevensbronnen.',
         'Based on data from NEVO-online version 2025/9.0, RIVM, Bilthoven and other sources.',
       )}</p>
-    </div>
-    <div class="add-bar">
-      ${undoBar()}
-      <button type="button" class="button is-primary" data-diary-add>${TavoIcons.icon('plus', { size: 22, stroke: 2.2 })}${say('Eten of drinken toevoegen', 'Add food or drink')}</button>
-      <button type="button" class="icon-button" data-diary-scan aria-label="${say('Scan product', 'Scan product')}">${TavoIcons.icon('barcode', { size: 26 })}</button>
     </div>`;
 }
 
@@ -285,12 +291,20 @@ function move(section: HTMLElement): void {
   requestAnimationFrame(count);
 }
 
+const isWide = globalThis.matchMedia?.('(min-width: 900px)');
+
+/** Water has a view of its own, which looks for its card further down. */
+const staged = new Staged('diary', content, () =>
+  app.view() === 'diary' && !isWide?.matches ? content(true) : undefined,
+);
+
 export const diaryScreen: Screen = {
   title: 'Dagboek',
+  enter: (focus) => staged.enter(focus),
   draw(section) {
     section.translate = false;
     fetchFoods();
-    redraw(section, content());
+    staged.draw(section);
     move(section);
   },
 };

@@ -155,7 +155,7 @@ function allergens(): Markup | false {
   );
 }
 
-function filterPanel(): Markup {
+function filters(): Markup {
   const { kind } = view.filters;
   const recipes = RecipeBook.recipes();
   const available = sourcesOf(recipes, kind, person().preferences);
@@ -165,7 +165,6 @@ function filterPanel(): Markup {
     ...new Set(recipes.filter(({ type }) => type === 'snacks').map(({ category }) => category)),
   ];
   return html`
-    <section class="recipe-filters card" id="recipe-filters" aria-label="Filters"${!view.filtersOpen && html` hidden`}>
       <div class="filter-row is-whole"><strong id="filter-source">${say('Eiwitbron', 'Protein source')}</strong>
         <div class="food-kinds" role="group" aria-labelledby="filter-source">${TavoRecipeDietary.sources
           .filter(([id]) => available.has(id))
@@ -199,8 +198,15 @@ function filterPanel(): Markup {
         ...limits.protein.map((least) => chip('protein', least, `≥ ${least} g`)),
       ])}
       ${allergens()}
-      <button type="button" class="button is-plain is-small clear" data-recipe-clear>${say('Alles wissen', 'Clear all')}</button>
-    </section>`;
+      <button type="button" class="button is-plain is-small clear" data-recipe-clear>${say('Alles wissen', 'Clear all')}</button>`;
+}
+
+/** Opens or closes the filters, which are only there while they are open. */
+export function showFilters(section: HTMLElement): void {
+  const panel = section.querySelector<HTMLElement>('#recipe-filters')!;
+  panel.hidden = !view.filtersOpen;
+  redraw(panel, view.filtersOpen ? filters() : html``);
+  showChips(section);
 }
 
 /** The chosen chips; what is drawn anew meanwhile would lose its place in a row that scrolls. */
@@ -415,7 +421,7 @@ export function drawList(section: HTMLElement): void {
       ${firstTime()}
       ${finder()}
       ${resultsHead()}
-      ${filterPanel()}
+      <section class="recipe-filters card" id="recipe-filters" aria-label="Filters"${!view.filtersOpen && html` hidden`}>${view.filtersOpen && filters()}</section>
       <div class="active-filters" role="group" aria-label="${say('Actieve filters', 'Active filters')}"></div>
       <p class="hidden-note" hidden></p>
       <div class="recipe-grid"></div>

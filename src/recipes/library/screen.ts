@@ -8,7 +8,7 @@ import type { Action, Place, Screen } from '../../modules/feature';
 import { RecipeBook } from './book';
 import { showHearts, toggleFavourite } from './favourites';
 import { noFilters, type Order } from './finder';
-import { drawList, showResults } from './list';
+import { drawList, showFilters, showResults } from './list';
 import { answerUsual, backToYield, drawRecipe, step, takeAmounts } from './page';
 import { drawing } from './picture';
 import { chooseKind, filter, isKind, more, openRecipe, view } from './state';
@@ -96,7 +96,7 @@ export const presses: Readonly<Record<string, Action>> = {
   'data-recipe-filters'(_, button) {
     view.filtersOpen = !view.filtersOpen;
     button.ariaExpanded = String(view.filtersOpen);
-    document.getElementById('recipe-filters')!.hidden = !view.filtersOpen;
+    showFilters(section());
   },
   'data-recipe-chip': pressChip,
   'data-recipe-unfilter': unfilter,

@@ -3,7 +3,7 @@ import { TavoMetrics } from '../../../../cloud/telemetry/metrics';
 import { TavoMetricsCore } from '../../../../cloud/telemetry/metrics-core';
 import { day } from '../../../../ground/days';
 import { TavoControls } from '../../../../kit/controls';
-import { afterFrame } from '../../../../kit/dom';
+import { afterFrame, whenIdle } from '../../../../kit/dom';
 import { fill, html, type Markup } from '../../../../kit/markup';
 import { TavoScrollMemory } from '../../../../kit/scroll';
 import { say, TavoI18n } from '../../../../language';
@@ -29,6 +29,7 @@ import {
   goTo,
   healthIn,
   neighbour,
+  plansOf,
   type Rooms,
   type Stage,
   stageOf,
@@ -185,6 +186,9 @@ function showStage(): void {
       <div class="coach-step">${!tall && why && html`<p class="coach-why">${say(...why)}</p>`}${question.draw(talk)}</div>`,
   );
   question.follow?.(formOf()!, talk);
+  // The overview shows the plans: they can be made while this question is read.
+  const { intake } = talk;
+  if (neighbour(talk, rooms(), 1) === '6') whenIdle(() => plansOf(intake));
 }
 
 /** Takes over what the screen holds, finished or not. */

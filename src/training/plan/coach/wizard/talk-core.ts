@@ -179,13 +179,20 @@ export function followSports(intake: Intake): void {
     PelaCoachCore.layout.resize(intake, strength.length);
 }
 
-/** The plans that an intake gives; none when it can't be used as it is. */
+/** The last answers that were made into plans, with those plans. */
+let made = { of: '', plans: {} as Plans };
+
+/** The plans that an intake gives, to be read only; none when it can't be used as it is. */
 export function plansOf(intake: Intake): Plans {
+  const of = JSON.stringify([intake, day()]);
+  if (made.of === of) return made.plans;
+  made = { of, plans: {} };
   try {
-    return PelaCoachCore.generate(intake, day()).plans;
+    made.plans = PelaCoachCore.generate(intake, day()).plans;
   } catch {
-    return {};
+    // The answers can't be used as they are.
   }
+  return made.plans;
 }
 
 /** The strength sessions in which nothing fits. */
