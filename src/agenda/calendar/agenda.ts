@@ -25,22 +25,23 @@ import {
 import { dishPicture, iconOf, recipeOf, subtitleOf, titleOf, toneOf } from './items';
 import { agendaNow, changeAgenda, isOn } from './store';
 
-let selected = day();
-export const selectedDay = (): DayString => selected;
+/** Nothing for today, whichever day that has become: an installed application stays open for days. */
+let chosen: DayString | undefined;
+export const selectedDay = (): DayString => chosen ?? day();
 export function selectDay(next: DayString): void {
-  selected = next;
+  chosen = next === day() ? undefined : next;
   app.redraw();
 }
 
 // ---- What it looks like.
 
 const weekShown = (): DayString[] =>
-  Array.from({ length: 7 }, (_, index) => addDays(monday(selected), index));
+  Array.from({ length: 7 }, (_, index) => addDays(monday(selectedDay()), index));
 
 const head = (): Markup => html`
   <header class="agenda-head">
-    <h2>${formatDay(selected, { month: 'long', year: 'numeric' })}</h2>
-    ${selected !== day() && html`<button type="button" class="button is-small is-plain" data-agenda-today>${say('Vandaag', 'Today')}</button>`}
+    <h2>${formatDay(selectedDay(), { month: 'long', year: 'numeric' })}</h2>
+    ${selectedDay() !== day() && html`<button type="button" class="button is-small is-plain" data-agenda-today>${say('Vandaag', 'Today')}</button>`}
     <button type="button" class="icon-button" data-agenda-shift="-7" aria-label="${say('Vorige week', 'Previous week')}">${TavoIcons.icon('chevron-left')}</button>
     <button type="button" class="icon-button" data-agenda-shift="7" aria-label="${say('Volgende week', 'Next week')}">${TavoIcons.icon('chevron-right')}</button>
   </header>`;
@@ -59,7 +60,7 @@ const strip = (week: readonly AgendaOccurrence[]): Markup => html`
     const items = week.filter((item) => item.date === date);
     const spoken = formatDay(date, { weekday: 'long', day: 'numeric', month: 'long' });
     return html`
-      <button type="button" data-agenda-date="${date}" aria-pressed="${String(date === selected)}" ${date === day() && html`aria-current="date"`}
+      <button type="button" data-agenda-date="${date}" aria-pressed="${String(date === selectedDay())}" ${date === day() && html`aria-current="date"`}
         aria-label="${spoken}${items.length > 0 && `, ${items.map(titleOf).join(', ')}`}">
         <small>${formatDay(date, { weekday: 'short' })}</small><strong>${Number(date.slice(8))}</strong><span>${dots(items)}</span>
       </button>`;
@@ -72,7 +73,7 @@ const overview = (week: readonly AgendaOccurrence[]): Markup => html`
   <div class="card list" id="agenda-overview" hidden>${weekShown().map((date) => {
     const items = week.filter((item) => item.date === date);
     return html`
-      <button type="button" class="list-row agenda-row" data-agenda-goto="${date}" ${date === day() && html`aria-current="date"`} ${date === selected && html`aria-pressed="true"`}>
+      <button type="button" class="list-row agenda-row" data-agenda-goto="${date}" ${date === day() && html`aria-current="date"`} ${date === selectedDay() && html`aria-pressed="true"`}>
         ${dateTile(date)}
         <span class="list-text">${
           items.length > 0
@@ -188,7 +189,7 @@ const tiles = (): Markup => html`
         return tile(icon, 'food', html`data-agenda-pick-meal="${slot}"`, TavoI18n.t(name));
       })
     }
-    ${isOn('training') && selected >= day() && tile('dumbbell', 'strength', html`data-agenda-plan-day="${selected}"`, say('Sportmoment', 'Workout'))}
+    ${isOn('training') && selectedDay() >= day() && tile('dumbbell', 'strength', html`data-agenda-plan-day="${selectedDay()}"`, say('Sportmoment', 'Workout'))}
     ${isOn('training') && tile('calendar', 'calm', html`data-agenda-week`, say('Weekritme', 'Weekly routine'))}
   </div>`;
 
@@ -261,16 +262,16 @@ const onPause = (): Markup => html`
 function content(): Markup {
   if (!isOn('recipes') && !isOn('training'))
     return TavoLifeCore.paused(app.logbook()) ? onPause() : nothingOn();
-  const week = PelaAgendaCore.occurrences(app.logbook(), monday(selected));
-  const items = week.filter(({ date }) => date === selected);
-  const next = PelaAgendaCore.occurrences(app.logbook(), addDays(selected, 1), 21)
+  const week = PelaAgendaCore.occurrences(app.logbook(), monday(selectedDay()));
+  const items = week.filter(({ date }) => date === selectedDay());
+  const next = PelaAgendaCore.occurrences(app.logbook(), addDays(selectedDay(), 1), 21)
     .filter((item) => !isSkipped(item))
     .slice(0, 3);
-  const today = selected === day();
+  const today = selectedDay() === day();
   return html`
     <section class="agenda-week">${head()}${strip(week)}</section>
     <div class="card-head">
-      <h2>${today ? say('Vandaag', 'Today') : formatDay(selected, { weekday: 'long', day: 'numeric', month: 'long' })}</h2>
+      <h2>${today ? say('Vandaag', 'Today') : formatDay(selectedDay(), { weekday: 'long', day: 'numeric', month: 'long' })}</h2>
       <button type="button" class="button is-small is-plain" data-agenda-overview aria-expanded="false" aria-controls="agenda-overview">${say('Weekoverzicht', 'Week overview')}</button>
     </div>
     ${overview(week)}
@@ -308,7 +309,7 @@ export const agendaScreen: Screen = {
 // ---- What the buttons do.
 
 async function skip(task: string): Promise<void> {
-  const [account, week] = [accountId(), monday(selected)];
+  const [account, week] = [accountId(), monday(selectedDay())];
   const yes = await ask({
     title: say('Deze week overslaan?', 'Skip this week?'),
     text: say(
@@ -352,7 +353,7 @@ export const agendaPresses: Readonly<
 > = {
   'data-agenda-date': selectDay,
   'data-agenda-goto': selectDay,
-  'data-agenda-shift': (days) => selectDay(addDays(selected, Number(days))),
+  'data-agenda-shift': (days) => selectDay(addDays(selectedDay(), Number(days))),
   'data-agenda-today': () => selectDay(day()),
   'data-agenda-overview': (_, button) => unfold(button),
   'data-agenda-menu': (_, button) => unfold(button),
