@@ -12,8 +12,10 @@ import {
   MeshBasicMaterial,
   MeshPhysicalMaterial,
   MeshStandardMaterial,
+  NotEqualStencilFunc,
   PerspectiveCamera,
   PlaneGeometry,
+  ReplaceStencilOp,
   RingGeometry,
   Scene,
   ShadowMaterial,
@@ -183,9 +185,14 @@ export class Stage {
       new MeshBasicMaterial({
         ...{ color: '#8fcf6a', transparent: true, depthWrite: false, opacity, ...more },
       });
+    // Eyes and mouth fold behind the face: without the mask they would tint it several times.
+    const once = {
+      ...{ stencilWrite: true, stencilRef: 1 },
+      ...{ stencilFunc: NotEqualStencilFunc, stencilZPass: ReplaceStencilOp },
+    };
     this.#outline = [
       new Mesh(start, veil(0.34, { side: BackSide })),
-      new Mesh(start, veil(0.14, { depthTest: false })),
+      new Mesh(start, veil(0.14, { depthTest: false, ...once })),
     ];
     this.#outline[0]!.renderOrder = -1;
     this.#outline[1]!.renderOrder = 2;
