@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { TavoEnglish } from '../language/english';
 import { TrainingCore } from '../logbook';
-import { importFile } from './backup';
+import { contents, importFile } from './backup';
 import { shell, startState } from './state';
 
 const messages: string[] = [];
@@ -45,4 +45,15 @@ it('takes a sound backup', async () => {
   await choose('"recipeFavorites":["soep"]');
   expect(shell.state.recipeFavorites).toEqual(['soep']);
   expect(messages).toEqual(['Back-up geïmporteerd.']);
+});
+
+it('counts what was weighed and measured on one day as one measurement', () => {
+  const logbook = TrainingCore.fresh();
+  logbook.weights = [{ date: '2026-07-01', kg: 80 }];
+  const measurements = ['2026-07-01', '2026-07-02'].map((date) => ({
+    date,
+    values: { waist: 90 },
+  }));
+  logbook.bodyProgress = { version: 1, enabled: false, model: null, measurements };
+  expect(contents(logbook)).toContain('2 metingen');
 });

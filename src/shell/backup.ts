@@ -43,16 +43,20 @@ export function unreadableCopies(): string[] {
 }
 
 /** How much a logbook holds, as part of a sentence. */
-export function contents({ sessions, runs, activities = [], weights }: Logbook): string {
+export function contents(logbook: Logbook): string {
+  const { sessions, runs, activities = [], weights, bodyProgress } = logbook;
   // A run of a sport session is kept with both.
   const mirrored = new Set(activities.map(({ id }) => `activity-${id}`));
   const trained = sessions.length + activities.length;
   const ran = runs.filter(({ id }) => !mirrored.has(id)).length;
+  // What was weighed and what was measured on one day are one moment, as on the progress screen.
+  const measured = [...weights, ...(bodyProgress?.measurements ?? [])].map(({ date }) => date);
+  const moments = new Set(measured).size;
   const count = (number: number, one: string, more: string) =>
     `${number} ${number === 1 ? one : more}`;
   return say(
-    `${count(trained, 'training', 'trainingen')}, ${count(ran, 'loopmoment', 'loopmomenten')} en ${count(weights.length, 'meting', 'metingen')}`,
-    `${count(trained, 'workout', 'workouts')}, ${count(ran, 'run', 'runs')} and ${count(weights.length, 'measurement', 'measurements')}`,
+    `${count(trained, 'training', 'trainingen')}, ${count(ran, 'loopmoment', 'loopmomenten')} en ${count(moments, 'meting', 'metingen')}`,
+    `${count(trained, 'workout', 'workouts')}, ${count(ran, 'run', 'runs')} and ${count(moments, 'measurement', 'measurements')}`,
   );
 }
 
