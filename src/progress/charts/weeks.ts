@@ -74,7 +74,7 @@ function layOut(
 }
 
 /** Lines where there is something every week; dots bridge the weeks between. */
-function strokes(runs: readonly (readonly Place[])[], bottom: number): Markup {
+export function strokes(runs: readonly (readonly Place[])[], bottom: number): Markup {
   const gaps = runs.slice(1).map((run, index) => path([runs[index]!.at(-1)!, run[0]!]));
   const lines = runs.filter((run) => run.length > 1);
   return html`

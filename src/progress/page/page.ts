@@ -54,7 +54,7 @@ const weightRanges = [
 ] as const;
 
 function weightCard(logbook: Logbook, today: DayString, lead: Lead): Markup {
-  const { latest, first, status } = weightSummary(logbook, today);
+  const { latest, first, base, status } = weightSummary(logbook, today);
   const range = rangeOf('weight', 'all');
   const badge = () => {
     if (status === 'good')
@@ -64,11 +64,12 @@ function weightCard(logbook: Logbook, today: DayString, lead: Lead): Markup {
     return status === 'flat' && html`<span class="badge">${say('Stabiel', 'Steady')}</span>`;
   };
   const change = () => {
-    // The page may open with it already.
-    if (!latest || !first || latest === first || lead.topic === 'weight') return false;
-    const by = latest.kg - first.kg;
+    // A warning says what it is about. The whole change may stand above already.
+    const from = status === 'warn' ? base : lead.topic !== 'weight' && first;
+    if (!latest || !from || latest === from) return false;
+    const by = latest.kg - from.kg;
     const arrow = Math.abs(by) < 0.05 ? 'arrow-right' : by < 0 ? 'arrow-down' : 'arrow-up';
-    return html`<p class="small">${TavoIcons.icon(arrow, { size: 14 })} <strong>${amount(Math.abs(by))} kg</strong> ${say('sinds', 'since')} ${shortDay(first.date)}</p>`;
+    return html`<p class="small">${TavoIcons.icon(arrow, { size: 14 })} <strong>${amount(Math.abs(by))} kg</strong> ${say('sinds', 'since')} ${shortDay(from.date)}</p>`;
   };
   return html`
     <section class="card is-deep stack progress-weight chart-tone-weight" data-progress-id="weight" aria-labelledby="progress-weight-title">

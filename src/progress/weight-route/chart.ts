@@ -8,7 +8,7 @@ import type { Logbook, WeighIn } from '../../logbook/types';
 import { amount } from '../charts/amount';
 import { chartFrame, path, scaleLines } from '../charts/chart';
 import { weightSeries } from '../charts/series';
-import { emptyChart } from '../charts/weeks';
+import { emptyChart, strokes } from '../charts/weeks';
 import { weighInsUpTo } from './summary';
 
 /** The years or the months, as far as they fit; the first and the last day of a short time. */
@@ -58,6 +58,19 @@ function toldWeights(measured: readonly WeighIn[]): Weight[] {
     })),
     told(latest),
   ];
+}
+
+/** The weeks of a long history in stretches without a gap; single weigh-ins may lie far apart. */
+function stretches(told: readonly Weight[], isWeekly: boolean): Weight[][] {
+  // From the middle of a week to the end of the next, where the latest weigh-in may lie.
+  const most = isWeekly ? 10 : Number.POSITIVE_INFINITY;
+  const found: Weight[][] = [];
+  for (const [index, weight] of told.entries()) {
+    const before = told[index - 1];
+    if (before && ordinal(weight.date) - ordinal(before.date) <= most) found.at(-1)!.push(weight);
+    else found.push([weight]);
+  }
+  return found;
 }
 
 /** Every weigh-in of so many weeks back, with the milestones and the way along them. */
@@ -123,15 +136,20 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
       table: false,
       drawing: html`
         ${scaleLines([low, high], y, amount)}
-        ${line.length > 2 && html`<path class="chart-area" d="${path(line)}V172H${line[0]!.x.toFixed(1)}Z"/>`}
         ${route.length > 1 && html`<path class="chart-route" d="${path(route.map(at))}"/>`}
-        ${line.length > 1 && html`<path class="chart-line" d="${path(line)}"/>`}
+        ${strokes(
+          stretches(told, measured.length > MOST).map((weights) => weights.map(at)),
+          172,
+        )}
         ${line.length <= 32 && line.map((dot) => html`<circle class="chart-dot" cx="${dot.x.toFixed(1)}" cy="${dot.y.toFixed(1)}" r="3.5"/>`)}
         ${goals.map((goal, index) => {
           const aim = at(goal);
           const next = goals[index + 1];
           const isFree = !next || x(next.date) - aim.x > 26;
-          return html`<path class="chart-aim" d="M${aim.x - 6} ${aim.y}l6-6 6 6-6 6Z"/>${isFree && html`<text class="chart-aim-text" x="${aim.x}" y="${aim.y - 13}" text-anchor="middle">${amount(goal.kg)}</text>`}`;
+          // Above it, this weight would seem to belong to the milestone before.
+          const before = goals[index - 1];
+          const isUnder = before && aim.x - x(before.date) <= 26 && goal.kg < before.kg;
+          return html`<path class="chart-aim" d="M${aim.x - 6} ${aim.y}l6-6 6 6-6 6Z"/>${isFree && html`<text class="chart-aim-text" x="${aim.x}" y="${aim.y + (isUnder ? 20 : -13)}" text-anchor="middle">${amount(goal.kg)}</text>`}`;
         })}
         ${dateAxis(start, end, x)}`,
     })}

@@ -24,8 +24,8 @@ export interface WeightSummary {
   first: WeighIn | undefined;
   target: Milestone | undefined;
   direction: 'down' | 'up' | undefined;
-  /** Kilograms in about the last four weeks. */
-  change: number | undefined;
+  /** The weigh-in of about four weeks before the latest, with which that is compared. */
+  base: WeighIn | undefined;
   /** Two weigh-ins are no trend yet. */
   status: 'good' | 'flat' | 'warn' | undefined;
 }
@@ -47,7 +47,7 @@ export function weightSummary(logbook: Weighed, today: DayString = day()): Weigh
   const target = nextMilestone(logbook, today);
   const direction = directionOf(logbook, target);
   if (!first || !latest || past.length < 3)
-    return { latest, first, target, direction, change: undefined, status: undefined };
+    return { latest, first, target, direction, base: undefined, status: undefined };
   const before = ordinal(latest.date) - 28;
   const base = past.findLast(({ date }) => ordinal(date) <= before) ?? first;
   const change = latest.kg - base.kg;
@@ -58,5 +58,5 @@ export function weightSummary(logbook: Weighed, today: DayString = day()): Weigh
     if (!direction || isPast) return undefined;
     return (change < 0 ? 'down' : 'up') === direction ? 'good' : 'warn';
   };
-  return { latest, first, target, direction, change, status: status() };
+  return { latest, first, target, direction, base, status: status() };
 }
