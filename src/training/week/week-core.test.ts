@@ -59,18 +59,6 @@ describe('a proposed week', () => {
       3,
     ],
     [
-      'four with a day off between, the first of each kind first',
-      week(
-        [Split.upper, Split.lower, Split.upper, Split.lower],
-        {},
-        {
-          weekPreferences: preferences({ preferredOff: [WED, SAT, SUN] }),
-        },
-      ),
-      { A: MON, B: TUE, C: FRI, D: THU },
-      6,
-    ],
-    [
       'a walk beside strength',
       week(
         [fullBody, fullBody, fullBody],

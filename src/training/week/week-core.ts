@@ -398,23 +398,6 @@ function optimize(
   return { days: best.days, score: best.score / POINT, overlaps };
 }
 
-/** Strength trainings that are alike cost the same either way round: "1" then comes before "2". */
-function inOrder(
-  list: readonly WeekTask[],
-  days: readonly (number | null)[],
-  fixed: readonly WeekSlot[],
-): (number | null)[] {
-  const kinds = list.map(({ id, sport, minutes, load }) => {
-    const isFree = sport === 'strength' && !fixed.some(({ task }) => task === id);
-    return isFree ? JSON.stringify([minutes, Object.entries(load).sort()]) : id;
-  });
-  return kinds.map((kind, index) => {
-    const alike = days.filter((_, at) => kinds[at] === kind);
-    const turn = kinds.slice(0, index).filter((other) => other === kind).length;
-    return alike.sort((a, b) => (a ?? DAYS) - (b ?? DAYS))[turn] ?? null;
-  });
-}
-
 function findConflicts(
   list: readonly WeekTask[],
   days: readonly (number | null)[],
@@ -454,8 +437,7 @@ function suggest(intake: Intake, plans: Plans): WeekProposal {
     const sessions = list.map((task) => ({ ...task, weekday: null, fixed: false }));
     return { sessions, ...nothing, blocked: false, flexible: true, outsideDays: [] };
   }
-  const { days: found, score, overlaps } = optimize(list, intake);
-  const days = inOrder(list, found, preferences.fixed);
+  const { days, score, overlaps } = optimize(list, intake);
   const sessions = list
     .map((task, index) => ({
       ...task,

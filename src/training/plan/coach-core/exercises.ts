@@ -62,34 +62,15 @@ function judge(intake: Intake): (exercise: Exercise) => Availability {
 export const availability = (exercise: Exercise, intake: Intake): Availability =>
   judge(intake)(exercise);
 
-const weights: readonly string[] = ['db', 'kettlebell', 'ez', 'plates'];
-
-/** Whether the exercise can be made heavier, instead of only harder. */
-export const isLoadable = ({ equipment, apparatus }: Exercise): boolean =>
-  apparatus !== 'free' || equipment.some((key) => weights.includes(key));
-
-/** Learning comes first: simple exercises before difficult ones. */
-const simplestFirst = ({ level, equipment }: Exercise): number =>
-  10 * level + (equipment.length ? 0 : 1);
-
-/** Who has trained for years begins with the barbell, and finds no challenge in the simplest. */
-function heaviestFirst(exercise: Exercise): number {
-  if (!isLoadable(exercise)) return 50 - 10 * exercise.level;
-  return (exercise.equipment.includes('bar') ? 0 : 10) + (exercise.kind === 'isolation' ? 5 : 0);
-}
-
-/** Whether the plan is built around the great lifts. */
-export const liftsHeavy = (intake: Intake): boolean =>
-  intake.experience === 'experienced' && gymStyle(intake) !== 'machines';
-
 /** The exercises that fit the person, in the order in which they are offered. */
 export function candidates(intake: Intake, group?: GroupKey): Exercise[] {
   const fits = judge(intake);
   const level = experienceLevels[intake.experience];
   const apparatusFirst = gymStyle(intake) === 'machines';
-  const order = liftsHeavy(intake) ? heaviestFirst : simplestFirst;
   const rank = (exercise: Exercise): number =>
-    (apparatusFirst && exercise.apparatus === 'free' ? 100 : 0) + order(exercise);
+    (apparatusFirst && exercise.apparatus === 'free' ? 100 : 0) +
+    10 * exercise.level +
+    (exercise.equipment.length ? 0 : 1);
   return PelaLibrary.all
     .filter(
       (exercise) =>

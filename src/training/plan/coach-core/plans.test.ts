@@ -94,26 +94,6 @@ describe('generated sessions', () => {
     expect(exercise(thighs![1]!.id).pattern).toBe('hinge');
   });
 
-  it('builds on the great lifts for the experienced', () => {
-    const { plans } = generate({
-      experience: 'experienced',
-      trainingPlace: 'gym',
-      equipment: [...PelaCoachCore.gymEquipment],
-      minutes: [60, 60, 60, 60],
-    });
-    const first = (letter: 'A' | 'B' | 'D', count: number) =>
-      plans[letter]?.items.slice(0, count).map(({ id }) => exercise(id).name);
-    expect(first('A', 3)).toEqual([
-      'Barbell bench press',
-      'Barbell bent-over row',
-      'Barbell overhead press',
-    ]);
-    expect(first('B', 1)).toEqual(['Barbell back squat']);
-    expect(first('D', 1)).toEqual(['Front squat']);
-    const bare = generate({ experience: 'experienced' }).plans.A?.items[0];
-    expect(exercise(bare!.id).level).toBeGreaterThan(1);
-  });
-
   it('makes none for someone who needs advice first', () => {
     const record = generate({ age: 17 });
     expect(record).toEqual({

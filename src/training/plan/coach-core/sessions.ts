@@ -3,7 +3,7 @@ import type { Exercise, GroupKey } from '../../exercises';
 import { TavoStrengthIndex } from '../../strength-index';
 import { TavoStrengthLayout } from '../split-core';
 import { blocked } from './blocked';
-import { availability, candidates, duration, isLoadable, liftsHeavy, repTarget } from './exercises';
+import { availability, candidates, duration, repTarget } from './exercises';
 import { validateIntake } from './intake';
 import { type Coaching, type Intake, type PlanItem, type Plans, planLetters } from './types';
 
@@ -35,17 +35,11 @@ class SessionBuilder {
     session: number,
     pool: readonly Exercise[],
   ) {
-    const groupsOf = (at: number) => TavoStrengthLayout.selection(intake, at);
-    const heavy = liftsHeavy(intake);
-    this.options = groupsOf(session).flatMap((group) => {
+    this.options = TavoStrengthLayout.selection(intake, session).flatMap((group) => {
       const list = pool.filter((exercise) => exercise.group === group);
       if (!list.length) return [];
-      // Each next session starts at the next exercise, so that sessions differ. The great lift of a
-      // muscle group is not skipped because the first session trains something else.
-      const turn = heavy
-        ? intake.minutes.slice(0, session).filter((_, at) => groupsOf(at).includes(group)).length
-        : session;
-      const start = turn % list.length;
+      // Each next session starts at the next exercise, so that sessions differ.
+      const start = session % list.length;
       const exercises = [...list.slice(start), ...list.slice(0, start)];
       return [{ group, big: isBig(group), exercises }];
     });
@@ -86,9 +80,8 @@ class SessionBuilder {
   /** Another exercise for a big group, preferably of a movement it doesn't have yet. */
   private extra({ exercises }: GroupOptions, items: readonly PlanItem[]): PlanItem | undefined {
     const used = exercises.filter(({ id }) => items.some((item) => item.id === id));
-    const heavy = liftsHeavy(this.intake);
-    const isNew = (other: Exercise): boolean =>
-      !(heavy && !isLoadable(other)) && !used.some(({ pattern }) => pattern === other.pattern);
+    const isNew = ({ pattern }: Exercise): boolean =>
+      !used.some((exercise) => exercise.pattern === pattern);
     return [...exercises.filter(isNew), ...exercises.filter((exercise) => !isNew(exercise))]
       .filter((exercise) => !used.includes(exercise))
       .map((exercise) => this.item(exercise, this.sets))
