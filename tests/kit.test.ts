@@ -357,6 +357,16 @@ it('says under each field what is wrong, and goes to the first', async () => {
   expect(await trigger('b').getAttribute('aria-invalid')).toBe(null);
 });
 
+it('says once what is wrong with a choice, until one is made', async () => {
+  await form(`<fieldset><legend>Maat</legend><label>S<input type="radio" name="size" required></label>
+    <label>M<input type="radio" name="size" required></label></fieldset><button>Klaar</button>`);
+  const errors = () => page.locator('#mine .tavo-field-error:visible').allTextContents();
+  await page.getByRole('button', { name: 'Klaar' }).click();
+  expect(await errors()).toEqual(['Vul dit veld in.']);
+  await page.getByLabel('M', { exact: true }).check();
+  expect(await errors()).toEqual([]);
+});
+
 describe('theme', () => {
   const theme = (of = page) => of.evaluate(() => document.documentElement.dataset.theme);
 

@@ -265,6 +265,15 @@ function errorOf(field: AnyField): HTMLElement {
   return error;
 }
 
+/** Radio buttons are one question together: the first of them speaks for all. */
+function speaker(field: AnyField): AnyField {
+  if (field.type !== 'radio') return field;
+  const buttons = field.form?.querySelectorAll<HTMLInputElement>('input[type="radio"]') ?? [];
+  return (
+    [...buttons].find(({ name, willValidate }) => willValidate && name === field.name) ?? field
+  );
+}
+
 const standIn = (field: AnyField): HTMLElement =>
   records.get(field as PickerField)?.trigger ?? field;
 
@@ -273,6 +282,7 @@ export function showError(event: Event): void {
   const field = event.target;
   if (!isField(field)) return;
   event.preventDefault();
+  if (speaker(field) !== field) return;
   const error = errorOf(field);
   const shown = standIn(field);
   const { customError, valueMissing } = field.validity;
@@ -282,7 +292,9 @@ export function showError(event: Event): void {
       ? field.validationMessage
       : say('Controleer deze waarde.', 'Please check this value.');
   error.hidden = false;
-  shown.after(error);
+  const group = field.type === 'radio' && field.closest('fieldset');
+  if (group) group.append(error);
+  else shown.after(error);
   const described = new Set((field.getAttribute('aria-describedby') ?? '').split(/\s+/));
   described.add(error.id);
   field.setAttribute('aria-describedby', [...described].filter(Boolean).join(' '));
@@ -301,8 +313,10 @@ export function showError(event: Event): void {
   shown.focus();
 }
 
-export function clearError(field: unknown): void {
-  if (!isField(field) || !field.hasAttribute('aria-invalid')) return;
+export function clearError(changed: unknown): void {
+  if (!isField(changed)) return;
+  const field = speaker(changed);
+  if (!field.hasAttribute('aria-invalid')) return;
   const error = errorOf(field);
   error.hidden = true;
   // A description is read aloud even when it is hidden.

@@ -60,11 +60,11 @@ function injuryItem(injury: ActiveInjury): Markup {
  * around. What else that talk would have to be about is asked by the coach.
  */
 function mayAgree(active: readonly ActiveInjury[]): boolean {
-  const { coaching } = app.logbook();
+  const answers = TavoInjuryCore.told(app.logbook());
   return (
     active.some(({ legacy, cleared }) => legacy && !cleared) &&
-    !!coaching &&
-    !PelaCoachCore.blocked(coaching.intake)
+    !!answers &&
+    !PelaCoachCore.blocked(answers.intake)
   );
 }
 

@@ -1,7 +1,9 @@
 import { describe, expect, test } from 'vitest';
+import { day } from '../../ground/days';
 import { type PlannedExercise, TrainingCore } from '../../logbook';
 import type { Logbook, StrengthSession } from '../../logbook/types';
 import { PelaLibrary } from '../exercises';
+import { begin } from '../plan/coach/wizard/talk-core';
 import { type PainRegion, PelaCoachCore } from '../plan/coach-core';
 import { chance, somebody } from '../plan/made-up-people';
 import { jointLoads } from './exercise-joints';
@@ -60,6 +62,27 @@ test('the pain of the intake counts as an injury', () => {
   state.coaching = PelaCoachCore.generate({ ...intake, cleared: false }, '2026-01-01');
   expect(TavoInjuryCore.paused(state)).toBe(true);
   expect(TavoInjuryCore.paused(TavoInjuryCore.agree(state))).toBe(false);
+});
+
+test('complaints told in unfinished questions count until there is a plan', () => {
+  const talk = begin(TrainingCore.fresh(), { diary: true, recipes: false });
+  talk.intake = { ...talk.intake, age: 63, pain: ['knee', 'nose' as PainRegion] };
+  const state: Logbook = { ...TrainingCore.fresh(), onboarding: { version: 1, training: talk } };
+  expect(TavoInjuryCore.active(state).map(({ region }) => region)).toEqual(['knee']);
+  expect(TavoInjuryCore.paused(state)).toBe(true);
+  expect(TrainingCore.planFor(state, 'A').exercises).toEqual([]);
+
+  const agreed = TavoInjuryCore.agree(state);
+  expect(TavoInjuryCore.paused(agreed)).toBe(false);
+  expect(
+    TrainingCore.planFor(agreed, 'A').exercises.flatMap(({ id }) =>
+      TavoInjuryCore.conflicts(agreed, id),
+    ),
+  ).toEqual([]);
+  expect(TavoInjuryCore.active(TavoInjuryCore.end(state, 'intake-knee', day()))).toEqual([]);
+
+  state.coaching = PelaCoachCore.generate(PelaCoachCore.defaults(), day());
+  expect(TavoInjuryCore.active(state)).toEqual([]);
 });
 
 test('whoever needs care first does nothing at all', () => {

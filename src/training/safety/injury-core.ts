@@ -14,6 +14,7 @@ import {
   type InjuryState,
   regions,
   sides,
+  told,
   upsert,
   validate,
 } from './injury-record';
@@ -152,6 +153,7 @@ export const TavoInjuryCore = {
   upsert,
   agree,
   end,
+  told,
   load,
   affects,
   active,

@@ -11,7 +11,7 @@ import {
 import { type DayString, validDate } from '../../ground/days';
 import { copy } from '../../ground/settled';
 import type { Logbook } from '../../logbook/types';
-import type { PainRegion } from '../plan/coach-core/types';
+import type { Coaching, PainRegion } from '../plan/coach-core/types';
 
 /** Body regions with their Dutch and English labels, in the order in which they are offered. */
 export const regions = {
@@ -94,23 +94,40 @@ export function validate(record: unknown): void {
   if (!valid) throw new Error('Ongeldige blessureregistratie.');
 }
 
-export type InjuryState = Pick<Logbook, 'injuries' | 'coaching'>;
+export type InjuryState = Pick<Logbook, 'injuries' | 'coaching' | 'onboarding' | 'profile'>;
 
 export const regionOf = (pain: PainRegion): InjuryRegion => (pain === 'pelvis' ? 'hip' : pain);
 const legacyId = (pain: PainRegion): string => `intake-${pain}`;
 
+/**
+ * The intake that counts. Complaints hold from the moment they are told: until there is a plan, those
+ * of the unfinished questions do, as somebody may train in the meantime.
+ */
+export function told({
+  coaching,
+  onboarding,
+  profile,
+}: InjuryState): Pick<Coaching, 'intake' | 'startDate'> | undefined {
+  if (coaching) return coaching;
+  const intake = onboarding?.training?.intake;
+  return intake && { intake, startDate: profile.startDate };
+}
+
 /** The injuries that have not ended, then the pain regions of the intake. */
-export function active({ injuries, coaching }: InjuryState): ActiveInjury[] {
-  const own = injuries?.entries.filter((entry) => entry.ended === null) ?? [];
-  if (!coaching) return own;
-  const { intake, startDate } = coaching;
-  const legacy = intake.pain.map(
+export function active(state: InjuryState): ActiveInjury[] {
+  const own = state.injuries?.entries.filter((entry) => entry.ended === null) ?? [];
+  const answers = told(state);
+  if (!answers) return own;
+  const { intake, startDate } = answers;
+  // Unfinished answers were checked loosely.
+  const known = intake.pain.filter((pain) => hasKey(regions, regionOf(pain)));
+  const legacy = known.map(
     (pain): ActiveInjury => ({
       id: legacyId(pain),
       region: regionOf(pain),
       side: 'both',
       started: startDate,
-      cleared: intake.cleared,
+      cleared: intake.cleared === true,
       needsCare: false,
       ended: null,
       legacy: true,
@@ -165,22 +182,23 @@ export function upsert(
 /** Training with the complaints of the intake was talked through with a healthcare professional. */
 export function agree(logbook: Logbook): Logbook {
   const next = copy(logbook);
-  if (next.coaching) next.coaching.intake.cleared = true;
+  const answers = told(next);
+  if (answers) answers.intake.cleared = true;
   return next;
 }
 
 /** Ends an active injury; a pain region of the intake becomes an injury of the past. */
 export function end(logbook: Logbook, id: string, today: DayString): Logbook {
   const { next, entries } = draftOf(logbook);
-  const { coaching } = next;
-  const pain = coaching?.intake.pain.find((one) => legacyId(one) === id);
+  const answers = told(next);
+  const pain = answers?.intake.pain.find((one) => legacyId(one) === id);
   const own = entries.find((entry) => entry.id === id && entry.ended === null);
   if (!validDate(today) || (!pain && (!own || today < own.started))) {
     throw new Error('Open de blessure opnieuw.');
   }
   const changes = { ended: today, updatedAt: Date.now() };
-  if (coaching && pain) {
-    const { intake, startDate } = coaching;
+  if (answers && pain) {
+    const { intake, startDate } = answers;
     intake.pain = intake.pain.filter((one) => one !== pain);
     entries.push({
       id: crypto.randomUUID(),
@@ -188,7 +206,7 @@ export function end(logbook: Logbook, id: string, today: DayString): Logbook {
       side: 'both',
       started: startDate > today ? today : startDate,
       consentAt: today,
-      cleared: intake.cleared,
+      cleared: intake.cleared === true,
       needsCare: false,
       ...changes,
     });

@@ -154,7 +154,10 @@ function results(): Markup {
         : html`<p class="muted">${say(
             'Niet gevonden? Zoek hieronder in de supermarkt of maak een eigen product.',
             'Not found? Search supermarket products below or add your own product.',
-          )}</p>`
+          )}${
+            text.trim().includes(' ') &&
+            html` ${say('Bestaat het uit meer delen? Zoek ze dan een voor een: eerst het brood, dan de kaas.', 'Is it made of several things? Search for them one by one: first the bread, then the cheese.')}`
+          }</p>`
     }
     ${rest > 0 && html`<button type="button" class="button is-wide" data-local-more>${say('Meer tonen', 'Show more')} (${rest})</button>`}
     ${browse()}`;

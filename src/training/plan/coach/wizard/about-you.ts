@@ -272,12 +272,12 @@ const aim: Question = {
       <p class="notice small" id="target-weight-info" hidden>${explanation()}</p>
       ${bigNumber({ name: 'targetWeight', label: ['Streefgewicht', 'Target weight'], unit: ['kg', 'kg'], value: intake.targetWeight, asked: true })}
       ${weight !== null && html`<p class="small muted target-now">${say(`Nu: ${kilos(weight)} kg`, `Now: ${kilos(weight)} kg`)}</p>`}
+      <div data-target-warnings role="status"></div>
       <label class="field"><span>${say('Wanneer wil je daar zijn?', 'When would you like to be there?')} <small class="muted">${say('optioneel', 'optional')}</small></span>
         <input type="date" name="targetDate" min="${day()}" value="${intake.targetDate}">
       </label>
       <div data-route-feedback role="status"></div>
       <p class="small muted">${motivation(muscle)}</p>
-      <div data-target-warnings role="status"></div>
       ${extra(
         'coach-route',
         ['Tussendoelen', 'Interim goals'],

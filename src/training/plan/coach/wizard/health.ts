@@ -204,9 +204,13 @@ export const health: Question = {
       form.querySelector<HTMLInputElement>('[name="cleared"][value="false"]')!.checked = true;
     }
     const concerned = intake.medical || intake.pain.length > 0;
-    form.querySelector<HTMLElement>('[data-clearance]')!.hidden = !asksAgreement(intake);
+    const agreement = form.querySelector<HTMLElement>('[data-clearance]')!;
+    const isAsked = agreement.hidden && asksAgreement(intake);
+    agreement.hidden = !asksAgreement(intake);
     form.querySelector<HTMLElement>('[data-pain-pause]')!.hidden = intake.pain.length === 0;
     form.querySelector<HTMLElement>('[data-medical-notice]')!.hidden = !concerned;
+    // It decides about the strength training, and a small phone would show it only to who scrolls.
+    if (isAsked && changed) agreement.scrollIntoView({ block: 'nearest' });
     const isNew =
       changed instanceof HTMLInputElement &&
       changed.checked &&

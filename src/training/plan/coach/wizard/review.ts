@@ -6,6 +6,7 @@ import { say, TavoI18n } from '../../../../language';
 import { formatNumber } from '../../../../language/numbers';
 import type { Logbook } from '../../../../logbook/types';
 import { app } from '../../../../modules/app';
+import { TavoModules } from '../../../../modules/registry';
 import { TavoCalorieTarget } from '../../../../nutrition/energy';
 import { type Exercise, PelaLibrary } from '../../../exercises';
 import { TavoInjuryCore } from '../../../safety/injury-core';
@@ -128,10 +129,12 @@ function preview(plans: Plans, proposal: WeekProposal): Markup {
               'Elke nieuwe week staan ze weer ongepland klaar, tenzij je zelf alvast een datum kiest.',
               'Every new week starts unplanned unless you have chosen a date yourself.',
             )
-          : say(
-              'Dagen zijn een voorstel. Een tijdstip kies je zelf in de agenda.',
-              'Days are a suggestion. Choose a time in your calendar.',
-            )
+          : TavoModules.active('agenda')
+            ? say(
+                'Dagen zijn een voorstel. Een tijdstip kies je zelf in de agenda.',
+                'Days are a suggestion. Choose a time in your calendar.',
+              )
+            : say('Dagen zijn een voorstel.', 'Days are a suggestion.')
       }</p>
     </section>`;
 }
