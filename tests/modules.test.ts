@@ -85,9 +85,15 @@ it('changes the choice later, and keeps what was ticked when the language change
 
   await page.click('[data-my-modules]');
   await page.uncheck('#module-dialog [value=training]');
+  await page.uncheck('#module-dialog [value=progress]');
   await page.getByRole('button', { name: 'Save changes' }).click();
   await page.waitForSelector('#view-home:not([hidden])');
   expect(await page.locator('#main-nav [data-view=tasks]').count()).toBe(0);
+
+  // Whatever is chosen, it can be installed.
+  await page.click('#cloud-status');
+  await page.getByRole('button', { name: 'Installation help' }).click();
+  await page.waitForSelector('dialog[open]');
 });
 
 it('leads home from a button whose part went off, and does nothing else', async () => {

@@ -41,6 +41,7 @@ export const settingsPhrases: readonly PhrasePair[] = [
   ['Mijlpalen opgeslagen.', 'Milestones saved.'],
   ['Trainingsherinneringen beheer je in Agenda.', 'You manage training reminders in the Calendar.'],
   ['Open Agenda →', 'Open Calendar →'],
+  ['App installeren', 'Install the app'],
   ['App installeren & pushmeldingen', 'Install the app & push messages'],
   [
     'Pushmeldingen komen ook aan als de app dicht is. Je zet de meetmoment-herinnering aan of uit bij Meldingen hierboven.',

@@ -3,10 +3,12 @@ import { nativeShell } from '../../device/native';
 import { html, type Markup } from '../../kit/markup';
 import { cardTitle } from '../../modules/settings-card';
 
+const installing =
+  'Open Tavomi. in een eigen app-venster op Windows of Mac, of via een icoon op je telefoon. De installatiehulp toont de stappen voor jouw browser.';
+const installButton = html`<button type="button" class="button" id="install-app">Installatiehulp</button>`;
+
 /** How messages reach a browser, and how to have the application as an app of its own. */
-export const pushCard = (): Markup | false =>
-  !nativeShell() &&
-  html`
+const pushCard = (): Markup => html`
     <article class="card stack push-card">
       ${cardTitle(
         ['external', 'water'],
@@ -22,8 +24,19 @@ export const pushCard = (): Markup | false =>
         <summary>Meer uitleg</summary>
         <div class="stack is-tight small">
           <p>Na aansluiting controleert de server dagelijks om 09:00 UTC (10:00 in de winter, 11:00 in de zomer in Nederland) of zeven dagen geen meting is opgeslagen. Alleen met jouw toestemming volgt maximaal één herinnering per apparaat per dag. In het bericht staan geen gewichten.</p>
-          <p>Open Tavomi. in een eigen app-venster op Windows of Mac, of via een icoon op je telefoon. De installatiehulp toont de stappen voor jouw browser.</p>
+          <p>${installing}</p>
         </div>
       </details>
-      <button type="button" class="button" id="install-app">Installatiehulp</button>
+      ${installButton}
     </article>`;
+
+/** Whoever measures nothing gets no messages, but installs the application as others do. */
+export const installCard = (measures: boolean): Markup | false =>
+  !nativeShell() &&
+  (measures
+    ? pushCard()
+    : html`
+      <article class="card stack push-card">
+        ${cardTitle(['external', 'water'], 'App installeren', installing)}
+        ${installButton}
+      </article>`);

@@ -3,7 +3,7 @@ import { accountId, app } from '../../modules/app';
 import type { Reminder, SettingsPart } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
 import { milestonesCard } from '../weight-route/settings';
-import { pushCard } from './push-card';
+import { installCard } from './push-card';
 import { disableReminder, enableReminder, pushOfferChoice } from './reminder';
 
 const isOn = (): boolean => TavoModules.enabled(app.logbook(), 'progress');
@@ -39,7 +39,7 @@ const measurement: Reminder = {
 };
 
 export const measurementSettings = {
-  cards: { push: () => isOn() && pushCard(), milestones: milestonesCard },
+  cards: { push: () => installCard(isOn()), milestones: milestonesCard },
   reminders: { measurement },
   synonyms: {
     '.push-card':

@@ -65,15 +65,20 @@ function fixedItems(
   trained: ReadonlySet<string>,
   runs: number,
 ): WeekItem[] {
-  const strength = (['A', 'B'] as const).map(
-    (id): WeekItem => ({
+  const strength = (['A', 'B'] as const).map((id): WeekItem => {
+    const { title, exercises, injuryChanges } = TrainingCore.planFor(state, id, today);
+    return {
       id,
-      name: TrainingCore.planFor(state, id, today).title,
+      name: title,
       symbol: '↗',
-      detail: '5 oefeningen · 3 sets · 35–40 min',
+      // Complaints leave fewer of them, or none.
+      ...(injuryChanges && { exercises: exercises.length }),
+      detail: injuryChanges
+        ? `${exercises.length} oefeningen`
+        : '5 oefeningen · 3 sets · 35–40 min',
       done: trained.has(id),
-    }),
-  );
+    };
+  });
   const run: WeekItem = {
     id: 'run',
     name: 'Rustig hardlopen',
