@@ -54,6 +54,7 @@ export const shellPhrases: readonly PhrasePair[] = [
 
   ['Gelukt', 'Done'],
   ['Je account is aangemaakt', 'Your account is ready'],
+  ['Wachtwoord vergeten?', 'Forgot your password?'],
   [
     'Je wachtwoord is opgeslagen. Ga nu verder op je telefoon: installeer de Tavomi-app en log daar in met je e-mailadres en wachtwoord.',
     'Your password is saved. Now continue on your phone: install the Tavomi app and sign in there with your email address and password.',
