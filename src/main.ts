@@ -1,4 +1,6 @@
 import './shell/shell.css';
+import { MorskCloud } from './cloud/client';
+import { broughtBack } from './device/second-copy';
 import { startKit } from './kit/start';
 import { loadFoods } from './nutrition/foods';
 import { startUpdates } from './offline/updates';
@@ -8,6 +10,8 @@ import { PelaLibrary } from './training/exercises';
 import { startInstructions } from './training/exercises/browser/instructions';
 
 await startKit();
+// Somebody may have signed in just before their browser was ended.
+if (!MorskCloud.user()) await broughtBack;
 startInstructions();
 const standing = start(rooms);
 

@@ -74,6 +74,20 @@ async function add(page: Page, entry: string): Promise<void> {
 const entries = async (page: Page): Promise<string[]> =>
   (await localLogbook(page)).data.recipeFavorites;
 
+/** Everything in the second copy that a device keeps, as one text. */
+const copies = (page: Page): Promise<string> =>
+  page.evaluate(async () => {
+    const answer = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((done) => {
+        request.onsuccess = () => done(request.result);
+      });
+    const database = await answer(indexedDB.open('tavomi-second-copy'));
+    const texts = database.transaction('texts').objectStore('texts');
+    const all = await Promise.all([answer(texts.getAllKeys()), answer(texts.getAll())]);
+    database.close();
+    return all.join();
+  });
+
 const inCloud = (email: string, wanted: string[], on = app) =>
   expect.poll(async () => (await cloud(email, on))?.payload.recipeFavorites).toEqual(wanted);
 
@@ -305,6 +319,22 @@ describe('a device in trouble', () => {
     await page.waitForSelector('#storage-warning', { state: 'hidden' });
   });
 
+  it('finds again what its browser had not written to the disk when it was ended', async () => {
+    const { page, context } = used(await app.signedIn('crash@example.nl'));
+    await ableOffline(page);
+    const written = await page.evaluate(() => ({ ...localStorage }));
+    await context.setOffline(true);
+    await add(page, 'soep');
+    await expect.poll(() => copies(page)).toContain('"soep"');
+    await page.addInitScript((disk) => {
+      localStorage.clear();
+      for (const [key, text] of Object.entries(disk)) localStorage.setItem(key, text);
+    }, written);
+    await page.reload();
+    await page.waitForSelector('#main:not([hidden])');
+    expect(await entries(page)).toEqual(['soep']);
+  });
+
   it('uses the cloud when its own copy cannot be read, and keeps that copy for a download', async () => {
     const email = 'stuk@example.nl';
     const { page } = used(await app.signedIn(email));
@@ -497,5 +527,19 @@ describe('the account', () => {
     expect(
       await page.evaluate(() => Object.keys(localStorage).filter((key) => /-.{8}-.{4}-/.test(key))),
     ).toEqual([]);
+    expect(await copies(page)).not.toMatch(/-.{8}-.{4}-|recipeFavorites/);
+  });
+
+  it('can be cleared from a device after it was deleted on another', async () => {
+    const email = 'elders-weg@example.nl';
+    const { page } = used(await app.signedIn(email));
+    await app.server.db.query('delete from auth.users where email = $1', [email]);
+    await add(page, 'soep');
+    await page.click('#storage-warning [data-sync-recover]');
+    await page.getByText('op een ander apparaat verwijderd').waitFor();
+    await page.click('#sync-recovery-dialog [name=clear]');
+    await confirm(page);
+    await page.waitForSelector('#auth-screen:not([hidden])');
+    expect(await holds(page, 'soep')).toBe(false);
   });
 });

@@ -135,15 +135,23 @@ it('lets the rooms bring in line what follows from a change, before it is checke
 });
 
 describe('a change that waits until the screen is drawn', () => {
+  /** How long a save takes on this device. */
+  let cost = 0;
+  const favour = (name: string) =>
+    commit((next) => void next.recipeFavorites.push(name), { afterPaint: true });
   beforeEach(() => {
     vi.useFakeTimers();
+    vi.mocked(save).mockImplementation(() => void vi.advanceTimersByTime(cost));
+    cost = 30;
+    favour('water');
+    keepWaiting();
+    shell.state = TrainingCore.fresh();
+    vi.clearAllMocks();
   });
   afterEach(() => {
     keepWaiting();
     vi.useRealTimers();
   });
-  const favour = (name: string) =>
-    commit((next) => void next.recipeFavorites.push(name), { afterPaint: true });
 
   it('is in the logbook at once and kept with those that follow quickly', () => {
     favour('soep');
@@ -155,6 +163,17 @@ describe('a change that waits until the screen is drawn', () => {
     vi.advanceTimersByTime(1);
     expect(save).toHaveBeenCalledOnce();
     expect(render).not.toHaveBeenCalled();
+  });
+
+  it('is kept sooner where that is quick', () => {
+    cost = 8;
+    favour('soep');
+    keepWaiting();
+    favour('brood');
+    vi.advanceTimersByTime(79);
+    expect(save).toHaveBeenCalledOnce();
+    vi.advanceTimersByTime(1);
+    expect(save).toHaveBeenCalledTimes(2);
   });
 
   it('does not wait for ever while the taps go on', () => {

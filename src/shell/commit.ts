@@ -34,9 +34,14 @@ export const refusalEvents: Record<string, (event: Event) => void> = {
   unhandledrejection: (event) => tellRefusal(event, (event as PromiseRejectionEvent).reason),
 };
 
-/** A row of quick taps is kept in one go, this long after the last and never later than after the first. */
+/** A row of quick taps is kept in one go, at most this long after the last and after the first. */
 const AFTER_LAST = 300;
 const AFTER_FIRST = 1500;
+/** Long enough for the answer to be painted. */
+const SOONEST = 50;
+/** Saving takes at most a tenth of the time between taps: what a crash can take is as little as that allows. */
+const SHARE = 10;
+let calm = AFTER_LAST;
 
 /** Changes that are in the logbook and not yet on the device. */
 let waiting: { key: string; changes: Change[]; left: Logbook; since: number } | undefined;
@@ -72,7 +77,11 @@ export function keepWaiting(): void {
   const replayed = replay();
   const mine = isWaiting();
   waiting = undefined;
-  if (mine) save(undefined, false);
+  if (mine) {
+    const start = performance.now();
+    save(undefined, false);
+    calm = Math.min(AFTER_LAST, Math.max(SOONEST, SHARE * (performance.now() - start)));
+  }
   if (replayed) render();
 }
 
@@ -92,7 +101,7 @@ function keepSoon(change: Change): void {
   shell.dirty = true;
   shell.sequence++;
   clearTimeout(timer);
-  timer = setTimeout(keepWaiting, Math.min(AFTER_LAST, waiting.since + AFTER_FIRST - now));
+  timer = setTimeout(keepWaiting, Math.min(calm, waiting.since + AFTER_FIRST - now));
 }
 
 /** See `commit` of the application's interface for the rooms. */

@@ -1,6 +1,7 @@
 import { MorskCloud } from '../cloud/client';
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { TavoLog } from '../cloud/telemetry/log';
+import { broughtBack, copySoon } from '../device/second-copy';
 import { notify } from '../kit/dom';
 import { leaveAccount, wipe } from './leave';
 import { render } from './render';
@@ -16,8 +17,15 @@ export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow }
     // Asked anew each time: a browser that blocks storage throws at the mere name.
     storage: {
       getItem: (key) => localStorage.getItem(key),
-      setItem: (key, text) => localStorage.setItem(key, text),
-      removeItem: (key) => localStorage.removeItem(key),
+      setItem(key, text) {
+        localStorage.setItem(key, text);
+        copySoon(key);
+      },
+      removeItem(key) {
+        localStorage.removeItem(key);
+        copySoon(key);
+      },
+      complete: broughtBack,
     },
     cloud: {
       read: () => MorskCloud.read(),

@@ -6,7 +6,7 @@ import { notify } from '../kit/dom';
 import { html, type Markup } from '../kit/markup';
 import { redraw } from '../kit/redraw';
 import { say } from '../language';
-import { resetHealth } from './account';
+import { clearDevice, resetHealth } from './account';
 import { exportData } from './backup';
 import { refreshCloud, sync } from './logbook';
 import { render } from './render';
@@ -51,6 +51,8 @@ const texts = (): Record<'auth' | 'consent' | 'other', [title: string, text: str
   ],
 });
 
+const clearing = (): string => say('Dit apparaat wissen', 'Clear this device');
+
 function content(): Markup {
   const [title, text] = texts()[problem || 'other'];
   return html`
@@ -67,11 +69,16 @@ function content(): Markup {
             <input type="password" name="password" autocomplete="current-password" required>
           </label>
           <button type="submit" class="button is-primary is-wide">${say('Inloggen en synchroniseren', 'Sign in and sync')}</button>
-        </form>`
+        </form>
+        <p class="small">${say(
+          'Heb je dit account op een ander apparaat verwijderd? Dan kun je niet meer inloggen. Wat hier staat, blijft van jou: download een back-up als je het wilt bewaren en wis daarna dit apparaat.',
+          'Did you delete this account on another device? Then you can no longer sign in. What is here is still yours: download a backup if you want to keep it, then clear this device.',
+        )}</p>`
       }
       <div class="stack is-tight">
         ${problem === 'consent' && html`<button type="button" class="button is-primary is-wide" name="review">${say('Mijn toestemming controleren', 'Review my consent')}</button>`}
         <button type="button" class="button is-wide" name="backup">${say('Back-up downloaden', 'Download backup')}</button>
+        ${problem === 'auth' && html`<button type="button" class="button is-wide" name="clear">${clearing()}</button>`}
         ${!problem && html`<button type="button" class="button is-primary is-wide" name="load">${say('Cloudversie laden', 'Load cloud version')}</button>`}
         <button type="button" class="button is-plain is-wide" data-dialog-leave>${say('Later oplossen', 'Resolve later')}</button>
       </div>
@@ -137,6 +144,16 @@ async function signInAgain(form: HTMLFormElement): Promise<void> {
   await resume(sync);
 }
 
+/** Whose account is gone can't sign in to do this from the settings. */
+async function clear(): Promise<void> {
+  const question = say(
+    'Je logboek van dit apparaat wissen? Wat nog niet gesynchroniseerd is, ben je dan kwijt.',
+    'Clear your logbook from this device? You will lose what has not been synced yet.',
+  );
+  if ((await TavoControls.confirm(question, clearing())) && shell.user?.id === owner)
+    await clearDevice();
+}
+
 const dialog = dialogOf({
   id: 'sync-recovery-dialog',
   title: 'recovery-title',
@@ -146,6 +163,7 @@ const dialog = dialogOf({
     element.addEventListener('click', ({ target }) => {
       const name = (target as Element).closest('button')?.name;
       if (name === 'backup') void run(exportData);
+      if (name === 'clear') void run(clear);
       if (name === 'load') void run(loadCloud);
       if (name === 'review') void run(reviewConsent);
     });

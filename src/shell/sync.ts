@@ -27,7 +27,10 @@ const LONGEST_WAIT = 300_000;
 
 /** What saving and syncing need of the page around them. */
 export interface Surroundings {
-  storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+  storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> & {
+    /** Ends once everything that was stored can be read. */
+    complete?: Promise<void>;
+  };
   cloud: Pick<CloudClient, 'read' | 'revision' | 'write'>;
   consent: {
     ask(): Promise<ConsentReceipt>;
@@ -364,6 +367,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     for (const question of Object.values(questions)) question?.catch(() => {});
     // They have to leave before this thread is busy with reading.
     await new Promise((left) => setTimeout(left));
+    await storage.complete;
     const device = readDevice(accountKey(id));
     // Counted from here: while this thread was reading it heard no answers.
     const silence = new Promise<void>((ended) => {
@@ -381,6 +385,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     current: () => boolean,
     ahead?: Ahead,
   ): Promise<Opening | undefined> {
+    await storage.complete;
     const key = accountKey(id);
     const early = ahead?.id === id ? ahead : undefined;
     let { text, local, unreadable }: DeviceCopy = early?.device ?? {};

@@ -1,3 +1,4 @@
+import { copySoon } from '../../device/second-copy';
 import { isRecord } from '../../ground/checks';
 import { type CookingSession, validCooking } from './session-core/record';
 
@@ -49,6 +50,7 @@ export function changeCooking(
   known = next ? { ...others, [account]: next } : others;
   try {
     localStorage.setItem(COOKING_KEY, JSON.stringify(known));
+    copySoon(COOKING_KEY);
     unsaved.clear();
   } catch {
     unsaved.set(account, next);

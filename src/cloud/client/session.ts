@@ -1,4 +1,5 @@
 import { nativeShell } from '../../device/native';
+import { copySoon } from '../../device/second-copy';
 import { call, configured } from './request';
 import type { CloudFailure, LinkKind, User } from './types';
 
@@ -49,6 +50,7 @@ function store(): void {
   try {
     if (session) localStorage.setItem(KEY, JSON.stringify(session));
     else localStorage.removeItem(KEY);
+    copySoon(KEY);
     sessionStorage.removeItem(KEY);
     unsaved = false;
   } catch (cause) {
