@@ -26,8 +26,8 @@ const ADVICE = 'https://www.thuisarts.nl/';
 
 type Side = Injury['side'];
 
-/** The form: of a new injury, or of the one with this id. */
-let editing: { id?: string; input: InjuryInput; agreed: boolean } | undefined;
+/** The form: of a new injury, or of the one with this id, as it was `before`. */
+let editing: { id?: string; before?: InjuryInput; input: InjuryInput; agreed: boolean } | undefined;
 
 const sideName = (side: Side): string => {
   const [dutch, english] = TavoInjuryCore.sides[side];
@@ -316,8 +316,13 @@ function commit(change: (logbook: Logbook) => Logbook): boolean {
 
 function save(): void {
   if (!editing || !dialog.element.querySelector('form')?.reportValidity()) return;
-  const { id, input } = editing;
-  if (!commit((logbook) => TavoInjuryCore.upsert(logbook, input, id, day()))) return;
+  const { id, before, input } = editing;
+  const apply = (logbook: Logbook): Logbook => {
+    const now = logbook.injuries?.entries.find((entry) => entry.id === id);
+    const merged = before && now ? TavoInjuryCore.mergeInput(before, input, now) : input;
+    return TavoInjuryCore.upsert(logbook, merged, id, day());
+  };
+  if (!commit(apply)) return;
   dialog.close();
   app.notify(
     say(
@@ -371,7 +376,7 @@ function press({ target }: Event): void {
   else if (agreed !== undefined) agree();
   else if (edit) {
     const input = app.logbook().injuries?.entries.find(({ id }) => id === edit);
-    if (input) show({ id: edit, input: { ...input }, agreed: true });
+    if (input) show({ id: edit, before: input, input: { ...input }, agreed: true });
   } else if (ended) void end(ended);
 }
 

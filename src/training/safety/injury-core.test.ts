@@ -49,6 +49,29 @@ describe('the record', () => {
   });
 });
 
+describe('an injury that two devices edit', () => {
+  test.each<[string, Partial<Injury>, Partial<Injury>, Partial<Injury>]>([
+    ['keeps both changes', { side: 'both' }, { started: '2026-02-20' }, {}],
+    ['keeps the later of two answers', { side: 'both' }, { side: 'right' }, { side: 'both' }],
+    ['stays on hold after a withdrawn agreement', { side: 'both' }, { cleared: false }, {}],
+    ['keeps alarm symptoms', { started: '2026-02-20' }, { needsCare: true }, {}],
+    ['lets alarm symptoms be reported', { needsCare: true }, { side: 'right' }, {}],
+  ])('%s', (_, here, there, wanted) => {
+    const merged = TavoInjuryCore.mergeInput(
+      shoulder,
+      { ...shoulder, ...here },
+      { ...shoulder, ...there },
+    );
+    const { region, side, started, cleared, needsCare } = {
+      ...shoulder,
+      ...here,
+      ...there,
+      ...wanted,
+    };
+    expect(merged).toEqual({ region, side, started, cleared, needsCare });
+  });
+});
+
 test('the pain of the intake counts as an injury', () => {
   const state = hurt({}, { id: 'oud', region: 'back', ended: '2026-03-02' });
   const intake = { ...PelaCoachCore.defaults(), pain: ['pelvis' as const], cleared: true };

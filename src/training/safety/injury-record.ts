@@ -143,6 +143,22 @@ function draftOf(logbook: Logbook): { next: Logbook; entries: Injury[] } {
   return { next, entries: next.injuries.entries };
 }
 
+/**
+ * What was filled in, on top of what another device made of the injury since the form showed `before`.
+ * Where only that device changed whether somebody may train, the more careful answer counts.
+ */
+export function mergeInput(before: InjuryInput, input: InjuryInput, now: InjuryInput): InjuryInput {
+  const mine = <Field extends keyof InjuryInput>(field: Field): InjuryInput[Field] =>
+    input[field] === before[field] ? now[field] : input[field];
+  return {
+    region: mine('region'),
+    side: mine('side'),
+    started: mine('started'),
+    cleared: input.cleared && (!before.cleared || now.cleared),
+    needsCare: input.needsCare || (!before.needsCare && now.needsCare),
+  };
+}
+
 /** Registers an injury, or edits the one with that id. */
 export function upsert(
   logbook: Logbook,
