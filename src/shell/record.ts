@@ -117,8 +117,10 @@ export function recordText(
   written: WrittenLogbook,
   rest: Readonly<Omit<LocalRecord, 'data'>>,
 ): string {
-  const logbook = written.pieces.map(({ text }) => text).join('');
-  return seal(`${START}${logbook},${JSON.stringify(rest).slice(1)}`, noteOf(written, START.length));
+  // Joined by hand, so that the browser copies the long text once.
+  let text = START;
+  for (const piece of written.pieces) text += piece.text;
+  return seal(`${text},${JSON.stringify(rest).slice(1, -1)}`, noteOf(written, START.length));
 }
 
 /** Whether a logbook fits the cloud. */

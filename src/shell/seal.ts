@@ -9,11 +9,9 @@ const built = /-([\w-]{8})\.js$/.exec(import.meta.url)?.[1];
 const sealOf = (version: string, length: number, note: string): string =>
   `,"seal":"${version} ${length + note.length}${note && ` ${note}`}"}`;
 
-/** Seals the text of a record, whose logbook was checked, with what helps to read it. */
-export function seal(text: string, note = '', version = built): string {
-  const end = text.length - 1;
-  return version ? text.slice(0, end) + sealOf(version, end, note) : text;
-}
+/** Closes the text of a record, whose logbook was checked, with a seal that holds what helps to read it. */
+export const seal = (unclosed: string, note = '', version = built): string =>
+  unclosed + (version ? sealOf(version, unclosed.length, note) : '}');
 
 /** The note in the seal; nothing unless this version wrote a record of this length. */
 export function sealedNote(text: string, version = built): string | undefined {

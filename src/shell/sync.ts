@@ -367,7 +367,6 @@ export function createSync(shell: ShellState, around: Surroundings) {
     for (const question of Object.values(questions)) question?.catch(() => {});
     // They have to leave before this thread is busy with reading.
     await new Promise((left) => setTimeout(left));
-    await storage.complete;
     const device = readDevice(accountKey(id));
     // Counted from here: while this thread was reading it heard no answers.
     const silence = new Promise<void>((ended) => {
@@ -385,6 +384,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     current: () => boolean,
     ahead?: Ahead,
   ): Promise<Opening | undefined> {
+    // What was read ahead is read again when this brings something newer.
     await storage.complete;
     const key = accountKey(id);
     const early = ahead?.id === id ? ahead : undefined;

@@ -1,4 +1,5 @@
 import { addDays, day, weekday } from '../../ground/days';
+import { since } from '../../ground/unread';
 import { formatDay } from '../../kit/dates';
 import { type IconName, TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
@@ -20,7 +21,9 @@ const slope = (at: number): number => 72 - 40 * at + 6 * Math.sin(at * 11);
 
 /** The days as stops on a way: where something was trained, where we are, what is still to come. */
 function way({ monday, pending }: Week): Markup {
-  const { sessions, runs, activities = [] } = app.logbook();
+  const logbook = app.logbook();
+  const { runs, activities = [] } = logbook;
+  const sessions = since(logbook, 'sessions', monday);
   const trained = new Set([...sessions, ...runs, ...activities].map(({ date }) => date));
   const today = day();
   const stops = Array.from({ length: 7 }, (_, index): Stop => {
