@@ -79,7 +79,7 @@ const cookingCard: Card = () =>
         ),
       )}
       <label class="switch"><input type="checkbox" role="switch" data-cooking-enabled data-at-once ${remindsAfterCooking() && 'checked'}>
-        <span>${say('Kookherinnering', 'Cooking reminder')}
+        <span>${say('Kook\u00adherinnering', 'Cooking reminder')}
           <small>${say(
             'Na 2 uur. Je kiest dit per kookmoment; uitschakelen stopt ook openstaande herinneringen.',
             'After 2 hours. Choose for each cooking session; turning this off also cancels pending reminders.',

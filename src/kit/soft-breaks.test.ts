@@ -12,6 +12,7 @@ test.each([
   ['Afwisselende curl', 'Afwisse-lende curl'],
   ['Tomatensoep', 'Tomaten-soep'],
   ['Linzensoep', 'Linzensoep'],
+  ['Trainingsherinneringen', 'Trainings-herinneringen'],
 ])('breaks %s where its parts meet', (name, shown) => {
   expect(breakable(name).replaceAll('\u00ad', '-')).toBe(shown);
 });

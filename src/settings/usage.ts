@@ -38,7 +38,7 @@ export function metricsCard(): Markup {
       )}
       <label class="switch">
         <input type="checkbox" role="switch" data-metrics-optin${on && html` checked`}>
-        <span>${say('Gebruiksstatistieken delen', 'Share usage statistics')}
+        <span>${say('Gebruiks\u00adstatistieken delen', 'Share usage statistics')}
           <small>${
             on
               ? say('Aan voor je account', 'On for your account')

@@ -1,4 +1,5 @@
-const combiningMarks = /\p{M}/gu;
+/** Also the places where a long word may break. */
+const combiningMarks = /[\p{M}\u00ad]/gu;
 const joined = /[a-z0-9]+(?:[-\u2010\u2013'\u2019][a-z0-9]+)+/g;
 const joiners = /[-\u2010\u2013'\u2019]/g;
 

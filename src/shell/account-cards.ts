@@ -19,7 +19,7 @@ function account(): Markup {
         <span class="settings-avatar" data-dev-trigger aria-hidden="true">${(email || 'T').charAt(0).toUpperCase()}</span>
         <div>
           <h3>Persoonlijk logboek</h3>
-          <p class="muted" translate="no">${email || 'Tavomi.'}</p>
+          <p class="muted" translate="no">${email?.split(/(?=@)/).map((part) => html`<wbr>${part}`) ?? 'Tavomi.'}</p>
         </div>
       </div>
       <p class="small muted" translate="no">${

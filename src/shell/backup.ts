@@ -81,7 +81,7 @@ export async function importFile(field: HTMLInputElement): Promise<void> {
   if (!file) return;
   try {
     const logbook = await readBackup(file);
-    const where = shell.user ? say(', ook in je cloudaccount', ', also in your cloud account') : '';
+    const where = shell.user ? say(', ook in je cloudaccount', ', in your cloud account too') : '';
     const question = say(
       `Deze back-up vervangt het huidige logboek${where}. In de back-up: ${contents(logbook)}.`,
       `This backup replaces the current logbook${where}. In the backup: ${contents(logbook)}.`,

@@ -39,7 +39,7 @@ async function wipeLogbook(): Promise<void> {
   // The cloud would keep its copy, and bring it back later.
   if (shell.conflict || shell.syncIssue)
     throw new Error('Kies eerst ‘Synchronisatie herstellen’. Daarna kun je je logboek wissen.');
-  const where = shell.user ? say(', ook in je cloudaccount', ', also in your cloud account') : '';
+  const where = shell.user ? say(', ook in je cloudaccount', ', in your cloud account too') : '';
   const question = say(
     `Alle gegevens van dit logboek wissen${where}? Dat zijn ${contents(shell.state)}, en ook je plan, je dagboek en je instellingen. Maak eerst een back-up.`,
     `Erase everything in this logbook${where}? That means ${contents(shell.state)}, as well as your plan, your diary and your settings. Make a backup first.`,

@@ -7,6 +7,7 @@ import { formatDay } from '../../kit/dates';
 import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
 import { html, type Markup, raw } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
+import { breakable } from '../../kit/soft-breaks';
 import { say, TavoI18n } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
@@ -102,7 +103,7 @@ function row(item: AgendaOccurrence, main: Choice | undefined, choices: readonly
   const menu = `agenda-menu-${item.key}`;
   const content = html`
     ${lookOf(item)}
-    <span class="list-text"><small>${item.time}</small><strong id="${menu}-of">${titleOf(item)}</strong><small>${subtitleOf(item)}</small></span>
+    <span class="list-text"><small>${item.time}</small><strong id="${menu}-of">${breakable(titleOf(item))}</strong><small>${subtitleOf(item)}</small></span>
     ${isDone(item) && html`<span class="agenda-done" role="img" aria-label="${say('Afgerond', 'Completed')}">${TavoIcons.icon('check')}</span>`}`;
   const press = ({ attribute, value }: Choice) => html`${raw(attribute)}="${value}"`;
   return html`
@@ -203,7 +204,7 @@ const coming = (items: readonly AgendaOccurrence[]): Markup | false =>
       (item) => html`
       <button type="button" class="list-row agenda-row" data-agenda-goto="${item.date}">
         ${dateTile(item.date)}
-        <span class="list-text"><strong>${titleOf(item)}</strong><small>${subtitleOf(item)}</small></span>
+        <span class="list-text"><strong>${breakable(titleOf(item))}</strong><small>${subtitleOf(item)}</small></span>
         ${item.kind === 'meal' ? lookOf(item) : TavoIcons.tile(iconOf(item), toneOf(item), { className: 'is-small', size: 18 })}
       </button>`,
     )}</div>

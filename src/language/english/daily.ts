@@ -136,7 +136,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Wandel stevig door om warm te worden.', 'Walk briskly to warm up.'],
   [
     'Dribbel ontspannen. Je kunt nog praten, en wandelpauzes mogen altijd.',
-    'Jog relaxed. You can still talk, and walking breaks are always fine.',
+    'Jog at a relaxed pace. You can still talk, and walking breaks are always fine.',
   ],
   ['Wandel uit tot je adem weer rustig is.', 'Walk until your breathing is calm again.'],
   [
@@ -298,6 +298,6 @@ export const dailyPhrases: readonly PhrasePair[] = [
 
   [
     'Kies eerst ‘Synchronisatie herstellen’. Daarna kun je je logboek wissen.',
-    'Choose “Restore sync” first. After that you can erase your logbook.',
+    'Choose ‘Restore sync’ first. After that you can erase your logbook.',
   ],
 ];

@@ -55,7 +55,7 @@ export const sportPhrases: readonly PhrasePair[] = [
   ],
   [
     'Trap vijf tot tien minuten licht in. Rijd daarna met een soepel, vlot beentempo en schakel lichter zodra je gaat stampen. Fiets rustig uit.',
-    'Pedal lightly for five to ten minutes. Then ride with a smooth, quick cadence and change to a lighter gear when you start to stamp. Cool down gently.',
+    'Pedal lightly for five to ten minutes. Then ride with a smooth, quick cadence and change to a lighter gear as soon as pedalling gets heavy. Cool down gently.',
   ],
   ['Roeien', 'Rowing'],
   ['Conditie & coördinatie', 'Fitness & coordination'],

@@ -55,7 +55,7 @@ export async function findProduct(code: ProductCode, signal: AbortSignal): Promi
       product,
       notice: say(
         'Even te veel zoekopdrachten. Probeer over een minuut opnieuw of vul het etiket in.',
-        'Too many searches for a moment. Try again in a minute or fill in the label.',
+        'Too many searches at once. Try again in a minute or fill in the label.',
       ),
     };
   asked.push(now);

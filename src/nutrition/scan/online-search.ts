@@ -106,7 +106,7 @@ const faults = (error: unknown): string => {
   return fault === 'slow'
     ? say(
         'De productzoeker reageert te langzaam. Probeer het opnieuw.',
-        'The product search is too slow to respond. Try again.',
+        'The product search is taking too long. Try again.',
       )
     : say(
         'Open Food Facts is tijdelijk niet bereikbaar. Probeer het later opnieuw; lokaal zoeken blijft werken.',

@@ -165,7 +165,7 @@ async function mount(model: BodyState['profile']): Promise<void> {
         status.textContent = isStill
           ? say(
               'Deze browser toont geen bewegend 3D. Je ziet een stilstaand beeld; Draaien laat de volgende kant zien.',
-              'This browser does not show moving 3D. You see a still picture; Rotate shows the next side.',
+              'This browser cannot show moving 3D. You see a still picture; Rotate shows the next side.',
             )
           : '';
         status.classList.toggle('is-note', isStill);

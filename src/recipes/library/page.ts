@@ -142,7 +142,7 @@ function usual(recipe: LibraryRecipe): Markup | false {
   return (
     householdOf(recipe) === chosen &&
     !view.quiet.has(recipe.id) &&
-    html`<div class="usual-table" role="status"><strong>${say('Standaard aanpassen?', 'Change your default?')}</strong><span><button type="button" class="button is-small is-tinted" data-recipe-usual="yes">${say('Ja, als standaard', 'Yes, as default')}</button><button type="button" class="button is-small is-plain" data-recipe-usual="no">${say('Nee, alleen nu', 'No, just this time')}</button></span></div>`
+    html`<div class="usual-table" role="status"><strong>${say('Standaard aanpassen?', 'Change your default?')}</strong><span><button type="button" class="button is-small is-tinted" data-recipe-usual="yes">${say('Ja, als standaard', 'Yes, from now on')}</button><button type="button" class="button is-small is-plain" data-recipe-usual="no">${say('Nee, alleen nu', 'No, just this time')}</button></span></div>`
   );
 }
 

@@ -1,5 +1,6 @@
 import { TavoIcons } from '../../kit/icons';
 import { html } from '../../kit/markup';
+import { say } from '../../language';
 import { lifeSummary } from '../../life/summary';
 import { app } from '../../modules/app';
 import type { SettingsPart } from '../../modules/feature';
@@ -19,7 +20,7 @@ export const cards = {
       </div>
       <div class="list">
         <button type="button" class="list-row" data-add-weight>${TavoIcons.icon('scale')}<span class="list-text">Meetmoment toevoegen</span>${TavoIcons.icon('chevron-right')}</button>
-        <button type="button" class="list-row" data-open-log>${TavoIcons.icon('book')}<span class="list-text">Trainingslogboek</span>${TavoIcons.icon('chevron-right')}</button>
+        <button type="button" class="list-row" data-open-log>${TavoIcons.icon('book')}<span class="list-text" translate="no">${say('Trainings\u00adlogboek', 'Training log')}</span>${TavoIcons.icon('chevron-right')}</button>
       </div>
     </article>`,
 } as const satisfies SettingsPart['cards'];

@@ -153,11 +153,11 @@ export const health: Question = {
     isRelevant(intake)
       ? [
           'Zijn bepaalde situaties op jou van toepassing? Denk aan zwangerschap en herstel, medische beperkingen of pijn- en bewegingsklachten. Geef alleen door wat voor jou speelt.',
-          'Do any of these situations apply to you? Think of pregnancy and recovery, medical limitations, or pain and trouble moving. Only share what matters to you.',
+          'Does anything apply to you that your plan should allow for, such as pregnancy or recovery, medical limitations, or pain and trouble moving? Only share what matters to you.',
         ]
       : [
           'Zijn bepaalde situaties op jou van toepassing? Denk aan medische beperkingen of pijn- en bewegingsklachten. Geef alleen door wat voor jou speelt.',
-          'Do any of these situations apply to you? Think of medical limitations, or pain and trouble moving. Only share what matters to you.',
+          'Does anything apply to you that your plan should allow for, such as medical limitations, or pain and trouble moving? Only share what matters to you.',
         ],
   draw(talk) {
     const { intake, goalSwitched } = talk;
@@ -168,7 +168,7 @@ export const health: Question = {
       ${mustReview(talk) && reviewPart()}
       <div class="stack is-tight">
         ${replies(['Medische beperkingen?', 'Medical limitations?'], 'medical', limits, String(intake.medical), { className: 'is-pair' })}
-        <p class="small muted">${say('Denk aan een aandoening, onverklaarde klachten of een eetstoornis.', 'Think of a condition, unexplained symptoms or an eating disorder.')}</p>
+        <p class="small muted">${say('Denk aan een aandoening, onverklaarde klachten of een eetstoornis.', 'For example, a medical condition, unexplained symptoms or an eating disorder.')}</p>
       </div>
       ${extra(
         'coach-pain',
