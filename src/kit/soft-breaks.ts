@@ -5,6 +5,7 @@ const SOFT_HYPHEN = '\u00ad';
 
 /** The last parts of our long compounds. */
 const parts = [
+  'belasting',
   'aardappel(?:tjes|en)?',
   'balletjes',
   'brownies?',
@@ -39,6 +40,7 @@ const parts = [
   'stamppot',
   'stoof',
   'stroganoff',
+  'training',
   'tration',
   'weight',
 ].join('|');

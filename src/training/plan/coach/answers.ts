@@ -1,6 +1,7 @@
 import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
 import { numberText, readNumber } from '../../../kit/numbers';
+import { breakable } from '../../../kit/soft-breaks';
 import { say, TavoI18n } from '../../../language';
 import { PelaSports } from '../../sports/sports';
 
@@ -28,7 +29,7 @@ export const reply = (
   <label class="reply${disabled && ' option-disabled'}">
     <input type="${type}" name="${name}" value="${value}"${checked && html` checked`}${disabled && html` disabled`}>
     ${drawn(picture)}
-    <span><strong>${say(...title)}</strong>${text && html`<small>${say(...text)}</small>`}</span>
+    <span><strong>${breakable(say(...title))}</strong>${text && html`<small>${breakable(say(...text))}</small>`}</span>
     <i aria-hidden="true">${TavoIcons.icon('check', { size: 16, stroke: 3 })}</i>
   </label>`;
 
