@@ -56,8 +56,10 @@ async function copyDue(): Promise<void> {
   due.clear();
 }
 
-/** Has the text under a key of `localStorage` copied, which was just written or removed. */
-export function copySoon(key: string): void {
+/** Writes a text to `localStorage`, or removes it, and has that copied. Throws when it doesn't fit. */
+export function keepText(key: string, text: string | null): void {
+  if (text === null) localStorage.removeItem(key);
+  else localStorage.setItem(key, text);
   if (due.size === 0) setTimeout(copyDue, DELAY);
   due.add(key);
   try {

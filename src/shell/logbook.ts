@@ -1,7 +1,7 @@
 import { MorskCloud } from '../cloud/client';
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { TavoLog } from '../cloud/telemetry/log';
-import { broughtBack, copySoon } from '../device/second-copy';
+import { broughtBack, keepText } from '../device/second-copy';
 import { notify } from '../kit/dom';
 import { leaveAccount, wipe } from './leave';
 import { render } from './render';
@@ -17,14 +17,8 @@ export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow }
     // Asked anew each time: a browser that blocks storage throws at the mere name.
     storage: {
       getItem: (key) => localStorage.getItem(key),
-      setItem(key, text) {
-        localStorage.setItem(key, text);
-        copySoon(key);
-      },
-      removeItem(key) {
-        localStorage.removeItem(key);
-        copySoon(key);
-      },
+      setItem: keepText,
+      removeItem: (key) => keepText(key, null),
       complete: broughtBack,
     },
     cloud: {

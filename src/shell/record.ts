@@ -94,20 +94,13 @@ function narrowed(text: string): { text: string; bytes: number } {
  * bytes a character, so those few are written as escapes.
  */
 export function writeLogbook(logbook: Logbook): WrittenLogbook {
-  const { from, pieces: written } = fold(logbook);
-  const narrow = written.map(({ text }) => narrowed(text));
-  const size = (of: (index: number) => number): number =>
-    written.reduce((sum, _, index) => sum + of(index), 0);
+  const { from, pieces } = fold(logbook);
+  const narrow = pieces.map((piece) => ({ ...piece, ...narrowed(piece.text) }));
+  const length = (some: Folded['pieces']) => some.reduce((sum, { text }) => sum + text.length, 0);
   // Notes in another script would grow by it.
-  const isShorter =
-    size((at) => narrow[at]!.text.length) < 2 * size((at) => written[at]!.text.length);
-  return {
-    from,
-    pieces: isShorter
-      ? written.map((piece, at) => ({ ...piece, text: narrow[at]!.text }))
-      : written,
-    fits: size((at) => narrow[at]!.bytes) <= LARGEST_LOGBOOK,
-  };
+  const isShorter = length(narrow) < 2 * length(pieces);
+  const size = narrow.reduce((sum, { bytes }) => sum + bytes, 0);
+  return { from, pieces: isShorter ? narrow : pieces, fits: size <= LARGEST_LOGBOOK };
 }
 
 const START = '{"data":';

@@ -1,4 +1,4 @@
-import { copySoon } from '../../device/second-copy';
+import { keepText } from '../../device/second-copy';
 import { isRecord } from '../../ground/checks';
 import { type CookingSession, validCooking } from './session-core/record';
 
@@ -49,8 +49,7 @@ export function changeCooking(
   const { [account]: _, ...others } = known;
   known = next ? { ...others, [account]: next } : others;
   try {
-    localStorage.setItem(COOKING_KEY, JSON.stringify(known));
-    copySoon(COOKING_KEY);
+    keepText(COOKING_KEY, JSON.stringify(known));
     unsaved.clear();
   } catch {
     unsaved.set(account, next);

@@ -1,5 +1,5 @@
 import { nativeShell } from '../../device/native';
-import { copySoon } from '../../device/second-copy';
+import { keepText } from '../../device/second-copy';
 import { call, configured } from './request';
 import type { CloudFailure, LinkKind, User } from './types';
 
@@ -48,9 +48,7 @@ function readSession(): Session | undefined {
 function store(): void {
   if (!keepsOwnSession()) return;
   try {
-    if (session) localStorage.setItem(KEY, JSON.stringify(session));
-    else localStorage.removeItem(KEY);
-    copySoon(KEY);
+    keepText(KEY, session ? JSON.stringify(session) : null);
     sessionStorage.removeItem(KEY);
     unsaved = false;
   } catch (cause) {

@@ -1,5 +1,5 @@
 import { download } from '../../device/download';
-import { copySoon } from '../../device/second-copy';
+import { keepText } from '../../device/second-copy';
 import { TavoIcons } from '../../kit/icons';
 import { later } from '../../kit/later';
 import { html, type Markup } from '../../kit/markup';
@@ -48,8 +48,7 @@ export function keep(account: string, receipt: ConsentReceipt): void {
   decision = { account, receipt };
   try {
     const record = { value: receipt, checkedAt: Date.now() };
-    localStorage.setItem(cacheKey(account), JSON.stringify(record));
-    copySoon(cacheKey(account));
+    keepText(cacheKey(account), JSON.stringify(record));
   } catch {
     // Only a start without a connection misses it.
   }

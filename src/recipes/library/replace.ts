@@ -56,12 +56,9 @@ const unitField = (): HTMLSelectElement => part('#replacement-unit');
 const lineOf = ({ recipe, index }: Context): CookedLine => recipe.ingredients[index]!;
 
 /** What somebody never wants to see is not proposed in place of something else. */
-function allowedFoods(): SwapFood[] {
-  const { recipePreferences } = app.logbook();
-  return swapFoods().filter(({ food, name }) => {
-    const line: CookedLine = { food, name, amount: 1, unit: 'g' };
-    return !hiddenBy({ ingredients: [line], allergens: [] }, recipePreferences);
-  });
+function isAllowed({ food, name }: SwapFood): boolean {
+  const line: CookedLine = { food, name, amount: 1, unit: 'g' };
+  return !hiddenBy({ ingredients: [line], allergens: [] }, app.logbook().recipePreferences);
 }
 
 const isSwapped = (line: CookedLine | undefined): line is SwappedLine =>
@@ -91,7 +88,7 @@ const foodButton = ({ food, name }: SwapFood): Markup =>
 function content(now: Context): Markup {
   const { recipe, swapped, isOnline } = now;
   const line = lineOf(now);
-  const proposals = suggestions(line, allowedFoods());
+  const proposals = suggestions(line, swapFoods().filter(isAllowed));
   const unit = swapped?.unit ?? (line.unit === 'ml' ? 'ml' : 'g');
   const amount = swapped?.amount ?? (line.unit === 'ml' ? line.amount : weight(line));
   const placeholder =
@@ -169,8 +166,9 @@ function showChoice(): void {
 function showMatches(): void {
   const wanted = plain(nameField().value.trim());
   const found = wanted
-    ? allowedFoods()
+    ? swapFoods()
         .filter(({ name }) => plain(`${name} ${t(name)}`).includes(wanted))
+        .filter(isAllowed)
         .slice(0, MATCHES)
     : [];
   redraw(part('[data-replacement-matches]'), html`${found.map(foodButton)}`);

@@ -5,7 +5,7 @@ import {
   type TrainingClaim,
 } from '../../agenda/sessions/sessions';
 import { TavoPrivacy } from '../../cloud/consent/privacy';
-import { copySoon } from '../../device/second-copy';
+import { keepText } from '../../device/second-copy';
 import { monday } from '../../ground/days';
 import { later } from '../../kit/later';
 import { TavoLifeCore } from '../../life/life-core';
@@ -52,8 +52,7 @@ export function followSportClocks(): void {
 
 export function keepSportClocks(): void {
   try {
-    localStorage.setItem(SPORT_CLOCKS_KEY, JSON.stringify(clocks()));
-    copySoon(SPORT_CLOCKS_KEY);
+    keepText(SPORT_CLOCKS_KEY, JSON.stringify(clocks()));
   } catch {
     // They go on in memory, and are written again at the next change.
   }

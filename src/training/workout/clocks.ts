@@ -2,7 +2,7 @@ import { TavoChime } from '../../agenda/alerts/chime';
 import { TavoActiveWorkout } from '../../agenda/sessions/active-workout';
 import { TavoSessions } from '../../agenda/sessions/sessions';
 import { TavoPrivacy } from '../../cloud/consent/privacy';
-import { copySoon } from '../../device/second-copy';
+import { keepText } from '../../device/second-copy';
 import type { PlanLetter, StrengthDraft } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
@@ -42,8 +42,7 @@ export function followClocks(): void {
 
 export function keepClocks(): void {
   try {
-    localStorage.setItem(CLOCKS_KEY, JSON.stringify(clocks()));
-    copySoon(CLOCKS_KEY);
+    keepText(CLOCKS_KEY, JSON.stringify(clocks()));
   } catch {
     // They go on in memory, and are written again at the next change.
   }

@@ -1,4 +1,4 @@
-import { copySoon } from '../../../device/second-copy';
+import { keepText } from '../../../device/second-copy';
 import { accountId } from '../../../modules/app';
 import type { DishIngredient } from '../../foods/product';
 
@@ -22,9 +22,7 @@ const keyOf = (): string => `tavomi-dish-${accountId()}`;
 /** Choosing the products takes a while: a page that ends halfway leaves them on the device. */
 export function keepDraft(): void {
   try {
-    if (current) localStorage.setItem(keyOf(), JSON.stringify(current));
-    else localStorage.removeItem(keyOf());
-    copySoon(keyOf());
+    keepText(keyOf(), current ? JSON.stringify(current) : null);
   } catch {
     // It goes on in memory.
   }
