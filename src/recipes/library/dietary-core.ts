@@ -118,9 +118,11 @@ const allergensOf = table<Brings>(
   ['chocolate', { possible: ['milk', 'soy', 'nuts'] }],
   ['chorizo', { possible: ['sulphites', 'milk'] }],
   ['curry', { possible: ['celery', 'mustard'] }],
-  ['stock', { possible: ['celery'] }],
+  // Many cubes hold wheat or barley, many ketchups a celery extract.
+  ['stock', { possible: ['celery', 'gluten'] }],
+  ['ketchup', { possible: ['sulphites', 'celery'] }],
   ['spread', { possible: ['milk'] }],
-  ['ketchup sambal apricot raisin pepperjar', { possible: ['sulphites'] }],
+  ['sambal apricot raisin pepperjar', { possible: ['sulphites'] }],
 );
 
 const words: readonly (readonly [RegExp, Allergen])[] = [

@@ -72,6 +72,13 @@ test('a choice, an optional food and a note are possible allergens', () => {
   expect(noted('rice', 'Controleer chocolade op melk/soja')).toEqual(['soy', 'milk']);
 });
 
+test('stock and ketchup hide a dish from whom their usual brands would harm', () => {
+  const risotto = dish({ whiterice: 160, stock: 600 });
+  expect(matches(risotto, 'all', ['gluten'])).toBe(false);
+  expect(matches(risotto, 'all', ['milk'])).toBe(true);
+  expect(matches(dish({ potato: 300, ketchup: 20 }), 'all', ['celery'])).toBe(false);
+});
+
 test('an unknown ingredient hides a dish from everybody who avoids an allergen', () => {
   const swapped = dish({ rice: 100 });
   const free = {
