@@ -20,6 +20,11 @@ test.each<[string, Partial<WrittenRecipe>, RegExp]>([
   ['a note without an allergen', { allergens: ['Gluten (tarwe)', 'Pinda'] }, /says peanuts/],
   ['chicken that may be raw', { steps: [first!, first!, first!, first!] }, /is done/],
   ['a step longer than the dish', { active: 1, wait: 0 }, /longer than the 1 minutes/],
+  [
+    'work after serving',
+    { steps: [first!, ['Serveer meteen.', 'Serve straight away.'], ...others.slice(1)] },
+    /after serving/,
+  ],
   ['a missing step', { steps: others }, /3, must be 4/],
   [
     'other numbers in English',

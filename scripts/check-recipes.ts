@@ -117,6 +117,9 @@ function checkRecipe(recipe: WrittenRecipe, kcal: readonly [number, number]): Fi
   if (energy! < kcal[0] || energy! > kcal[1]) warn(`${Math.round(energy!)} kcal a portion`);
   if (recipe.type === 'meals' && salt! > 4) warn(`${salt!.toFixed(1)} g salt a portion`);
 
+  if (recipe.steps.slice(0, -1).some(([text]) => /serveer (hem |ze )?meteen/i.test(text)))
+    error('a step follows after serving');
+
   const minutes = recipe.steps.flatMap(([text]) => minutesIn(text));
   const total = recipe.active + recipe.wait;
   if (Math.max(0, ...minutes) > total) error(`a step takes longer than the ${total} minutes`);

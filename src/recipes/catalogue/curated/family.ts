@@ -92,8 +92,8 @@ export const familyDinners = [
     },
     steps: [
       [
-        'Snijd de ui in halve ringen en de paprika in dunne repen, en daarna de kip in reepjes. Was je handen, het mes en de plank.',
-        'Cut the onion into half rings and the pepper into thin strips, and then the chicken into strips. Wash your hands, knife and board.',
+        'Zet een grote pan water op voor de pasta. Snijd de ui in halve ringen en de paprika in dunne repen, en daarna de kip in reepjes. Was je handen, het mes en de plank.',
+        'Put on a large pan of water for the pasta. Cut the onion into half rings and the pepper into thin strips, and then the chicken into strips. Wash your hands, knife and board.',
       ],
       [
         'Bak de kip in de helft van de olie op vrij hoog vuur 6–8 minuten, tot hij goudbruin is en vanbinnen niet meer roze. Schep hem op een bord. Bak de ui en paprika 8 minuten in de rest van de olie en roer het paprikapoeder er 1 minuut door.',

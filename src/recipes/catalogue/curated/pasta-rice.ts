@@ -94,8 +94,8 @@ export const pastaAndRice = [
         'Cook the pasta until al dente according to the packet and add the peas for the last 4 minutes. Scoop out a cup of the cooking water, then drain.',
       ],
       [
-        'Bak de zalm in de olie op middelhoog vuur 4–5 minuten en keer de blokjes voorzichtig. Ze zijn gaar als ze dof zijn en in vlokken uit elkaar vallen.',
-        'Fry the salmon in the oil over medium heat for 4–5 minutes, turning the cubes carefully. They are done when they are opaque and flake apart.',
+        'Bak intussen de zalm in de olie op middelhoog vuur 4–5 minuten en keer de blokjes voorzichtig. Ze zijn gaar als ze dof zijn en in vlokken uit elkaar vallen.',
+        'Meanwhile fry the salmon in the oil over medium heat for 4–5 minutes, turning the cubes carefully. They are done when they are opaque and flake apart.',
       ],
       [
         'Roer in de warme kookpan de ricotta, het citroensap en een paar lepels kookwater tot een gladde saus. Schep de pasta, doperwten en zalm erdoor en maak af met peper en een snufje zout.',

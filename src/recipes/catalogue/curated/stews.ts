@@ -199,8 +199,8 @@ export const stewsAndEggs = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 200 °C. Boen twee even grote zoete aardappelen schoon en prik ze rondom in. Bak ze op een bakplaat 45–50 minuten, tot ze zacht aanvoelen als je er met een doek in knijpt.',
-        'Preheat the oven to 200°C. Scrub two sweet potatoes of equal size and prick them all over. Bake them on a tray for 45–50 minutes, until they feel soft when you squeeze them through a cloth.',
+        'Verwarm de oven voor op 200 °C. Boen per portie een zoete aardappel schoon, allemaal even groot, en prik ze rondom in. Bak ze op een bakplaat 45–50 minuten, tot ze zacht aanvoelen als je er met een doek in knijpt.',
+        'Preheat the oven to 200°C. Scrub a sweet potato per portion, all of the same size, and prick them all over. Bake them on a tray for 45–50 minutes, until they feel soft when you squeeze them through a cloth.',
       ],
       [
         'Spoel tegen het eind van de oventijd de kikkererwten af en dep ze droog. Bak ze in de olie op vrij hoog vuur 5 minuten en roer de komijn er 1 minuut door.',

@@ -114,14 +114,14 @@ const notes: Readonly<Record<string, AllergenNote>> = {
 
 const tips: readonly { of?: readonly string[]; text: Text }[] = [
   {
-    of: ['chickpea', 'lentil', 'whitebean'],
+    of: ['chickpea', 'kidney', 'lentil', 'whitebean'],
     text: ['Spoel peulvruchten uit blik goed af.', 'Rinse tinned pulses well.'],
   },
   { of: ['pasta'], text: ['Kies pasta zonder ei.', 'Choose pasta without egg.'] },
   {
     text: [
-      'Lees op het etiket welke sporen een product kan bevatten. Restjes blijven afgedekt 2 dagen goed in de koelkast; warm ze door en door heet op.',
-      'Read on the label which traces a product may hold. Covered leftovers keep for 2 days in the refrigerator; reheat them until piping hot.',
+      'Lees op het etiket welke sporen een product kan bevatten. Zet restjes snel in de koelkast; afgedekt blijven ze daar 2 dagen goed. Warm ze door en door heet op.',
+      'Read on the label which traces a product may hold. Put leftovers in the refrigerator soon; covered, they keep there for 2 days. Reheat them until piping hot.',
     ],
   },
 ];

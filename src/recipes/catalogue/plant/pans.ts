@@ -1,4 +1,4 @@
-import { cook, cut, fry, season, step } from '../collection/meals/sentences';
+import { cook, cut, fry, goOn, season, step } from '../collection/meals/sentences';
 import type { Text } from '../writing';
 import { dinner } from './dinner';
 import { startRice } from './sentences';
@@ -21,7 +21,7 @@ export const pans = [
     },
     steps: [
       step(cut.broccoli, cut.aromatics, cook.edamame),
-      cook.pasta,
+      step(cook.pasta, goOn),
       step(fry.aromaticsAlone, [
         'Bak de broccoli 3 minuten mee, schenk het water erbij en gaar hem met het deksel op de pan 5 minuten. Doe de doperwten er de laatste 3 minuten bij.',
         'Add the broccoli and fry for 3 minutes, pour in the water, cover and cook for 5 minutes. Add the peas for the last 3 minutes.',
@@ -58,7 +58,7 @@ export const pans = [
     },
     steps: [
       step(cut.tomatoDice, cut.aromatics, cook.whitebean),
-      cook.pasta,
+      step(cook.pasta, goOn),
       fry.aromaticsAlone,
       [
         'Bak de tomaten 3 minuten mee op hoger vuur. Doe de bonen en het water erbij, warm ze 4 minuten en plet er een paar tegen de pan. Laat de gewassen spinazie erin slinken.',

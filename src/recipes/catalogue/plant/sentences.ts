@@ -9,13 +9,13 @@ export const preheat: Text = [
 ];
 
 export const roast: Text = [
-  'Schep de groenten, ui en knoflook op de bakplaat om met de olie en flink wat peper. Rooster ze 20–25 minuten en keer ze halverwege, tot de randjes donkerbruin zijn.',
-  'Toss the vegetables, onion and garlic on the tray with the oil and plenty of pepper. Roast for 20–25 minutes, turning halfway, until the edges are dark brown.',
+  'Schep de groenten, ui en knoflook op de bakplaat om met de olie en flink wat peper. Rooster ze 20–25 minuten en keer ze halverwege, tot de randjes donkerbruin zijn. Ga intussen verder met de volgende stap.',
+  'Toss the vegetables, onion and garlic on the tray with the oil and plenty of pepper. Roast for 20–25 minutes, turning halfway, until the edges are dark brown. Carry on with the next step meanwhile.',
 ];
 
 export const wedges: Text = [
-  'Snijd de ui in parten en hak de knoflook.',
-  'Cut the onion into wedges and chop the garlic.',
+  'Snijd de ui in parten en halveer de teentjes knoflook; fijngesneden verbranden ze in de oven.',
+  'Cut the onion into wedges and halve the garlic cloves; chopped finely they would burn in the oven.',
 ];
 
 export const halfRings: Text = [

@@ -21,22 +21,16 @@ export const trays = [
       water: 40,
     },
     steps: [
-      [
-        'Verwarm de oven voor op 200 °C boven- en onderwarmte en zet een grote bakplaat klaar.',
-        'Preheat the oven to 200°C conventional heat and have a large baking tray ready.',
-      ],
-      [
-        'Verdeel de bloemkool in roosjes van 3 cm. Schil de wortel en snijd hem in schuine plakken van een halve centimeter, dan is hij tegelijk met de bloemkool gaar. Snijd de ui in parten en hak de knoflook.',
-        'Cut the cauliflower into 3 cm florets. Peel the carrot and cut it into diagonal slices half a centimetre thick, so that it is done at the same time as the cauliflower. Cut the onion into wedges and chop the garlic.',
-      ],
-      [
-        'Schep de groenten, ui en knoflook op de bakplaat om met de olie en flink wat peper. Rooster ze 20–25 minuten en keer ze halverwege, tot de randjes donkerbruin zijn.',
-        'Toss the vegetables, onion and garlic on the tray with the oil and plenty of pepper. Roast for 20–25 minutes, turning halfway, until the edges are dark brown.',
-      ],
-      [
-        'Bereid intussen de bulgur volgens de verpakking en roer hem los met een vork.',
-        'Meanwhile prepare the bulgur according to the packet and fluff it up with a fork.',
-      ],
+      preheat,
+      step(
+        [
+          'Verdeel de bloemkool in roosjes van 3 cm. Schil de wortel en snijd hem in schuine plakken van een halve centimeter, dan is hij tegelijk met de bloemkool gaar.',
+          'Cut the cauliflower into 3 cm florets. Peel the carrot and cut it into diagonal slices half a centimetre thick, so that it is done at the same time as the cauliflower.',
+        ],
+        wedges,
+      ),
+      roast,
+      cook.bulgur,
       [
         'Spoel de kikkererwten af, dep ze droog en rooster ze de laatste 8 minuten op de bakplaat mee.',
         'Rinse the chickpeas, pat them dry and let them roast on the tray for the last 8 minutes.',
@@ -74,8 +68,8 @@ export const trays = [
       ],
       step(cut.broccoli, cut.pepper, wedges),
       [
-        'Schep de aardappelen, broccoli, paprika, ui en knoflook op de bakplaat om met de olie, peper en een snufje zout. Rooster alles 20–25 minuten en keer het halverwege.',
-        'Toss the potatoes, broccoli, pepper, onion and garlic on the tray with the oil, pepper and a pinch of salt. Roast everything for 20–25 minutes, turning halfway.',
+        'Schep de aardappelen, broccoli, paprika, ui en knoflook op de bakplaat om met de olie, peper en een snufje zout. Rooster alles 20–25 minuten en keer het halverwege. Ga intussen verder met de volgende stap.',
+        'Toss the potatoes, broccoli, pepper, onion and garlic on the tray with the oil, pepper and a pinch of salt. Roast everything for 20–25 minutes, turning halfway. Carry on with the next step meanwhile.',
       ],
       [
         'Spoel de witte bonen af, dep ze droog en rooster ze de laatste 8 minuten mee.',
@@ -113,8 +107,8 @@ export const trays = [
         'Trim the green beans, boil them for 5 minutes and drain them well.',
       ]),
       [
-        'Schep de pompoen, boontjes, ui en knoflook op de bakplaat om met de helft van de olie, peper en een snufje zout. Rooster ze 20–25 minuten en keer ze halverwege.',
-        'Toss the pumpkin, beans, onion and garlic on the tray with half the oil, pepper and a pinch of salt. Roast for 20–25 minutes, turning halfway.',
+        'Schep de pompoen, boontjes, ui en knoflook op de bakplaat om met de helft van de olie, peper en een snufje zout. Rooster ze 20–25 minuten en keer ze halverwege. Ga intussen verder met de volgende stap.',
+        'Toss the pumpkin, beans, onion and garlic on the tray with half the oil, pepper and a pinch of salt. Roast for 20–25 minutes, turning halfway. Carry on with the next step meanwhile.',
       ],
       [
         'Dep de tofu droog, snijd hem in blokjes van 2 cm en bak ze in de rest van de olie 8–10 minuten rondom goudbruin. Bestrooi ze met een snufje zout.',
@@ -163,8 +157,8 @@ export const trays = [
         wedges,
       ),
       [
-        'Schep de groenten en zoete aardappel op de bakplaat om met de olie, de fijngewreven rozemarijn, peper en een snufje zout. Rooster ze 20–25 minuten en keer ze halverwege.',
-        'Toss the vegetables and sweet potato on the tray with the oil, the crumbled rosemary, pepper and a pinch of salt. Roast for 20–25 minutes, turning halfway.',
+        'Schep de groenten en zoete aardappel op de bakplaat om met de olie, de fijngewreven rozemarijn, peper en een snufje zout. Rooster ze 20–25 minuten en keer ze halverwege. Ga intussen verder met de volgende stap.',
+        'Toss the vegetables and sweet potato on the tray with the oil, the crumbled rosemary, pepper and a pinch of salt. Roast for 20–25 minutes, turning halfway. Carry on with the next step meanwhile.',
       ],
       [
         'Spoel de kikkererwten af, dep ze droog en rooster ze de laatste 8 minuten mee, tot ze licht knapperen.',
@@ -202,8 +196,8 @@ export const trays = [
         wedges,
       ),
       [
-        'Schep de wortel, ui en knoflook op de bakplaat om met de olie, peper en een snufje zout en rooster ze 20–25 minuten. Leg de appel er de laatste 12 minuten bij: die wordt zacht en licht zuur.',
-        'Toss the carrots, onion and garlic on the tray with the oil, pepper and a pinch of salt and roast for 20–25 minutes. Add the apple for the last 12 minutes: it turns soft and slightly sharp.',
+        'Schep de wortel, ui en knoflook op de bakplaat om met de olie, peper en een snufje zout en rooster ze 20–25 minuten. Leg de appel er de laatste 12 minuten bij: die wordt zacht en licht zuur. Ga intussen verder met de volgende stap.',
+        'Toss the carrots, onion and garlic on the tray with the oil, pepper and a pinch of salt and roast for 20–25 minutes. Add the apple for the last 12 minutes: it turns soft and slightly sharp. Carry on with the next step meanwhile.',
       ],
       cook.bulgur,
       [

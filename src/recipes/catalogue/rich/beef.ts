@@ -36,7 +36,7 @@ export const beefDinners = [
         'Take the beef out of the refrigerator, pat it dry and cut it into 4 cm pieces. Chop the onion, cut the carrot into thick slices, halve the mushrooms and chop the garlic.',
       ],
       [
-        'Laat de boter uitbruisen in een zware pan op hoog vuur. Bak het vlees in twee porties rondom donkerbruin, 3–4 minuten per portie, en leg het op een bord. Fruit de ui en de wortel 5 minuten in hetzelfde vet. Roer de knoflook, tomatenpuree en bloem er 1 minuut door.',
+        'Laat de boter uitbruisen in een zware pan op hoog vuur. Bak het vlees in twee porties rondom donkerbruin, 3–4 minuten per portie, en leg het op een bord. Fruit de ui en de wortel 5 minuten in hetzelfde vet. Roer de knoflook, tomatenpuree en meel er 1 minuut door.',
         'Melt the butter in a heavy pan over high heat until it stops foaming. Fry the beef in two batches until dark brown all over, 3–4 minutes per batch, and set it aside on a plate. Cook the onion and carrot in the same fat for 5 minutes. Stir in the garlic, tomato purée and flour for 1 minute.',
       ],
       [
@@ -81,7 +81,7 @@ export const beefDinners = [
         'Cut the beef into 3 cm cubes and pat them dry. Slice the onions into rings. Brown the beef in half the butter over high heat for 6–8 minutes, until dark all over.',
       ],
       [
-        'Doe de uien erbij en bak ze 10 minuten mee op middelhoog vuur. Roer de bloem er 1 minuut door, schenk de bouillon erbij en schraap de bodem los. Laat met het deksel op de pan 2 uur heel zacht stoven.',
+        'Doe de uien erbij en bak ze 10 minuten mee op middelhoog vuur. Roer het meel er 1 minuut door, schenk de bouillon erbij en schraap de bodem los. Laat met het deksel op de pan 2 uur heel zacht stoven.',
         'Add the onions and fry over medium heat for 10 minutes. Stir in the flour for 1 minute, pour in the stock and scrape the bottom clean. Cover and braise very gently for 2 hours.',
       ],
       [
@@ -358,7 +358,7 @@ export const beefDinners = [
         'Add the chopped tomatoes, oregano and half a cup of water and simmer for 10 minutes. Season with pepper and salt; the sauce may be wet, as the pasta soaks up liquid.',
       ],
       [
-        'Smelt intussen de boter, roer de bloem er 1 minuut door en voeg al roerend de melk toe. Laat 3 minuten zacht koken tot een gladde saus en laat de gewassen spinazie erin slinken.',
+        'Smelt intussen de boter, roer het meel er 1 minuut door en voeg al roerend de melk toe. Laat 3 minuten zacht koken tot een gladde saus en laat de gewassen spinazie erin slinken.',
         'Meanwhile melt the butter, stir in the flour for 1 minute and add the milk, stirring all the time. Let it cook gently for 3 minutes to a smooth sauce and wilt the washed spinach in it.',
       ],
       [
@@ -588,7 +588,7 @@ export const beefDinners = [
         'Preheat the oven to 200°C. Peel the potatoes, cut them up and boil them for 18–20 minutes.',
       ],
       [
-        'Bak intussen het gehakt in de olie op hoog vuur 7 minuten, tot het bruin is en nergens meer roze. Bak de gesnipperde ui en wortel in kleine blokjes 6 minuten mee en roer de tomatenpuree en bloem er 1 minuut door.',
+        'Bak intussen het gehakt in de olie op hoog vuur 7 minuten, tot het bruin is en nergens meer roze. Bak de gesnipperde ui en wortel in kleine blokjes 6 minuten mee en roer de tomatenpuree en meel er 1 minuut door.',
         'Meanwhile fry the mince in the oil over high heat for 7 minutes, until brown with no pink left. Add the chopped onion and finely diced carrot and fry for 6 minutes, then stir in the tomato purée and flour for 1 minute.',
       ],
       [

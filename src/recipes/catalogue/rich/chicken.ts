@@ -261,7 +261,7 @@ export const chickenDinners = [
         'Preheat the oven to 200°C. Fry the chopped garlic in a splash of the oil for 1 minute, add the chopped tomatoes, oregano and a pinch of salt and reduce for 12 minutes.',
       ],
       [
-        'Snijd de kip horizontaal in dunne lappen en bestrooi ze met peper. Haal ze door de bloem, het losgeklopte ei en het paneermeel met de geraspte Parmezaanse kaas. Was je handen.',
+        'Snijd de kip horizontaal in dunne lappen en bestrooi ze met peper. Haal ze door het meel, het losgeklopte ei en het paneermeel met de geraspte Parmezaanse kaas. Was je handen.',
         'Cut the chicken horizontally into thin escalopes and season them with pepper. Coat them in the flour, the beaten egg and the breadcrumbs with the grated Parmesan. Wash your hands.',
       ],
       [
@@ -487,8 +487,8 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Kook de pasta beetgaar volgens de verpakking en bewaar een kopje kookwater. Rooster de gehakte walnoten 2–3 minuten in een droge koekenpan en schep ze eruit.',
-        'Cook the pasta until al dente according to the packet and keep a cup of the cooking water. Toast the chopped walnuts in a dry frying pan for 2–3 minutes and tip them out.',
+        'Kook de pasta beetgaar volgens de verpakking en bewaar een kopje kookwater. Rooster intussen de gehakte walnoten 2–3 minuten in een droge koekenpan, schep ze eruit en ga verder met de kip.',
+        'Cook the pasta until al dente according to the packet and keep a cup of the cooking water. Meanwhile toast the chopped walnuts in a dry frying pan for 2–3 minutes, tip them out and carry on with the chicken.',
       ],
       [
         'Snijd de kip in reepjes en was je handen, het mes en de plank. Bak de reepjes in de olie op vrij hoog vuur 6 minuten, tot ze bruin zijn en vanbinnen niet meer roze, en schep ze eruit.',
@@ -535,7 +535,7 @@ export const chickenDinners = [
     },
     steps: [
       [
-        'Bak het spek in reepjes in een droge stoofpan op middelhoog vuur 5 minuten en schep het eruit. Bestuif de kip met de bloem en peper en bak hem in het spekvet 3–4 minuten per kant bruin. Was je handen.',
+        'Bak het spek in reepjes in een droge stoofpan op middelhoog vuur 5 minuten en schep het eruit. Bestuif de kip met het meel en peper en bak hem in het spekvet 3–4 minuten per kant bruin. Was je handen.',
         'Fry the bacon strips in a dry stew pot over medium heat for 5 minutes and lift them out. Dust the chicken with the flour and pepper and brown it in the bacon fat for 3–4 minutes on each side. Wash your hands.',
       ],
       [
@@ -685,7 +685,7 @@ export const chickenDinners = [
         'Grate the carrot and apple coarsely and mix them with the yoghurt, mustard, pepper and a pinch of salt.',
       ],
       [
-        'Snijd de kip horizontaal in lappen van gelijke dikte en bestrooi ze met peper en een snufje zout. Haal ze door de bloem, het losgeklopte ei en het paneermeel met het paprikapoeder en was je handen, het mes en de plank. Bak de lappen in de rest van de olie op middelhoog vuur 4–5 minuten per kant, tot ze vanbinnen niet meer roze zijn.',
+        'Snijd de kip horizontaal in lappen van gelijke dikte en bestrooi ze met peper en een snufje zout. Haal ze door het meel, het losgeklopte ei en het paneermeel met het paprikapoeder en was je handen, het mes en de plank. Bak de lappen in de rest van de olie op middelhoog vuur 4–5 minuten per kant, tot ze vanbinnen niet meer roze zijn.',
         'Cut the chicken horizontally into escalopes of even thickness and season them with pepper and a pinch of salt. Coat them in the flour, the beaten egg and the breadcrumbs with the paprika and wash your hands, knife and board. Fry the escalopes in the rest of the oil over medium heat for 4–5 minutes on each side, until no longer pink inside.',
       ],
       [
@@ -726,7 +726,7 @@ export const chickenDinners = [
         'Boil the peeled and chopped potatoes for 18–20 minutes and the sliced carrots in a second pan for the last 10 minutes.',
       ],
       [
-        'Snijd de kalkoen in dunne lapjes, bestuif ze met de bloem, peper en een snufje zout en was je handen. Bak de lapjes in de boter op middelhoog vuur 3–4 minuten per kant, tot ze vanbinnen niet meer roze zijn, en leg ze op een bord.',
+        'Snijd de kalkoen in dunne lapjes, bestuif ze met het meel, peper en een snufje zout en was je handen. Bak de lapjes in de boter op middelhoog vuur 3–4 minuten per kant, tot ze vanbinnen niet meer roze zijn, en leg ze op een bord.',
         'Cut the turkey into thin steaks, dust them with the flour, pepper and a pinch of salt and wash your hands. Fry the steaks in the butter over medium heat for 3–4 minutes on each side, until no longer pink inside, and put them on a plate.',
       ],
       [
@@ -956,8 +956,8 @@ export const chickenDinners = [
       ],
     ],
     tip: [
-      'Je kunt de schotel een paar uur van tevoren vullen; schep de saus er pas op als hij de oven in gaat.',
-      'You can fill the dish a few hours ahead; only add the sauce when it goes into the oven.',
+      'Je kunt de wraps een paar uur van tevoren vullen. Bewaar ze in de koelkast, schep de saus er pas op als ze de oven in gaan en controleer of ze ook in het midden heet zijn.',
+      'You can fill the wraps a few hours ahead. Keep them in the refrigerator, only add the sauce when they go into the oven and check that they are hot in the middle too.',
     ],
   }),
 

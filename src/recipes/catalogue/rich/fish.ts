@@ -4,7 +4,7 @@ export const fishDinners = [
   dinner('zalm-teriyaki-rijst', {
     category: 'Vis',
     method: 'Pan',
-    time: [25, 0],
+    time: [30, 0],
     name: ['Zalm teriyaki met sesamspinazie', 'Salmon teriyaki with sesame spinach'],
     about: [
       'Zalm met een glanzend laagje soja en honing, op rijst met nootachtige spinazie.',
@@ -153,7 +153,7 @@ export const fishDinners = [
         'Boil the peeled and chopped potatoes for 18–20 minutes and the sliced carrots in a second pan for the last 10 minutes.',
       ],
       [
-        'Smelt ruim de helft van de boter, roer de bloem er 1 minuut door en voeg al roerend drie kwart van de melk toe. Laat 3 minuten zacht koken en roer de mosterd en het citroensap erdoor.',
+        'Smelt ruim de helft van de boter, roer het meel er 1 minuut door en voeg al roerend drie kwart van de melk toe. Laat 3 minuten zacht koken en roer de mosterd en het citroensap erdoor.',
         'Melt just over half the butter, stir in the flour for 1 minute and add three quarters of the milk, stirring. Cook gently for 3 minutes and stir in the mustard and lemon juice.',
       ],
       [
@@ -245,7 +245,7 @@ export const fishDinners = [
         'Cut the carrot and cucumber into thin strips and toss them with half the lime juice and a pinch of salt. Slice the avocado and stir the rest of the lime juice into the soured cream.',
       ],
       [
-        'Dep de vis droog, snijd hem in repen en haal ze door de bloem met het paprikapoeder, de komijn en peper.',
+        'Dep de vis droog, snijd hem in repen en haal ze door het meel met het paprikapoeder, de komijn en peper.',
         'Pat the fish dry, cut it into strips and coat them in the flour with the paprika, cumin and some pepper.',
       ],
       [
@@ -384,7 +384,7 @@ export const fishDinners = [
         'Preheat the oven to 200°C. Boil the peeled and chopped potatoes for 18–20 minutes and mash them with a splash of the warm milk and some pepper.',
       ],
       [
-        'Fruit intussen de gesnipperde ui in de boter op laag vuur 6 minuten. Roer de bloem er 1 minuut door, voeg al roerend de rest van de melk toe en laat 3 minuten zacht koken. Roer de mosterd, het citroensap en de peterselie erdoor.',
+        'Fruit intussen de gesnipperde ui in de boter op laag vuur 6 minuten. Roer het meel er 1 minuut door, voeg al roerend de rest van de melk toe en laat 3 minuten zacht koken. Roer de mosterd, het citroensap en de peterselie erdoor.',
         'Meanwhile cook the chopped onion in the butter over low heat for 6 minutes. Stir in the flour for 1 minute, add the rest of the milk, stirring, and cook gently for 3 minutes. Stir in the mustard, lemon juice and parsley.',
       ],
       [
@@ -527,7 +527,7 @@ export const fishDinners = [
         'Mix the mustard, yoghurt and lemon juice with pepper and a pinch of salt. Fold in the potatoes, beans, diced apple and chives.',
       ],
       [
-        'Controleer de makreel op graatjes, dep hem droog en bestuif het vel met de bloem. Bak hem in de olie op middelhoog vuur 4 minuten op het vel; druk hem de eerste minuut plat met een spatel.',
+        'Controleer de makreel op graatjes, dep hem droog en bestuif het vel met het meel. Bak hem in de olie op middelhoog vuur 4 minuten op het vel; druk hem de eerste minuut plat met een spatel.',
         'Check the mackerel for small bones, pat it dry and dust the skin with the flour. Fry it in the oil over medium heat for 4 minutes skin side down; press it flat with a spatula for the first minute.',
       ],
       [

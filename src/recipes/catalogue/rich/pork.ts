@@ -346,7 +346,7 @@ export const porkDinners = [
         'Preheat the oven to 200°C. Cut the peeled potatoes into 3 mm slices and boil them for 6 minutes. Add the broccoli florets for the last 2 minutes and drain everything well.',
       ],
       [
-        'Smelt de boter in een pan, roer de bloem er 1 minuut door en voeg al roerend de melk toe. Laat 3 minuten zacht koken en roer de mosterd, de helft van de geraspte cheddar en peper erdoor.',
+        'Smelt de boter in een pan, roer het meel er 1 minuut door en voeg al roerend de melk toe. Laat 3 minuten zacht koken en roer de mosterd, de helft van de geraspte cheddar en peper erdoor.',
         'Melt the butter in a pan, stir in the flour for 1 minute and add the milk, stirring all the time. Cook gently for 3 minutes and stir in the mustard, half the grated cheddar and some pepper.',
       ],
       [
@@ -397,7 +397,7 @@ export const porkDinners = [
         'Mix the yoghurt, mustard, chopped capers and chives. Fold in the warm potatoes and the sliced cucumber and add some pepper.',
       ],
       [
-        'Sla het vlees tussen bakpapier plat tot een halve centimeter. Haal het door de bloem met wat peper en zout, dan door het losgeklopte ei en het paneermeel. Was je handen.',
+        'Sla het vlees tussen bakpapier plat tot een halve centimeter. Haal het door het meel met wat peper en zout, dan door het losgeklopte ei en het paneermeel. Was je handen.',
         'Flatten the meat between sheets of baking paper to half a centimetre. Coat it in the flour with some pepper and salt, then in the beaten egg and the breadcrumbs. Wash your hands.',
       ],
       [

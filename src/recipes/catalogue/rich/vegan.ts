@@ -215,8 +215,8 @@ export const veganDinners = [
     },
     steps: [
       [
-        'Verwarm de oven voor op 200 °C. Boen twee zoete aardappelen, prik ze rondom in en bak ze op een bakplaat 45–50 minuten, tot ze zacht zijn als je erin knijpt.',
-        'Preheat the oven to 200°C. Scrub two sweet potatoes, prick them all over and bake them on a tray for 45–50 minutes, until soft when you squeeze them.',
+        'Verwarm de oven voor op 200 °C. Boen per portie een zoete aardappel, prik ze rondom in en bak ze op een bakplaat 45–50 minuten, tot ze zacht zijn als je erin knijpt.',
+        'Preheat the oven to 200°C. Scrub a sweet potato per portion, prick them all over and bake them on a tray for 45–50 minutes, until soft when you squeeze them.',
       ],
       [
         'Snijd de tomaten in blokjes en meng ze met een kwart van de gesnipperde ui, het limoensap en een snufje zout.',
@@ -309,7 +309,7 @@ export const veganDinners = [
     },
     steps: [
       [
-        'Spoel de kikkererwten af en dep ze goed droog. Maal ze grof met de ui, knoflook, peterselie, komijn, bloem, peper en een snufje zout, tot het mengsel plakt als je erin knijpt.',
+        'Spoel de kikkererwten af en dep ze goed droog. Maal ze grof met de ui, knoflook, peterselie, komijn, meel, peper en een snufje zout, tot het mengsel plakt als je erin knijpt.',
         'Rinse the chickpeas and pat them thoroughly dry. Pulse them roughly with the onion, garlic, parsley, cumin, flour, pepper and a pinch of salt, until the mixture sticks when you squeeze it.',
       ],
       [
@@ -326,7 +326,7 @@ export const veganDinners = [
       ],
     ],
     tip: [
-      'Vallen ze uit elkaar? Kneed er een extra lepel bloem door en laat het mengsel 10 minuten rusten.',
+      'Vallen ze uit elkaar? Kneed er een extra lepel meel door en laat het mengsel 10 minuten rusten.',
       'Do they fall apart? Knead in an extra spoonful of flour and let the mixture rest for 10 minutes.',
     ],
   }),

@@ -350,7 +350,7 @@ export const vegetarianDinners = [
         'Preheat the oven to 210°C. Use macaroni as the pasta and cook it 2 minutes less than the packet says. Add the small broccoli florets for the last 3 minutes.',
       ],
       [
-        'Smelt intussen de boter, roer de bloem er 1 minuut door en voeg al roerend de melk toe. Laat 4 minuten zacht koken. Roer van het vuur af de mosterd en drie kwart van de geraspte cheddar erdoor.',
+        'Smelt intussen de boter, roer het meel er 1 minuut door en voeg al roerend de melk toe. Laat 4 minuten zacht koken. Roer van het vuur af de mosterd en drie kwart van de geraspte cheddar erdoor.',
         'Meanwhile melt the butter, stir in the flour for 1 minute and add the milk, stirring. Cook gently for 4 minutes. Off the heat stir in the mustard and three quarters of the grated cheddar.',
       ],
       [

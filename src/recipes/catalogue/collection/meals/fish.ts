@@ -1,5 +1,5 @@
 import { meal } from '../meal';
-import { cook, cut, fry, otherHalf, pepper, saltIt, season, step } from './sentences';
+import { cook, cut, fry, goOn, otherHalf, pepper, saltIt, season, step } from './sentences';
 
 /** Where the vegetables started first and took the first half of the oil. */
 const codInSecondPan = [
@@ -134,7 +134,7 @@ export const fishDishes = [
     name: ['Gebakken zalm met citroenpasta', 'Pan-fried salmon with lemon pasta'],
     steps: [
       cut.zucchini,
-      cook.pasta,
+      step(cook.pasta, goOn),
       step(fry.salmon, saltIt),
       [
         'Bak in een tweede pan de courgette 6–8 minuten in de rest van de olie. Doe de doperwten er de laatste 4 minuten bij.',

@@ -128,7 +128,7 @@ export const frittatas = [
     ],
   }),
   meal('frittata', ['tuna', 'potato', 'pepper', 'onion', 'oregano'], {
-    name: ['Spaanse frittata met tonijn en ui', 'Spanish frittata with tuna and peppers'],
+    name: ['Spaanse frittata met tonijn en paprika', 'Spanish frittata with tuna and peppers'],
     steps: [
       step(oven180, cut.onion, cut.pepper),
       cook.potato,

@@ -4,6 +4,7 @@ import {
   cook,
   cut,
   fry,
+  goOn,
   meanwhile,
   pepper,
   plates,
@@ -67,7 +68,7 @@ export const pastas = [
     steps: [
       cut.zucchini,
       step(fry.chicken, saltIt, aside.chicken),
-      cook.pasta,
+      step(cook.pasta, goOn),
       [
         'Bak de courgette 6–8 minuten in de rest van de olie. Doe de doperwten er de laatste 4 minuten bij.',
         'Fry the courgette in the rest of the oil for 6–8 minutes. Add the peas for the last 4 minutes.',
@@ -90,7 +91,7 @@ export const pastas = [
     name: ['Pasta met zalm, spinazie en ricotta', 'Pasta with salmon, spinach and ricotta'],
     steps: [
       step(cut.spinach, cut.tomatoDice),
-      cook.pasta,
+      step(cook.pasta, goOn),
       step(fry.salmon, saltIt, [
         'Leg hem op een bord en trek hem in grote vlokken.',
         'Put it on a plate and break it into large flakes.',
@@ -137,7 +138,7 @@ export const pastas = [
     name: ['Pasta met kabeljauw en courgette', 'Pasta with cod, courgette and basil'],
     steps: [
       step(cut.zucchini, cut.tomatoDice),
-      cook.pasta,
+      step(cook.pasta, goOn),
       step(fry.cod, saltIt),
       [
         'Bak in een tweede pan de courgette 6–8 minuten in de rest van de olie, tot hij bruine randjes heeft.',
@@ -182,11 +183,11 @@ export const pastas = [
         'Bak de paprika 8 minuten in de olie op middelhoog vuur, tot hij zacht is en hier en daar bruin.',
         'Fry the pepper in the oil over medium heat for 8 minutes, until soft and brown in places.',
       ],
+      step(cook.pasta, goOn),
       [
         'Doe de kikkererwten erbij en bak ze 5 minuten mee, tot ze beginnen te knapperen.',
         'Add the chickpeas and fry for 5 minutes, until they begin to crisp.',
       ],
-      cook.pasta,
       [
         'Laat de spinazie 2–3 minuten slinken tussen de kikkererwten.',
         'Let the spinach wilt among the chickpeas for 2–3 minutes.',
@@ -247,13 +248,13 @@ export const pastas = [
     ],
   }),
   meal('pasta', ['cottage', 'pasta', 'broccoli', 'peas', 'lemon'], {
-    name: ['Citroenpasta met broccoli en hüttenkäse', 'Lemon pasta with peas and cottage cheese'],
+    name: ['Citroenpasta met doperwten en hüttenkäse', 'Lemon pasta with peas and cottage cheese'],
     steps: [
       step(cut.broccoli, [
         'Haal de hüttenkäse uit de koelkast, zodat hij straks niet ijskoud is.',
         'Take the cottage cheese out of the refrigerator so that it isn’t ice cold later.',
       ]),
-      cook.pasta,
+      step(cook.pasta, goOn),
       [
         'Bak de broccoli 5 minuten in de olie. Doe er een scheutje water bij, leg het deksel op de pan en gaar nog 5 minuten.',
         'Fry the broccoli in the oil for 5 minutes. Add a splash of water, cover and cook for another 5 minutes.',
@@ -276,7 +277,7 @@ export const pastas = [
     name: ['Groene pasta met edamame en pesto', 'Green pasta with edamame, peas and pesto'],
     steps: [
       step(cut.zucchini, cook.edamame),
-      cook.pasta,
+      step(cook.pasta, goOn),
       [
         'Bak de courgette 6–8 minuten in de olie op vrij hoog vuur, tot hij bruine randjes heeft.',
         'Fry the courgette in the oil over fairly high heat for 6–8 minutes, until it has brown edges.',
@@ -307,11 +308,11 @@ export const pastas = [
         'Bak de paprika 5 minuten in de helft van de olie. Doe de tomatenblokjes erbij en laat met het deksel op de pan 12 minuten pruttelen, tot de paprika zacht is.',
         'Fry the peppers in half the oil for 5 minutes. Add the chopped tomatoes and simmer, covered, for 12 minutes, until the peppers are soft.',
       ],
+      step(cook.pasta, goOn),
       [
-        'Dep intussen de tofu droog en verkruimel hem grof met je vingers. Bak de kruimels 8–10 minuten in de rest van de olie, tot ze goudbruin en knapperig zijn. Bestrooi met peper en een snufje zout.',
-        'Meanwhile, pat the tofu dry and crumble it coarsely with your fingers. Fry the crumbs in the rest of the oil for 8–10 minutes, until golden and crisp. Sprinkle with pepper and a pinch of salt.',
+        'Dep de tofu droog en verkruimel hem grof met je vingers. Bak de kruimels 8–10 minuten in de rest van de olie, tot ze goudbruin en knapperig zijn. Bestrooi met peper en een snufje zout.',
+        'Pat the tofu dry and crumble it coarsely with your fingers. Fry the crumbs in the rest of the oil for 8–10 minutes, until golden and crisp. Sprinkle with pepper and a pinch of salt.',
       ],
-      cook.pasta,
       [
         'Pureer de saus met de helft van de basilicum glad met een staafmixer en breng op smaak met peper en zout.',
         'Blend the sauce with half the basil until smooth and season with salt and pepper.',

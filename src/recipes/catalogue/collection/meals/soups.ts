@@ -14,8 +14,8 @@ import {
 } from './sentences';
 
 const bread = [
-  'Rooster het brood kort, zodat de korst knapt, en geef het erbij.',
-  'Toast the bread briefly so that the crust crackles and serve it alongside.',
+  'Rooster het brood, zodat het straks warm naast de soep ligt.',
+  'Toast the bread, so that it is warm when the soup is served.',
 ] as const;
 
 export const soups = [
@@ -99,7 +99,7 @@ export const soups = [
       ],
       [
         'Verdeel over diepe borden en leg de kabeljauw er in grote stukken in.',
-        'Divide between two soup plates and lay in the cod in large pieces.',
+        'Divide between soup plates and lay in the cod in large pieces.',
       ],
     ],
   }),
@@ -125,7 +125,7 @@ export const soups = [
       ],
       step(season, [
         'Verdeel over diepe borden en leg de zalm er in vlokken in.',
-        'Divide between two soup plates and flake in the salmon.',
+        'Divide between soup plates and flake in the salmon.',
       ]),
     ],
   }),
@@ -142,8 +142,8 @@ export const soups = [
         'Pureer de helft van de soep met een staafmixer, zodat hij romig wordt en toch beet houdt.',
         'Blend half the soup with a hand blender so that it turns creamy but keeps some bite.',
       ],
-      step(season, bowls),
       bread,
+      step(season, bowls),
     ],
   }),
   meal('soup', ['chickpea', 'bread', 'tomatocan', 'pepper', 'feta'], {
@@ -159,6 +159,7 @@ export const soups = [
         'Pureer de soep glad met een staafmixer, schep de kikkererwten erdoor en warm ze 5 minuten mee.',
         'Blend the soup until smooth, stir in the chickpeas and heat for 5 minutes.',
       ],
+      bread,
       step(
         [
           'Verdeel over diepe kommen en verkruimel de feta erover.',
@@ -166,7 +167,6 @@ export const soups = [
         ],
         pepper,
       ),
-      bread,
     ],
   }),
   meal('soup', ['whitebean', 'bread', 'kale', 'carrot', 'pesto'], {
@@ -182,6 +182,7 @@ export const soups = [
         'Plet de helft van de bonen met een vork, schep alle bonen in de soep en warm ze 5 minuten mee.',
         'Crush half the beans with a fork, stir all the beans into the soup and heat for 5 minutes.',
       ],
+      bread,
       step(
         [
           'Verdeel over diepe kommen en schep de pesto erop.',
@@ -189,7 +190,6 @@ export const soups = [
         ],
         pepper,
       ),
-      bread,
     ],
   }),
   meal('soup', ['whitebean', 'kidney', 'corn', 'tomatocan', 'cumin'], {
@@ -275,11 +275,11 @@ export const soups = [
         'Pureer de soep glad met een staafmixer. Is hij te dik, doe er dan een scheutje water bij.',
         'Blend the soup until smooth. If it is too thick, add a splash of water.',
       ],
+      bread,
       step(season, [
         'Verdeel over diepe kommen en schep de koele hüttenkäse er vlak voor het opdienen in.',
         'Divide between deep bowls and spoon in the cool cottage cheese just before serving.',
       ]),
-      bread,
     ],
   }),
 ];

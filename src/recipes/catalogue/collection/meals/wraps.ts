@@ -10,8 +10,8 @@ const warmPitas = [
   'Warm the pittas in the toaster until they puff up and cut them open.',
 ] as const;
 const roll = [
-  'Vul de wraps, vouw de onderkant naar binnen en rol ze strak op.',
-  'Fill the wraps, fold in the bottom edge and roll them up tightly.',
+  'Vul de wraps, vouw de onderkant naar binnen en rol ze strak op. Geef wat er niet in past erbij.',
+  'Fill the wraps, fold in the bottom edge and roll them up tightly. Serve what doesn’t fit alongside.',
 ] as const;
 
 export const wraps = [
