@@ -185,8 +185,8 @@ export const pastas = [
       ],
       step(cook.pasta, goOn),
       [
-        'Doe de kikkererwten erbij en bak ze 5 minuten mee, tot ze beginnen te knapperen.',
-        'Add the chickpeas and fry for 5 minutes, until they begin to crisp.',
+        'Doe de kikkererwten bij de paprika en bak ze 5 minuten mee, tot ze beginnen te knapperen.',
+        'Add the chickpeas to the pepper and fry for 5 minutes, until they begin to crisp.',
       ],
       [
         'Laat de spinazie 2–3 minuten slinken tussen de kikkererwten.',
