@@ -108,11 +108,12 @@ function storable(body: unknown): string {
 async function textOf(response: Response, arrives: () => void): Promise<string> {
   if (!response.body) return response.text();
   const reader = response.body.getReader();
-  const parts: BlobPart[] = [];
+  const decoder = new TextDecoder();
+  let text = '';
   for (;;) {
     const { done, value } = await reader.read();
-    if (done) return new Blob(parts).text();
-    parts.push(value);
+    if (done) return text + decoder.decode();
+    text += decoder.decode(value, { stream: true });
     arrives();
   }
 }
