@@ -99,8 +99,21 @@ async function catchUp({ id }: User, restoring: Promise<unknown>): Promise<void>
   }
 }
 
-/** Signs in with the session of this device, or lets an invitation be accepted. */
-export async function restoreAccount(): Promise<void> {
+/** What the session of this device is asked, together with all that its account needs to open. */
+export function beginRestoring() {
+  if (MorskCloud.invitationPending()) return undefined;
+  const restoring = MorskCloud.restore();
+  // Who waits for it hears of a failure.
+  restoring.catch(() => {});
+  const known = MorskCloud.user();
+  return { restoring, known, ahead: known && lookAhead(known) };
+}
+
+/**
+ * Signs in with the session of this device, or lets an invitation be accepted. `begun` is what was
+ * asked before the page was ready for the answers.
+ */
+export async function restoreAccount(begun?: ReturnType<typeof beginRestoring>): Promise<void> {
   if (shell.authRestoring) return;
   const attempt = ++shell.authAttempt;
   const current = () => attempt === shell.authAttempt;
@@ -110,14 +123,13 @@ export async function restoreAccount(): Promise<void> {
   clearAuthFeedback();
   renderAuth();
   try {
-    if (MorskCloud.invitationPending()) {
+    const asked = begun ?? beginRestoring();
+    if (!asked) {
       const { TavoInvite } = await invitation.load();
       const user = await TavoInvite.start();
       if (current() && user) await enterAccount(user, attempt);
     } else {
-      const restoring = MorskCloud.restore();
-      const known = MorskCloud.user();
-      const ahead = known && lookAhead(known);
+      const { restoring, known, ahead } = asked;
       const silence = ahead?.then((begun) => begun.silence).then(() => 'silence' as const);
       const answer = await (silence ? Promise.race([restoring, silence]) : restoring);
       const user = answer === 'silence' ? known : answer;

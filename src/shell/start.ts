@@ -4,7 +4,7 @@ import { nativeShell } from '../device/native';
 import type { PlanLetter } from '../logbook/types';
 import type { Feature } from '../modules/feature';
 import { startOrder } from '../modules/places';
-import { accountChanged, restoreAccount } from './account';
+import { accountChanged, beginRestoring, restoreAccount } from './account';
 import { listen } from './actions';
 import { readParameters } from './address';
 import { provideApp } from './app';
@@ -97,6 +97,8 @@ function tick(): void {
  * first screen stands: Home, signing in, or what went wrong.
  */
 export function start(rooms: readonly Feature[]): Promise<void> {
+  // The service answers while everything else starts.
+  const restoring = beginRestoring();
   Object.assign(shell, startState());
   furnish(rooms);
   provideApp();
@@ -126,5 +128,5 @@ export function start(rooms: readonly Feature[]): Promise<void> {
   render();
   tick();
   void MorskCloud.finishPush().catch(() => undefined);
-  return restoreAccount();
+  return restoreAccount(restoring);
 }
