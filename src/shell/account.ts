@@ -11,6 +11,7 @@ import { afterFrame, notify, whenIdle } from '../kit/dom';
 import { later } from '../kit/later';
 import { say } from '../language';
 import { TavoModules } from '../modules/registry';
+import { forgetUnsaved } from '../modules/unsaved';
 import { clearAuthFeedback, renderAuth, showAuthError } from './auth-screen';
 import { leaveAccount, wipe } from './leave';
 import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
@@ -184,6 +185,7 @@ export async function logout(): Promise<void> {
     () => nativeShell()?.setUser?.(),
     () => undefined,
   );
+  if (account) forgetUnsaved(account);
   if (shell.user?.id === account) leaveAccount('Uitgelogd.');
 }
 

@@ -11,6 +11,7 @@ import { redraw } from '../../kit/redraw';
 import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
+import { typeAgain, typedIn, unsaved } from '../../modules/unsaved';
 import { TavoBodyCore } from '../body/body-core';
 import { bodyFields, describeBody, readBody } from '../body/body-fields';
 import { tellOutcome } from '../weight-route/maybe';
@@ -21,6 +22,7 @@ import { weightText } from './home-card';
 let editing: DayString | undefined;
 /** Body measurements were asked for too. */
 let withBody = false;
+const kept = unsaved<Record<string, string>>('measurement');
 
 const tips = [
   'Kies een vaste dag en ongeveer dezelfde tijd. Het liefst ’s ochtends, na het plassen en voor je ontbijt.',
@@ -71,7 +73,11 @@ const dialog = dialogOf({
   module: 'progress',
   focus: '#weight-kg',
   draw,
+  made: (element) => element.addEventListener('input', () => kept.keep(typedIn(form()!))),
+  closed: kept.end,
 });
+
+const form = (): HTMLFormElement | null => dialog.element.querySelector('form');
 
 function draw(element: HTMLElement): void {
   const today = day();
@@ -114,15 +120,22 @@ function draw(element: HTMLElement): void {
 
 /** Opens the dialog for a new moment or, given its day, for an existing one. */
 export function openMeasurement(on?: DayString, andBody = false): void {
-  startForm(on, andBody);
-  dialog.open();
+  const left = startForm(on, andBody);
+  if (dialog.open() && left) typeAgain(form()!, left);
 }
 
-/** The form starts clean, whatever was typed for another moment. */
-function startForm(on?: DayString, andBody = false): void {
+/**
+ * The form starts clean, whatever was typed for another moment. Answers what an earlier page left of this
+ * one; what was typed on another day would be taken for today's.
+ */
+function startForm(on?: DayString, andBody = false): Record<string, string> | undefined {
   editing = on;
   withBody = andBody;
-  dialog.element.querySelector('form')?.reset();
+  form()?.reset();
+  const today = day();
+  const logbook = app.logbook();
+  const stored = TavoBodyCore.moments(logbook, today).find(({ date }) => date === (on ?? today));
+  return kept.begin([on, today, stored, TavoBodyCore.height(logbook)]);
 }
 
 /** Whether the phone app asked for the dialog, which then opens. */

@@ -11,6 +11,7 @@ import { say, TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
+import { unsaved } from '../../modules/unsaved';
 import { PelaCoachCore } from '../plan/coach-core';
 import {
   type ActiveInjury,
@@ -27,7 +28,14 @@ const ADVICE = 'https://www.thuisarts.nl/';
 type Side = Injury['side'];
 
 /** The form: of a new injury, or of the one with this id, as it was `before`. */
-let editing: { id?: string; before?: InjuryInput; input: InjuryInput; agreed: boolean } | undefined;
+interface Editing {
+  id?: string;
+  before?: InjuryInput;
+  input: InjuryInput;
+  agreed: boolean;
+}
+let editing: Editing | undefined;
+const kept = unsaved<Editing>('injury');
 
 const sideName = (side: Side): string => {
   const [dutch, english] = TavoInjuryCore.sides[side];
@@ -263,11 +271,13 @@ const dialog = dialogOf({
   },
   closed() {
     editing = undefined;
+    kept.end();
   },
 });
 
-function show(next: typeof editing): void {
-  editing = next;
+function show(next: Editing | undefined): void {
+  editing = next && (kept.begin([next.id, app.logbook().injuries]) ?? next);
+  if (!next) kept.end();
   dialog.fail('');
   dialog.draw();
   dialog.element.scrollTop = 0;
@@ -295,6 +305,7 @@ function follow({ target }: Event): void {
   };
   for (const field of element.querySelectorAll<HTMLInputElement>('[name="cleared"]'))
     field.checked = (field.value === 'yes') === editing.input.cleared;
+  kept.keep(editing);
   dialog.draw();
 }
 

@@ -12,7 +12,7 @@ import { changeDiary } from '../record';
 import { session } from '../session';
 import { entryName, fixed, unitText } from '../words';
 import { composeProduct, composeTotals } from './dish-core';
-import { type DishDraft, draft, keepDraft, leftDraft, setDraft } from './draft';
+import { type DishDraft, draft, kept, setDraft } from './draft';
 import { failure, head, type Step, sheet, show, steps } from './steps';
 
 const storedDish = (id: string | undefined): OwnProduct | undefined =>
@@ -123,14 +123,15 @@ const step: Step = {
 };
 
 function preview(): void {
-  keepDraft();
+  kept.keep(draft()!);
   redraw(sheet().querySelector('.sum')!, outcome());
 }
 
 /** Composes a dish from products. What was begun goes on; another dish starts anew. */
 export function composer(id?: string): void {
   const dish = draft();
-  if (!dish || (id !== undefined && dish.id !== id)) setDraft(leftDraft(id) ?? start(id));
+  if (!dish || (id !== undefined && dish.id !== id))
+    setDraft(kept.begin([id, storedDish(id)]) ?? start(id));
   draft()!.picking = false;
   show(step);
 }

@@ -2,12 +2,15 @@ import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
 import { say } from '../../../language';
 import { app } from '../../../modules/app';
+import { typeAgain, typedIn, unsaved } from '../../../modules/unsaved';
 import { dishOf, type OwnProduct } from '../../foods/product';
 import { PelaDiaryCore } from '../diary-core';
 import { composer, keepOwn, removeOwn } from './dish';
 import { setDraft } from './draft';
 import { labelForm, readLabel, withoutMeasures } from './label';
-import { failure, head, type Step, show, steps } from './steps';
+import { failure, head, type Step, sheet, show, steps } from './steps';
+
+const kept = unsaved<Record<string, string>>('product');
 
 const stored = (id: string | undefined): OwnProduct | undefined =>
   app.logbook().tracker.foods.find((food) => food.id === id);
@@ -32,6 +35,7 @@ function keep(form: HTMLFormElement, id: string | undefined): void {
 
 /** The values of a label, for a new product or one that is there. */
 function label(id?: string): void {
+  const form = () => sheet().querySelector('form')!;
   const step: Step = {
     draw() {
       const food = stored(id);
@@ -50,9 +54,13 @@ function label(id?: string): void {
         </form>`;
     },
     presses: { 'data-custom-remove': removeOwn },
+    input: () => kept.keep(typedIn(form())),
     submit: (form) => keep(form, id),
+    closed: kept.end,
   };
   show(step);
+  const left = kept.begin([id, stored(id)]);
+  if (left) typeAgain(form(), left);
 }
 
 const way = (attribute: string, icon: string, title: string, text: string): Markup => html`

@@ -73,9 +73,14 @@ export function showBare(next: Shown, content: Markup): HTMLDialogElement {
 }
 
 /** Shows a screen, which holds an alert line, and answers the dialog. */
-export const show = (mode: ModeName, title: string | Markup, body: Markup): HTMLDialogElement =>
+export const show = (
+  mode: ModeName,
+  title: string | Markup,
+  body: Markup,
+  closed?: () => void,
+): HTMLDialogElement =>
   showBare(
-    { mode },
+    { mode, ...(closed && { closed }) },
     html`${topBar(mode)}
       <h2 id="coach-title" tabindex="-1">${title}</h2>
       ${body}`,

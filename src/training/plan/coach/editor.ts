@@ -5,6 +5,7 @@ import { html, type Markup } from '../../../kit/markup';
 import { breakable } from '../../../kit/soft-breaks';
 import { say, TavoI18n } from '../../../language';
 import { accountId, app } from '../../../modules/app';
+import { unsaved } from '../../../modules/unsaved';
 import { PelaLibrary } from '../../exercises';
 import { TavoStrengthIndex } from '../../strength-index';
 import { PelaCoachCore, type Plan, type PlanItem, type PlanLetter } from '../coach-core';
@@ -21,6 +22,7 @@ interface Editing {
   before: string;
 }
 let editing: Editing | undefined;
+const kept = unsaved<Plan>('plan');
 
 const MOST_SETS = 5;
 const MOST_REPS = 100;
@@ -61,9 +63,16 @@ function draw(focus?: string): void {
       ${dialog.alertLine()}
       <footer class="dialog-foot"><button type="submit" class="button is-primary">${say('Schema bewaren', 'Save plan')}</button></footer>
     </form>`,
+    kept.end,
   );
   estimate(element);
   if (focus) element.querySelector<HTMLElement>(focus)?.focus();
+}
+
+/** Other exercises, or another order. */
+function drawChanged(focus: string): void {
+  kept.keep(editing!.plan);
+  draw(focus);
 }
 
 /** How long the session takes as it is now. */
@@ -128,8 +137,8 @@ export function openEditor(letter: string): void {
   const { coaching } = app.logbook();
   const stored = coaching?.plans[letter as PlanLetter];
   if (!coaching || !stored) return;
-  const plan = structuredClone(stored);
-  plan.title = PelaCoachCore.planTitle(stored, letter as PlanLetter, coaching.plans);
+  const title = PelaCoachCore.planTitle(stored, letter as PlanLetter, coaching.plans);
+  const plan = kept.begin([letter, stored]) ?? { ...structuredClone(stored), title };
   editing = { letter: letter as PlanLetter, plan, before: JSON.stringify(stored) };
   draw();
 }
@@ -141,7 +150,7 @@ export function moveUp(value: string): void {
   const [one, other] = [items[index - 1], items[index]];
   if (!one || !other) return;
   items.splice(index - 1, 2, other, one);
-  draw(index > 1 ? `[data-coach-up="${index - 1}"]` : '[data-coach-up="1"]');
+  drawChanged(index > 1 ? `[data-coach-up="${index - 1}"]` : '[data-coach-up="1"]');
 }
 
 export function remove(value: string): void {
@@ -154,7 +163,7 @@ export function remove(value: string): void {
       'Replace this exercise through your benchmark exercises.',
     );
   items.splice(index, 1);
-  draw(
+  drawChanged(
     items.length
       ? `[data-coach-remove="${Math.min(index, items.length - 1)}"]`
       : '[data-coach-add]',
@@ -163,14 +172,16 @@ export function remove(value: string): void {
 
 export function pick(): void {
   read();
-  browse('picker', editing!.plan.items, (ids) => {
+  const { plan } = editing!;
+  const add = (ids: readonly string[]) => {
     for (const id of ids)
-      editing!.plan.items.push({
+      plan.items.push({
         ...{ id, sets: 3, locked: true },
         reps: PelaLibrary.byId.get(id)?.min ?? 10,
       });
-    draw('[data-coach-add]');
-  });
+    drawChanged('[data-coach-add]');
+  };
+  browse('picker', plan.items, add, kept.end);
 }
 
 export const backToEditor = (): void => draw('[data-coach-add]');
@@ -234,11 +245,14 @@ export function startEditor(element: HTMLDialogElement): void {
     if (!(target instanceof Element) || !target.closest('#coach-editor')) return;
     target.removeAttribute('aria-invalid');
     read();
+    kept.keep(editing!.plan);
     estimate(element);
   };
   element.addEventListener('input', follow);
   element.addEventListener('click', ({ target }) => {
     const button = target instanceof Element && target.closest<HTMLElement>('#coach-editor button');
-    if (button) pressStepper(button);
+    if (!button || !pressStepper(button)) return;
+    read();
+    kept.keep(editing!.plan);
   });
 }

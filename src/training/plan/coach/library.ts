@@ -27,6 +27,7 @@ export function browse(
   mode: 'library' | 'picker',
   items: readonly { readonly id: string }[] = [],
   add: (ids: readonly string[]) => void = () => {},
+  closed?: () => void,
 ): void {
   const picker = mode === 'picker';
   const container = show(
@@ -34,6 +35,7 @@ export function browse(
     picker ? 'Kies je oefeningen.' : 'Oefeningen',
     html`${alertLine()}<div id="exercise-browser"></div>
     ${picker && html`<button type="button" class="button is-wide" translate="no" data-coach-editor-back>${say('Terug naar schema', 'Back to your plan')}</button>`}`,
+    closed,
   );
   TavoExerciseCards.open({
     container,
