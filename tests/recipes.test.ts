@@ -114,9 +114,14 @@ test('tonight’s dinner is found, cooked for three, made one’s own, noted and
 });
 
 test('an allergy is told once and kept everywhere, on a desktop in English', async () => {
+  const meal = { recipe: 'meal-pasta-zalm', slot: 'dinner' as const, adults: 2, children: 0 };
+  const agenda = {
+    ...{ version: 1 as const, reminders: false, slots: [] },
+    meals: [{ ...meal, id: 'planned', date: day(), time: '18:00' }],
+  };
   const { page, errors } = await app.signedIn(
     'eve@example.nl',
-    { consent: 'granted', logbook: settledLogbook({ recipePreferences: undefined }) },
+    { consent: 'granted', logbook: settledLogbook({ agenda, recipePreferences: undefined }) },
     { viewport: { width: 1280, height: 800 }, isMobile: false },
   );
   // Put off, the questions wait on Home.
@@ -137,6 +142,11 @@ test('an allergy is told once and kept everywhere, on a desktop in English', asy
   expect((await logbook(page)).recipePreferences).toEqual({
     ...{ version: 1, introduced: true, diet: 'all', exclude: ['milk'] },
   });
+  // What was planned before stays, and tells it wherever it stands.
+  const warning = 'Dit gerecht valt onder je uitsluitingen.';
+  await page.locator('.planned-row', { hasText: warning }).waitFor();
+  await page.click('#main-nav [data-view=agenda]');
+  await page.locator('.agenda-item', { hasText: warning }).waitFor();
 
   await page.evaluate(() => localStorage.setItem('tavomi-language', 'en'));
   await page.goto(`${app.server.url}/?view=snacks`);

@@ -7,6 +7,7 @@ import {
   subtitleOf,
   titleOf,
   toneOf,
+  warningOf,
 } from '../agenda/calendar/items';
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { day } from '../ground/days';
@@ -156,7 +157,7 @@ function row(item: AgendaOccurrence, next: boolean): Markup {
   return html`
     <li><button type="button" class="planned-row ${done && 'is-done'} ${next && 'is-next'}" data-view="agenda">
       ${look(item)}
-      <span class="list-text"><strong>${titleOf(item)}</strong><small>${details(item)}</small></span>
+      <span class="list-text"><strong>${titleOf(item)}</strong><small>${details(item)}</small>${warningOf(item)}</span>
       ${
         done
           ? html`<span class="planned-check" role="img" aria-label="${say('Afgerond', 'Done')}">${TavoIcons.icon('check', { size: 14, stroke: 2.6 })}</span>`

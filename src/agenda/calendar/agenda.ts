@@ -23,7 +23,7 @@ import {
   PelaAgendaCore,
   type SportMoment,
 } from './agenda-core';
-import { dishPicture, iconOf, recipeOf, subtitleOf, titleOf, toneOf } from './items';
+import { dishPicture, iconOf, recipeOf, subtitleOf, titleOf, toneOf, warningOf } from './items';
 import { agendaNow, changeAgenda, isOn } from './store';
 
 /** Nothing for today, whichever day that has become: an installed application stays open for days. */
@@ -80,7 +80,7 @@ const overview = (week: readonly AgendaOccurrence[]): Markup => html`
           items.length > 0
             ? items.map(
                 (item) =>
-                  html`<span class="agenda-line ${isSkipped(item) && 'is-skipped'}"><i class="tone-${toneOf(item)}"></i><b>${item.time}</b> ${titleOf(item)}</span>`,
+                  html`<span class="agenda-line ${isSkipped(item) && 'is-skipped'}"><i class="tone-${toneOf(item)}"></i><b>${item.time}</b> ${titleOf(item)}</span>${warningOf(item)}`,
               )
             : html`<span class="muted">${say('Vrij', 'Free')}</span>`
         }</span>
@@ -103,7 +103,7 @@ function row(item: AgendaOccurrence, main: Choice | undefined, choices: readonly
   const menu = `agenda-menu-${item.key}`;
   const content = html`
     ${lookOf(item)}
-    <span class="list-text"><small>${item.time}</small><strong id="${menu}-of">${breakable(titleOf(item))}</strong><small>${subtitleOf(item)}</small></span>
+    <span class="list-text"><small>${item.time}</small><strong id="${menu}-of">${breakable(titleOf(item))}</strong><small>${subtitleOf(item)}</small>${warningOf(item)}</span>
     ${isDone(item) && html`<span class="agenda-done" role="img" aria-label="${say('Afgerond', 'Completed')}">${TavoIcons.icon('check')}</span>`}`;
   const press = ({ attribute, value }: Choice) => html`${raw(attribute)}="${value}"`;
   return html`
@@ -204,7 +204,7 @@ const coming = (items: readonly AgendaOccurrence[]): Markup | false =>
       (item) => html`
       <button type="button" class="list-row agenda-row" data-agenda-goto="${item.date}">
         ${dateTile(item.date)}
-        <span class="list-text"><strong>${breakable(titleOf(item))}</strong><small>${subtitleOf(item)}</small></span>
+        <span class="list-text"><strong>${breakable(titleOf(item))}</strong><small>${subtitleOf(item)}</small>${warningOf(item)}</span>
         ${item.kind === 'meal' ? lookOf(item) : TavoIcons.tile(iconOf(item), toneOf(item), { className: 'is-small', size: 18 })}
       </button>`,
     )}</div>

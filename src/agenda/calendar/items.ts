@@ -1,9 +1,11 @@
+import { day } from '../../ground/days';
 import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
 import { pictureOf } from '../../recipes/catalogue/pictures';
 import type { Recipe } from '../../recipes/catalogue/recipe';
 import { RecipeBook } from '../../recipes/library/book';
+import { excludedText } from '../../recipes/library/words';
 import { type AgendaOccurrence, type MealMoment, PelaAgendaCore } from './agenda-core';
 import { sportName } from './agenda-core/occurrences';
 
@@ -29,6 +31,16 @@ export const titleOf = (item: AgendaOccurrence): string =>
   );
 
 export const recipeOf = ({ recipe }: Pick<MealMoment, 'recipe'>) => RecipeBook.find(recipe);
+
+/** Stands with a dish that was planned before somebody told that they avoid it. */
+export function warningOf(item: AgendaOccurrence): Markup | false | undefined {
+  const recipe = item.kind === 'meal' && item.date >= day() && recipeOf(item);
+  return (
+    recipe &&
+    RecipeBook.isExcluded(recipe) &&
+    html`<small class="is-warning">${excludedText()}</small>`
+  );
+}
 
 /** The dish itself; the sign of its meal until the recipe is there. */
 export function dishPicture(

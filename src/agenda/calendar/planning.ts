@@ -10,8 +10,8 @@ import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
 import { type LibraryRecipe, RecipeBook } from '../../recipes/library/book';
-import { hiddenBy } from '../../recipes/library/dietary-core';
 import { holds } from '../../recipes/library/finder';
+import { excludedText } from '../../recipes/library/words';
 import type { Intake, Plans } from '../../training/plan/coach-core/types';
 import { browseRecipes } from '../open-recipe';
 import { selectDay, selectedDay } from './agenda';
@@ -120,9 +120,8 @@ const chooseTitles: Record<MealSlot, readonly [dutch: string, english: string]> 
 /** What somebody never wants to see is not planned either: it may be an allergy. */
 function dishes(): LibraryRecipe[] {
   const isSought = holds(picking.query);
-  const { recipePreferences } = app.logbook();
   return PelaAgendaCore.recipesFor(RecipeBook.recipes(), picking.slot).filter(
-    (recipe) => isSought(recipe) && !hiddenBy(recipe, recipePreferences),
+    (recipe) => isSought(recipe) && !RecipeBook.isExcluded(recipe),
   );
 }
 
@@ -224,6 +223,7 @@ function mealForm(recipe: LibraryRecipe, edited: PlannedMeal | undefined, wanted
       <form id="agenda-meal-form">
         <div class="dialog-body">
           <div class="row">${dishPicture(recipe, mealSlots[slot].icon)}<p><strong>${t(recipe.name)}</strong><br><small class="muted">${timeText(recipe)}</small></p></div>
+          ${RecipeBook.isExcluded(recipe) && html`<p class="notice is-warning">${excludedText()}</p>`}
           ${slotChoice('form', slot)}
           <input type="hidden" name="slot" value="${slot}">
           <div class="fields">

@@ -13,6 +13,7 @@ import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
 import { type LibraryRecipe, RecipeBook } from '../../recipes/library/book';
 import { photoOf } from '../../recipes/library/picture';
+import { excludedText } from '../../recipes/library/words';
 import { isApplePhone, TavoChime, timerNote } from '../alerts/chime';
 import { TavoTimerAlerts } from '../alerts/timer-alerts';
 import { longClock } from '../sessions/long-clock';
@@ -219,6 +220,7 @@ function body(session: CookingSession, recipe: LibraryRecipe, step: number): Mar
   const { timers, ingredients, quantity, substitutions = [] } = session;
   const lines = sentences(recipe.steps[step] ?? '');
   return html`
+    ${RecipeBook.isExcluded(recipe) && html`<p class="notice is-warning">${excludedText()}</p>`}
     <ul class="cook-step" aria-live="polite">${lines.map((line) => html`<li>${line}</li>`)}</ul>
     <div class="cook-timers">${timers.filter((timer) => timer.step === step).map((timer) => timerCard(timer, recipe))}</div>
     ${alertPrompt(session)}

@@ -1,3 +1,4 @@
+import { later } from '../../kit/later';
 import type { Household } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { loadRecipes, PelaMealsData, PelaSnacksData } from '../catalogue';
@@ -10,6 +11,8 @@ type Written = Recipe & { type: 'meals' | 'snacks' };
 export type LibraryRecipe = Resolved<Written>;
 
 let originals: readonly Written[] = [];
+
+const dietary = later(() => import('./dietary-core'));
 
 /** Every recipe as it was written, the snacks first; empty until the recipes have arrived. */
 function all(): readonly Written[] {
@@ -34,7 +37,8 @@ let resolved: {
  * when somebody replaced something; and a recipe in which nothing is replaced always stays the same.
  */
 function current(): typeof resolved {
-  const from = all();
+  // No dish is named before it can be told whether somebody avoids it.
+  const from = dietary.part ? all() : [];
   const replacements = app.logbook().recipeReplacements ?? [];
   const swaps = JSON.stringify(replacements);
   if (resolved.from === from && resolved.swaps === swaps) return resolved;
@@ -46,10 +50,15 @@ function current(): typeof resolved {
 /** The recipes of the library, for every screen that speaks of them. */
 export const RecipeBook = {
   /** Fetches them, once. */
-  load: loadRecipes,
+  load: async (): Promise<void> => {
+    await Promise.all([dietary.load(), loadRecipes()]);
+  },
   /** For whom somebody cooks a recipe this time, by its id. */
   households: new Map<string, Household>(),
   originals: all,
   recipes: (): readonly LibraryRecipe[] => current().list,
   find: (id: string): LibraryRecipe | undefined => current().byId.get(id),
+  /** Whether somebody never wants to see this dish; it may be an allergy. */
+  isExcluded: (recipe: LibraryRecipe): boolean =>
+    dietary.part?.hiddenBy(recipe, app.logbook().recipePreferences) === true,
 };

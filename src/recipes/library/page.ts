@@ -17,9 +17,9 @@ import { type CookedLine, PelaNutrition } from './nutrition-core';
 import { nutritionTable } from './nutrition-table';
 import { dish, picture } from './picture';
 import { changesOf } from './replaced';
-import { householdOf, openRecipe, person, quantityOf, view } from './state';
+import { householdOf, openRecipe, quantityOf, view } from './state';
 import { type Stepper, stepper } from './stepper';
-import { amountText } from './words';
+import { amountText, excludedText } from './words';
 
 const { t } = TavoI18n;
 
@@ -215,11 +215,10 @@ const frame = (recipe: LibraryRecipe): Markup => html`
 
 /** What somebody should know before they choose this dish. */
 function notes(recipe: LibraryRecipe): Markup {
-  const isHidden = TavoRecipeDietary.hiddenBy(recipe, person().preferences);
   return html`
     ${
-      isHidden &&
-      html`<div class="notice is-warning" role="status"><p>${say('Dit gerecht valt onder je uitsluitingen.', 'This dish falls under your exclusions.')}</p><button type="button" class="button is-small" data-recipe-preferences>${say('Voorkeuren aanpassen', 'Change preferences')}</button></div>`
+      RecipeBook.isExcluded(recipe) &&
+      html`<div class="notice is-warning" role="status"><p>${excludedText()}</p><button type="button" class="button is-small" data-recipe-preferences>${say('Voorkeuren aanpassen', 'Change preferences')}</button></div>`
     }
     ${changesOf(recipe)}`;
 }

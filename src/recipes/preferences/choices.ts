@@ -9,7 +9,6 @@ import type {
 } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { RecipeBook } from '../library/book';
-import { hiddenBy } from '../library/dietary-core';
 
 /** What somebody never wants to see. */
 export function current(): RecipePreferences {
@@ -58,10 +57,10 @@ export const introduce = (): boolean =>
 
 /** Favourites and planned meals that somebody does not want to see any more; they are kept. */
 export function affected(): { favourites: number; meals: number } {
-  const { recipeFavorites, recipePreferences, agenda } = app.logbook();
+  const { recipeFavorites, agenda } = app.logbook();
   const isHidden = (id: string): boolean => {
     const recipe = RecipeBook.find(id);
-    return recipe !== undefined && hiddenBy(recipe, recipePreferences);
+    return recipe !== undefined && RecipeBook.isExcluded(recipe);
   };
   const today = day();
   const planned = agenda?.meals.filter(({ date }) => date >= today) ?? [];

@@ -52,7 +52,7 @@ function finish(): void {
       ),
     );
   touched = false;
-  if (app.view() === 'snacks') app.redraw();
+  app.redraw();
 }
 
 const gear = (): HTMLElement | null => document.querySelector('button[data-recipe-preferences]');

@@ -42,7 +42,7 @@ function anchorRow(logbook: Logbook, { id, mode }: StrengthAnchor, done: boolean
       <span class="benchmark-mark ${done && 'is-done'}">${done && TavoIcons.icon('check', { size: 18, stroke: 3, label: say('Afgerond', 'Completed') })}</span>
       <span class="list-text"><strong>${benchmarkName(id)}</strong><small>${modeLabel(mode)}</small>${
         !fits &&
-        html`<small class="benchmark-warning">${say(
+        html`<small class="is-warning">${say(
           'Past nu even niet; bekijk je profiel of kies een andere',
           'Does not fit right now; check your profile or choose another',
         )}</small>`
