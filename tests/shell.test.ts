@@ -536,10 +536,41 @@ describe('the account', () => {
     await app.server.db.query('delete from auth.users where email = $1', [email]);
     await add(page, 'soep');
     await page.click('#storage-warning [data-sync-recover]');
-    await page.getByText('op een ander apparaat verwijderd').waitFor();
+    await page
+      .locator('#sync-recovery-dialog', { hasText: 'op een ander apparaat verwijderd' })
+      .waitFor();
     await page.click('#sync-recovery-dialog [name=clear]');
     await confirm(page);
     await page.waitForSelector('#auth-screen:not([hidden])');
+    expect(await holds(page, 'soep')).toBe(false);
+  });
+
+  it('can be cleared from a device that was away when it was deleted, and by nobody after signing in', async () => {
+    const email = 'lang-weg@example.nl';
+    const { page } = used(await app.signedIn(email));
+    await add(page, 'soep');
+    await inCloud(email, ['soep']);
+    const offer = page.locator('#refused-clear');
+    // A session that ended may as well be one that grew old.
+    await app.server.db.query(
+      'delete from auth.sessions where user_id = (select id from auth.users where email = $1)',
+      [email],
+    );
+    await page.reload();
+    await offer.waitFor();
+    await signIn(page, email);
+    await page.click('#logout');
+    await page.waitForSelector('#auth-screen:not([hidden])');
+    expect(await offer.isVisible()).toBe(false);
+
+    await signIn(page, email);
+    await app.server.db.query('delete from auth.users where email = $1', [email]);
+    await page.reload();
+    await offer.waitFor();
+    await page.reload();
+    await offer.click();
+    await confirm(page);
+    await offer.waitFor({ state: 'hidden' });
     expect(await holds(page, 'soep')).toBe(false);
   });
 });

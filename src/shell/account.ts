@@ -17,6 +17,7 @@ import { leaveAccount, wipe } from './leave';
 import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
 import { halfway, remind } from './prompts';
 import { UnreadableRecord } from './record';
+import { forgetRefused, noteRefused, refusedAccounts } from './refused';
 import { render } from './render';
 import { features, pauseTraining, silence } from './rooms';
 import { shell } from './state';
@@ -66,6 +67,7 @@ export async function enterAccount(
   if (!opening) return;
 
   adopt(user, opening);
+  forgetRefused(user.id);
   if (opening.brandNew && !TavoPrivacy.restricted())
     shell.state.modulePreferences = TavoModules.preferences([], 'pending');
   takeRequestedView();
@@ -96,7 +98,7 @@ async function catchUp({ id }: User, restoring: Promise<unknown>): Promise<void>
   } catch (error) {
     if (shell.user?.id !== id || MorskCloud.user()) return;
     leaveAccount();
-    restoreFailed(error as CloudFailure);
+    restoreFailed(error as CloudFailure, id);
   }
 }
 
@@ -123,8 +125,8 @@ export async function restoreAccount(begun?: ReturnType<typeof beginRestoring>):
   shell.authRestoreError = false;
   clearAuthFeedback();
   renderAuth();
+  const asked = begun ?? beginRestoring();
   try {
-    const asked = begun ?? beginRestoring();
     if (!asked) {
       const { TavoInvite } = await invitation.load();
       const user = await TavoInvite.start();
@@ -138,7 +140,7 @@ export async function restoreAccount(begun?: ReturnType<typeof beginRestoring>):
       if (current() && user) await enterAccount(user, attempt, await ahead);
     }
   } catch (error) {
-    if (current()) restoreFailed(error as CloudFailure);
+    if (current()) restoreFailed(error as CloudFailure, asked?.known?.id);
   } finally {
     shell.authRestoring = false;
     if (current()) {
@@ -150,15 +152,17 @@ export async function restoreAccount(begun?: ReturnType<typeof beginRestoring>):
   }
 }
 
-function restoreFailed(error: CloudFailure): void {
+function restoreFailed(error: CloudFailure, account: string | undefined): void {
   const { authentication, status = 0, code } = error;
   shell.cloudMessage = error.message;
   TavoLog.error('account', error, { kind: 'account' });
   if (code === 'privacy_cancelled') return;
   const ended = [400, 403].includes(status) && !MorskCloud.user();
-  if (authentication || status === 401 || ended)
+  if (authentication || status === 401 || ended) {
     showAuthError('Je sessie is verlopen. Log opnieuw in.');
-  else if (error instanceof UnreadableRecord) showAuthError(error.message);
+    if (account && !MorskCloud.user()) noteRefused(account);
+    renderAuth();
+  } else if (error instanceof UnreadableRecord) showAuthError(error.message);
   else shell.authRestoreError = true;
 }
 
@@ -190,8 +194,7 @@ export async function logout(): Promise<void> {
 }
 
 /** Signs out and removes what this device keeps of the account. */
-export async function clearDevice(): Promise<void> {
-  const account = shell.user?.id;
+export async function clearDevice(account = shell.user?.id): Promise<void> {
   clearTimeout(shell.syncTimeout);
   pauseTraining();
   await silence();
@@ -213,6 +216,22 @@ export async function clearDevice(): Promise<void> {
     notify(
       'Niet alle lokale gegevens konden worden gewist. Wis de appopslag via je toestelinstellingen.',
     );
+}
+
+export function askToClear(): Promise<boolean> {
+  const question = say(
+    'Je logboek van dit apparaat wissen? Wat nog niet gesynchroniseerd is, ben je dan kwijt.',
+    'Clear your logbook from this device? You will lose what has not been synced yet.',
+  );
+  return TavoControls.confirm(question, say('Dit apparaat wissen', 'Clear this device'));
+}
+
+/** Clears what nobody can sign in to any more. It is not shown: whoever asks may be somebody else. */
+export async function clearRefused(): Promise<void> {
+  if (!(await askToClear())) return;
+  for (const account of refusedAccounts()) await clearDevice(account);
+  clearAuthFeedback();
+  renderAuth();
 }
 
 /** Consent was withdrawn here: only the recipes stay, on this device and in memory. */

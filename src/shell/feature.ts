@@ -10,7 +10,7 @@ import { TavoModulesUI } from '../modules';
 import { accountId, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
 import { TavoModules } from '../modules/registry';
-import { clearDevice, logout, resetHealth } from './account';
+import { clearDevice, clearRefused, logout, resetHealth } from './account';
 import { signIn } from './auth';
 import { contents, exportData, exportUnreadable, importFile, unreadableCopies } from './backup';
 import { commit } from './commit';
@@ -72,6 +72,7 @@ export const feature = {
   presses: {
     '#export-data': exportData,
     '#export-guest': exportData,
+    '#refused-clear': clearRefused,
     '#unreadable-download': () => exportUnreadable(shell.unreadable ?? ''),
     '#unreadable-copies': downloadUnreadable,
     '#import-trigger': () => byId('import-file').click(),
@@ -115,7 +116,7 @@ export const feature = {
         locked: () => shell.busy || shell.conflict || shell.corrupt,
         refresh: render,
         resetHealth,
-        clear: clearDevice,
+        clear: () => clearDevice(),
       }),
   },
   beforeRedraw: TavoModulesUI.session,

@@ -6,7 +6,7 @@ import { notify } from '../kit/dom';
 import { html, type Markup } from '../kit/markup';
 import { redraw } from '../kit/redraw';
 import { say } from '../language';
-import { clearDevice, resetHealth } from './account';
+import { askToClear, clearDevice, resetHealth } from './account';
 import { exportData } from './backup';
 import { refreshCloud, sync } from './logbook';
 import { render } from './render';
@@ -51,8 +51,6 @@ const texts = (): Record<'auth' | 'consent' | 'other', [title: string, text: str
   ],
 });
 
-const clearing = (): string => say('Dit apparaat wissen', 'Clear this device');
-
 function content(): Markup {
   const [title, text] = texts()[problem || 'other'];
   return html`
@@ -78,7 +76,7 @@ function content(): Markup {
       <div class="stack is-tight">
         ${problem === 'consent' && html`<button type="button" class="button is-primary is-wide" name="review">${say('Mijn toestemming controleren', 'Review my consent')}</button>`}
         <button type="button" class="button is-wide" name="backup">${say('Back-up downloaden', 'Download backup')}</button>
-        ${problem === 'auth' && html`<button type="button" class="button is-wide" name="clear">${clearing()}</button>`}
+        ${problem === 'auth' && html`<button type="button" class="button is-wide" name="clear">${say('Dit apparaat wissen', 'Clear this device')}</button>`}
         ${!problem && html`<button type="button" class="button is-primary is-wide" name="load">${say('Cloudversie laden', 'Load cloud version')}</button>`}
         <button type="button" class="button is-plain is-wide" data-dialog-leave>${say('Later oplossen', 'Resolve later')}</button>
       </div>
@@ -146,12 +144,7 @@ async function signInAgain(form: HTMLFormElement): Promise<void> {
 
 /** Whose account is gone can't sign in to do this from the settings. */
 async function clear(): Promise<void> {
-  const question = say(
-    'Je logboek van dit apparaat wissen? Wat nog niet gesynchroniseerd is, ben je dan kwijt.',
-    'Clear your logbook from this device? You will lose what has not been synced yet.',
-  );
-  if ((await TavoControls.confirm(question, clearing())) && shell.user?.id === owner)
-    await clearDevice();
+  if ((await askToClear()) && shell.user?.id === owner) await clearDevice();
 }
 
 const dialog = dialogOf({

@@ -33,6 +33,11 @@ export const shellPhrases: readonly PhrasePair[] = [
     'The connection has not been set up yet. Contact the administrator.',
   ],
   ['Eerder op dit apparaat getraind?', 'Trained on this device before?'],
+  [
+    'Heb je je account op een ander apparaat verwijderd? Dan kun je niet meer inloggen. Wis dan wat dit apparaat er nog van bewaart.',
+    'Did you delete your account on another device? Then you can no longer sign in. Clear what this device still keeps of it.',
+  ],
+  ['Dit apparaat wissen', 'Clear this device'],
   ['Download lokaal logboek ↓', 'Download local logbook ↓'],
   ['Nog geen toegang tot Tavomi?', 'No access to Tavomi yet?'],
   ['Op uitnodiging', 'By invitation'],
