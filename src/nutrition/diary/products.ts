@@ -78,6 +78,10 @@ export const meantText = (text: string): string | undefined => corrected(text, p
 function itemsByName(): (entry: DiaryEntry) => Item | undefined {
   const names = new Map<string, Product>();
   for (const one of products()) if (!names.has(one.name)) names.set(one.name, one);
+  for (const { name, instead } of PelaDiaryFoods) {
+    const offered = instead && products().find(({ id }) => id === instead);
+    if (offered && !names.has(name)) names.set(name, offered);
+  }
   return ({ recipeId, name }) => (recipeId ? recipeProduct(recipeId) : names.get(name));
 }
 

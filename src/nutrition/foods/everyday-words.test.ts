@@ -139,7 +139,7 @@ smoothie: smoothie
 chips: chips, zak chips, crisps, paprikachips
 noten: noten, nootjes, nuts, gemengde noten, mixed nuts
 amandel: amandel, amandelen, almonds
-walnoot|walnoten: walnoot, walnoten, walnuts
+noten wal: walnoot, walnoten, walnuts
 cashew: cashew, cashewnoten, cashews
 pinda: pinda, pinda's, pindas, peanuts
 chocola: chocola, chocolade, chocolate, pure chocolade, melkchocolade, dark chocolate, chocoladereep

@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import { TavoEnglish } from '../../language/english';
-import { loadFoods, PelaDiaryFoods, PelaNevoFoods, TavoLocalPortionData } from '.';
+import { loadFoods, PelaDiaryFoods, PelaNevoFoods, spokenName, TavoLocalPortionData } from '.';
 import { PelaDiaryCatalog } from './catalog';
 import { PelaFoods } from './ingredients';
 import type { BuiltInProduct } from './product';
@@ -48,8 +48,18 @@ describe('the product list', () => {
       expect(national(code).hidden, `${code}`).toBe(true);
     // Warm chocolate milk has another name; foods of the table never hide one another.
     expect(national(1464).hidden).toBeUndefined();
-    expect(PelaDiaryFoods.slice(0, 196).some(({ hidden }) => hidden)).toBe(false);
+    expect(PelaDiaryFoods.slice(0, 196).every(({ hidden, instead }) => !hidden || instead)).toBe(
+      true,
+    );
     expect(PelaNevoFoods.some((food) => 'hidden' in food)).toBe(false);
+  });
+
+  test('offers one of two foods that read the same', () => {
+    const offered = PelaDiaryFoods.filter(({ hidden }) => !hidden);
+    const names = offered.map((food) => spokenName(food).toLowerCase());
+    expect(names.filter((name, place) => names.indexOf(name) !== place)).toEqual([]);
+    for (const { instead, name } of PelaDiaryFoods)
+      if (instead) expect(spokenName(offered.find(({ id }) => id === instead)!)).toBe(name);
   });
 
   test('counts milk by volume and takes every other everyday food as its profile has it', () => {

@@ -73,8 +73,10 @@ export interface BuiltInProduct extends ProductFields {
   sourceGroupEn?: string;
   sourceSodiumMg?: number | null;
   sourceNote?: string;
-  /** Kept so that its id resolves, never offered: an everyday or generic food has the same name. */
+  /** Kept so that its id resolves, never offered: another food has the same name. */
   hidden?: true;
+  /** The food that is offered in its place, by its id. */
+  instead?: string;
 }
 
 /** A product that the user keeps: typed, composed, scanned or found online. */

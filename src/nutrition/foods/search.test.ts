@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { loadFoods, PelaDiaryFoods } from '.';
+import { loadFoods, PelaDiaryFoods, spokenName } from '.';
 import { meantBy, plainWords } from './meant';
 import type { BuiltInProduct } from './product';
 import { inSearchOrder, PelaProductSearch } from './search';
@@ -12,7 +12,7 @@ beforeAll(async () => {
 
 const found = (query: string): string[] => {
   const matches = offered.filter((food) => PelaProductSearch(food, query));
-  return inSearchOrder(matches, query, (food) => food.name).map((food) => food.name);
+  return inSearchOrder(matches, query, spokenName).map((food) => food.name);
 };
 
 // What people type, and what they mean by it.
@@ -28,7 +28,7 @@ test.each([
   ['frietjes', 'Frites bereid gem'],
   ['gekookte rijst', 'Mihoen gekookt'],
   ['basmatirijst', 'Rijst witte gekookt'],
-  ['zilvervliesrijst', 'Zilvervliesrijst, droog'],
+  ['zilvervliesrijst', 'Rijst zilvervlies- gekookt'],
   ['broccoli', 'Broccoli gekookt'],
   ['brocolli', 'Broccoli, gekookt zonder zout'],
   ['bloemkool', 'Bloemkool, rauw'],
@@ -42,11 +42,11 @@ test.each([
   ['ontbijtkoek', 'Koek ontbijt-'],
   ['pindakaas', 'Pindakaas'],
   ['pindakas', 'Pindakaas'],
-  ['halfvolle melk', 'Halfvolle melk'],
+  ['halfvolle melk', 'Melk halfvolle'],
   ['karnemelk', 'Melk karne-'],
   ['havermelk', 'Drink haver- z suiker'],
   ['yoghurt', 'Naturel yoghurt'],
-  ['magere kwark', 'Magere kwark'],
+  ['magere kwark', 'Kwark magere'],
   ['creme fraiche', 'Creme fraiche'],
   ['CRÈME-FRAÎCHE', 'Creme fraiche'],
   ['mozarella', 'Mozzarella'],
@@ -83,7 +83,7 @@ test('every food that a plain word means exists and is found by that word', () =
   );
   expect(lost).toEqual([]);
   const milk = inSearchOrder(offered, ' Milk ', (food) => food.nameEn);
-  expect(milk[0]!.name).toBe('Halfvolle melk');
+  expect(milk[0]!.name).toBe('Melk halfvolle');
 });
 
 test('finds a word inside a longer one, except "gekookt"', () => {
