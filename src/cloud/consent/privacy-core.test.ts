@@ -78,4 +78,19 @@ test('wiping an account leaves the others and the device alone', () => {
   expect(Object.fromEntries(left.map((key) => [key, localStorage.getItem(key)]))).toEqual(keep);
 });
 
+test('nothing is left where removing one key puts the others in another order', () => {
+  const keys = new Set(['morsk-v2-user-anna', 'tavomi-privacy-anna', 'tavomi-language']);
+  const inOrder = () => (keys.size % 2 ? [...keys] : [...keys].reverse());
+  const storage = {
+    get length() {
+      return keys.size;
+    },
+    key: (index: number) => inOrder()[index] ?? null,
+    getItem: () => null,
+    removeItem: (key: string) => keys.delete(key),
+  };
+  clearAccount(storage as unknown as Storage, 'anna');
+  expect([...keys]).toEqual(['tavomi-language']);
+});
+
 beforeEach(() => localStorage.clear());

@@ -106,11 +106,11 @@ function clearAccount(storage: Storage, accountId: string | undefined): void {
       // Unreadable: nobody can read the account's entry from it either.
     }
   }
-  for (let index = storage.length - 1; index >= 0; index--) {
-    const key = storage.key(index) ?? '';
+  // A browser may put the keys in another order whenever one is removed.
+  const keys = Array.from({ length: storage.length }, (_, index) => storage.key(index) ?? '');
+  for (const key of keys)
     if (key.includes(accountId) && PREFIXES.some((prefix) => key.startsWith(prefix)))
       storage.removeItem(key);
-  }
 }
 
 export const TavoPrivacyCore = { VERSION, receipt, recipes, clearAccount, onWipe };
