@@ -67,6 +67,7 @@ describe('with Dutch words', () => {
     ['3 teentjes knoflook', 1.25, [2, 'teentjes', 'knoflook', 'garlic', 3]],
     ['0,75 tl kaneel', 0.67, [1, 'tl', 'kaneel']],
     ['315 g kipfilet, rauw', 1.25, [250, 'g', 'kipfilet, rauw', 'chicken']],
+    ['95 ml wijn', 0.67, [140, 'ml', 'wijn']],
     ['38 g spinazie', 1.25, [30, 'g', 'spinazie', 'spinach']],
     ['112 g spinazie', 1, [112, 'g', 'spinazie', 'spinach']],
   ])('%s for others than the recipe is written for', (text, share, line) => {

@@ -309,7 +309,11 @@ const single = (unit: string): string =>
 
 /** The finest that a kitchen measures of an amount. */
 function finest({ unit, food }: CookedLine, amount: number): number {
-  if (unit === 'g' || unit === 'ml') return amount < 10 ? 0.5 : amount < 100 ? 1 : 5;
+  if (unit === 'g' || unit === 'ml') {
+    if (amount < 10) return 0.5;
+    // Scales tell each gram, a measuring jug doesn't.
+    return amount < (unit === 'g' ? 100 : 25) ? 1 : 5;
+  }
   if (unit === 'tl') return 0.25;
   const isWhole = unit === 'teentjes' || food === 'egg';
   return isWhole && amount >= 1 ? 1 : 0.5;
