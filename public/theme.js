@@ -1,5 +1,16 @@
 // Runs before anything is drawn, so that the page never flashes in the wrong colours or language.
 (() => {
+  // The application reads this first of all, and a browser takes a while to open it.
+  const { database } = document.currentScript.dataset;
+  if (database) {
+    try {
+      const opening = indexedDB.open(database);
+      opening.onupgradeneeded = () => opening.result.createObjectStore('texts');
+      globalThis.tavomiOpening = opening;
+    } catch {
+      // The application finds out for itself.
+    }
+  }
   try {
     const stored = localStorage.getItem('tavomi-theme');
     const dark = matchMedia('(prefers-color-scheme: dark)').matches;

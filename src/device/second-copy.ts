@@ -16,12 +16,19 @@ let database: Promise<IDBDatabase> | undefined;
 
 const answerOf = <T>(request: IDBRequest<T>): Promise<T> =>
   new Promise((resolve, reject) => {
+    if (request.readyState === 'done') {
+      if (request.error) reject(request.error);
+      else resolve(request.result);
+    }
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
 
 async function openDatabase(): Promise<IDBDatabase> {
-  const request = indexedDB.open(NAME);
+  const early = globalThis as { tavomiOpening?: IDBOpenDBRequest | undefined };
+  // The page's first script began with it; whoever opens it again does so anew.
+  const request = early.tavomiOpening ?? indexedDB.open(NAME);
+  early.tavomiOpening = undefined;
   request.onupgradeneeded = () => request.result.createObjectStore(TEXTS);
   const opened = await answerOf(request);
   // A phone may end it behind a page that was away for long.

@@ -98,9 +98,9 @@ isWide?.addEventListener('change', () => {
 
 const cards = (place: HomePlace): Content => app.features().map((room) => room.home?.[place]?.());
 
-/** The last that a phone shows without scrolling. */
-const firstScreenful: HomePlace = 'actions';
-const first = homePlaces.slice(0, homePlaces.indexOf(firstScreenful) + 1);
+/** What a phone shows without scrolling; unfinished questions take the room of the ways in. */
+const firstScreenful = (): readonly HomePlace[] =>
+  homePlaces.slice(0, homePlaces.indexOf(unfinished() ? 'diary' : 'actions') + 1);
 
 function content(): Markup {
   if (!isWide?.matches) return html`${homePlaces.map(cards)}`;
@@ -114,7 +114,7 @@ function content(): Markup {
 }
 
 const staged = new Staged('home', content, () =>
-  isWide?.matches ? undefined : html`${first.map(cards)}`,
+  isWide?.matches ? undefined : html`${firstScreenful().map(cards)}`,
 );
 
 export const home: Screen = {

@@ -1,7 +1,7 @@
 import { TavoAttention } from '../agenda/attention/attention';
 import { TavoLog } from '../cloud/telemetry/log';
 import { closeForeignDialogs } from '../kit/dialog';
-import { byId } from '../kit/dom';
+import { afterFrame, byId } from '../kit/dom';
 import type { Later } from '../kit/later';
 import { fill, html } from '../kit/markup';
 import { redraw } from '../kit/redraw';
@@ -113,7 +113,10 @@ function drawAll(): void {
   document.body.dataset.view = shell.view;
   renderAuth();
   closeForeignDialogs();
-  safely(() => TavoAttention.refresh());
+  const attention = () => safely(() => TavoAttention.refresh());
+  // The bell may follow the first screen, which people wait for.
+  if (shell.user && !shell.renderedView) afterFrame(attention);
+  else attention();
   if (!shell.user) return;
 
   const section = showSection(shell.view);

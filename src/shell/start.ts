@@ -1,6 +1,7 @@
 import { MorskCloud } from '../cloud/client';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { nativeShell } from '../device/native';
+import { whenIdle } from '../kit/dom';
 import type { PlanLetter } from '../logbook/types';
 import type { Feature } from '../modules/feature';
 import { startOrder } from '../modules/places';
@@ -125,8 +126,9 @@ export function start(rooms: readonly Feature[]): Promise<void> {
   document.addEventListener('close', closed, true);
   startServices('second');
   readAddress();
-  render();
+  // Who is signed in sees nothing before the account stands.
+  if (!restoring?.known) render();
   tick();
-  void MorskCloud.finishPush().catch(() => undefined);
+  whenIdle(() => MorskCloud.finishPush().catch(() => undefined));
   return restoreAccount(restoring);
 }

@@ -146,7 +146,6 @@ export const TavoAttention = {
       panel.open();
     });
     window.addEventListener('pelaro-auth-changed', refresh);
-    refresh();
   },
   refresh,
   open: panel.open,
