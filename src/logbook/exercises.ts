@@ -43,11 +43,12 @@ function define(id: string, fixed: FixedExercise): ExerciseDefinition {
   });
 }
 
+const ofFixedPlan: ReadonlyMap<string, ExerciseDefinition> = new Map(
+  Object.entries(fixedExercises).map(([id, fixed]) => [id, define(id, fixed)]),
+);
+
 /** Every exercise by id: those of the fixed plan and those of the library. */
-export const exercises: ReadonlyMap<string, ExerciseDefinition> = new Map<
-  string,
-  ExerciseDefinition
->([
-  ...Object.entries(fixedExercises).map(([id, fixed]) => [id, define(id, fixed)] as const),
-  ...PelaLibrary.byId,
-]);
+export const exercises: Pick<ReadonlyMap<string, ExerciseDefinition>, 'get' | 'has'> = {
+  get: (id) => ofFixedPlan.get(id) ?? PelaLibrary.byId.get(id),
+  has: (id) => ofFixedPlan.has(id) || PelaLibrary.byId.has(id),
+};

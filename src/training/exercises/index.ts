@@ -133,40 +133,45 @@ function kindOf(group: GroupKey, family: FamilyKey, bare: boolean): Exercise['ki
   return compoundFamilies.has(family) ? 'compound' : 'isolation';
 }
 
-const all: readonly Exercise[] = (Object.keys(groups) as GroupKey[]).flatMap((group) =>
-  exerciseTable[group].map(([name, family, needs, target, level], row): Exercise => {
-    const keys = needs ? (needs.split(',') as EquipmentKey[]) : [];
-    const timed = held.has(family);
-    const perSide = oneSidedName.test(name) || oneSided.has(family) || oneSidedExactName.test(name);
-    const hipLoaded = family === 'bridge' && hipLoadedName.test(name);
-    const [min, max] = repetitions(group, timed);
-    return {
-      id: `${group}_${String(row + 1).padStart(2, '0')}`,
-      name,
-      group,
-      area: groups[group],
-      target,
-      family,
-      pattern: families[family],
-      equipment: keys,
-      apparatus: apparatusOf(keys),
-      level,
-      perSide,
-      dumbbells: keys.includes('db') ? (perSide || oneDumbbellName.test(name) ? 1 : 2) : 0,
-      timed,
-      kind: kindOf(group, family, keys.length === 0),
-      min,
-      max,
-      load: hipLoaded ? hipLoad(keys) : timed ? secondsLoad : weightLoad,
-      supine: onTheBack.has(family),
-      prone: faceDown.has(family),
-      ...(hipLoaded && { source: hipThrustArticle }),
-      steps: [],
-      tip: '',
-      focusCue: '',
-    };
-  }),
-);
+const listed = (): Exercise[] =>
+  (Object.keys(groups) as GroupKey[]).flatMap((group) =>
+    exerciseTable[group].map(([name, family, needs, target, level], row): Exercise => {
+      const keys = needs ? (needs.split(',') as EquipmentKey[]) : [];
+      const timed = held.has(family);
+      const perSide =
+        oneSidedName.test(name) || oneSided.has(family) || oneSidedExactName.test(name);
+      const hipLoaded = family === 'bridge' && hipLoadedName.test(name);
+      const [min, max] = repetitions(group, timed);
+      return {
+        id: `${group}_${String(row + 1).padStart(2, '0')}`,
+        name,
+        group,
+        area: groups[group],
+        target,
+        family,
+        pattern: families[family],
+        equipment: keys,
+        apparatus: apparatusOf(keys),
+        level,
+        perSide,
+        dumbbells: keys.includes('db') ? (perSide || oneDumbbellName.test(name) ? 1 : 2) : 0,
+        timed,
+        kind: kindOf(group, family, keys.length === 0),
+        min,
+        max,
+        load: hipLoaded ? hipLoad(keys) : timed ? secondsLoad : weightLoad,
+        supine: onTheBack.has(family),
+        prone: faceDown.has(family),
+        ...(hipLoaded && { source: hipThrustArticle }),
+        steps: [],
+        tip: '',
+        focusCue: '',
+      };
+    }),
+  );
+
+let all: readonly Exercise[] | undefined;
+let byId: ReadonlyMap<string, Exercise> | undefined;
 
 let texts: Promise<void> | undefined;
 
@@ -177,7 +182,7 @@ let texts: Promise<void> | undefined;
  */
 function loadTexts(): Promise<void> {
   texts ??= import('./texts').then(
-    ({ addTexts }) => addTexts(all),
+    ({ addTexts }) => addTexts(PelaLibrary.all),
     (error) => {
       texts = undefined;
       throw error;
@@ -188,9 +193,18 @@ function loadTexts(): Promise<void> {
 
 export const PelaLibrary = {
   version: 1,
-  /** Every exercise, by group and then by its place in the group's table. */
-  all,
-  byId: new Map(all.map((exercise) => [exercise.id, exercise])) as ReadonlyMap<string, Exercise>,
+  /**
+   * Every exercise, by group and then by its place in the group's table. Worked out for whoever asks
+   * first: the application opens without them.
+   */
+  get all(): readonly Exercise[] {
+    all ??= listed();
+    return all;
+  },
+  get byId(): ReadonlyMap<string, Exercise> {
+    byId ??= new Map(PelaLibrary.all.map((exercise) => [exercise.id, exercise]));
+    return byId;
+  },
   groups,
   equipment,
   apparatus,
