@@ -81,15 +81,22 @@ const table: readonly (readonly [words: string, ids: string])[] = [
   ['biefstuk steak', 'nevo-1536'],
 ];
 
-const places = new Map<string, Map<string, number>>();
-for (const [words, ids] of table) {
-  const order = new Map(ids.split(' ').map((id, index) => [`food-${id}`, index] as const));
-  for (const word of words.split(' ')) places.set(word.replaceAll('_', ' '), order);
+let places: Map<string, Map<string, number>> | undefined;
+
+/** Worked out at the first search: the application opens without it. */
+function wordPlaces(): ReadonlyMap<string, ReadonlyMap<string, number>> {
+  if (places) return places;
+  places = new Map();
+  for (const [words, ids] of table) {
+    const order = new Map(ids.split(' ').map((id, index) => [`food-${id}`, index] as const));
+    for (const word of words.split(' ')) places.set(word.replaceAll('_', ' '), order);
+  }
+  return places;
 }
 
 /** Per id the place among the foods that this query means; undefined when it names nothing plain. */
 export const meantBy = (query: string): ReadonlyMap<string, number> | undefined =>
-  places.get(query);
+  wordPlaces().get(query);
 
 /** Every word that has such foods. */
-export const plainWords: readonly string[] = [...places.keys()];
+export const plainWords = (): string[] => [...wordPlaces().keys()];

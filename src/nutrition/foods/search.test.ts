@@ -76,7 +76,7 @@ test.each([
 });
 
 test('every food that a plain word means exists and is found by that word', () => {
-  const lost = plainWords.flatMap((word) =>
+  const lost = plainWords().flatMap((word) =>
     [...meantBy(word)!.keys()]
       .filter((id) => !offered.some((food) => food.id === id && PelaProductSearch(food, word)))
       .map((id) => `${word}: ${id}`),
