@@ -39,6 +39,18 @@ const forms: readonly Form[] = [
     leave: ['#diary-dialog [data-dialog-leave]'],
   },
   {
+    view: 'diary',
+    way: ['[data-diary-quick]'],
+    texts: { '[name=name]': 'Lunch onderweg', '[name=kcal]': '640' },
+    leave: ['#diary-dialog [data-dialog-leave]'],
+  },
+  {
+    view: 'plan',
+    way: ['[data-strength-layout]'],
+    texts: { '[name=split-minutes-0]': '55' },
+    leave: ['[data-coach-close]:visible'],
+  },
+  {
     view: 'tasks',
     way: ['[data-injury-open]', '#injury-dialog [data-add]'],
     texts: { '[name=region]': 'knee', '[name=side]': 'left' },

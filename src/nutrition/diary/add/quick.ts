@@ -1,12 +1,16 @@
 import { html } from '../../../kit/markup';
 import { say } from '../../../language';
 import { app } from '../../../modules/app';
+import { typeAgain, typedIn, unsaved } from '../../../modules/unsaved';
 import { labelledNumber, numberIn } from '../../fields';
 import { type MealName, type NutrientSet, PelaDiaryCore } from '../diary-core';
 import { addEntry } from '../record';
 import { selectedDay, session } from '../session';
-import { close, failure, head, type Step, show } from './steps';
+import { close, failure, head, type Step, sheet, show } from './steps';
 import { whenFields } from './when';
+
+const kept = unsaved<Record<string, string>>('quick');
+const form = () => sheet().querySelector('form')!;
 
 const energyOnly = (kcal: number): NutrientSet =>
   Object.fromEntries(
@@ -27,6 +31,8 @@ const step: Step = {
       )}</p>
       <footer class="dialog-foot">${failure()}<button type="submit" class="button is-primary">${say('Toevoegen', 'Add')}</button></footer>
     </form>`,
+  input: () => kept.keep(typedIn(form())),
+  closed: kept.end,
   submit(form) {
     const data = new FormData(form);
     const name = String(data.get('name')).trim();
@@ -43,4 +49,8 @@ const step: Step = {
 };
 
 /** Calories of something that needs no product. */
-export const quick = (): void => show(step);
+export function quick(): void {
+  show(step);
+  const left = kept.begin(selectedDay());
+  if (left) typeAgain(form(), left);
+}

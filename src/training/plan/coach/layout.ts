@@ -3,6 +3,7 @@ import { html } from '../../../kit/markup';
 import { say, TavoI18n } from '../../../language';
 import { accountId, app } from '../../../modules/app';
 import { TavoModules } from '../../../modules/registry';
+import { unsaved } from '../../../modules/unsaved';
 import { type Coaching, type Intake, PelaCoachCore } from '../coach-core';
 import { AnswerError } from './answers';
 import * as dialog from './dialog';
@@ -17,13 +18,15 @@ interface Arranging {
   intake: Intake;
 }
 let arranging: Arranging | undefined;
+const kept = unsaved<Intake>('layout');
 
 /** How the week is divided; a new plan follows from it. */
 export function openLayout(): void {
   const { coaching, agenda } = app.logbook();
   if (!coaching || !TavoModules.active('training')) return;
-  const intake = structuredClone(coaching.intake);
-  seedWeek(intake, agenda?.slots);
+  const stored = structuredClone(coaching.intake);
+  seedWeek(stored, agenda?.slots);
+  const intake = kept.begin(stored) ?? stored;
   arranging = { account: accountId(), record: coaching, intake };
   const element = dialog.show(
     'layout',
@@ -35,8 +38,11 @@ export function openLayout(): void {
       ${dialog.alertLine()}
       <footer class="dialog-foot"><button type="button" class="button" data-coach-close>${say('Annuleren', 'Cancel')}</button><button type="submit" class="button is-primary">${say('Wijzigingen opslaan', 'Save changes')}</button></footer>
     </form>`,
+    kept.end,
   );
-  mountLayoutFields(element.querySelector('[data-layout-fields]')!, intake, true);
+  const fields = element.querySelector<HTMLElement>('[data-layout-fields]')!;
+  mountLayoutFields(fields, intake, true);
+  fields.addEventListener('change', () => kept.keep(intake));
 }
 
 function save(): void {
