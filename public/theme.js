@@ -6,7 +6,10 @@
     try {
       const opening = indexedDB.open(database);
       opening.onupgradeneeded = () => opening.result.createObjectStore('texts');
-      globalThis.tavomiOpening = opening;
+      globalThis.tavomiOpening = new Promise((opened) => {
+        opening.onsuccess = () => opened(opening.result);
+        opening.onerror = () => opened();
+      });
     } catch {
       // The application finds out for itself.
     }

@@ -16,21 +16,22 @@ let database: Promise<IDBDatabase> | undefined;
 
 const answerOf = <T>(request: IDBRequest<T>): Promise<T> =>
   new Promise((resolve, reject) => {
-    if (request.readyState === 'done') {
-      if (request.error) reject(request.error);
-      else resolve(request.result);
-    }
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
 
-async function openDatabase(): Promise<IDBDatabase> {
-  const early = globalThis as { tavomiOpening?: IDBOpenDBRequest | undefined };
-  // The page's first script began with it; whoever opens it again does so anew.
-  const request = early.tavomiOpening ?? indexedDB.open(NAME);
-  early.tavomiOpening = undefined;
+function openAnew(): Promise<IDBDatabase> {
+  const request = indexedDB.open(NAME);
   request.onupgradeneeded = () => request.result.createObjectStore(TEXTS);
-  const opened = await answerOf(request);
+  return answerOf(request);
+}
+
+async function openDatabase(): Promise<IDBDatabase> {
+  const page = globalThis as { tavomiOpening?: Promise<IDBDatabase | undefined> | undefined };
+  // The page's first script began with it, which counts once.
+  const early = page.tavomiOpening;
+  page.tavomiOpening = undefined;
+  const opened = (await early) ?? (await openAnew());
   // A phone may end it behind a page that was away for long.
   opened.onclose = () => {
     database = undefined;
