@@ -7,6 +7,18 @@ const TEXTS = 'texts';
 /** Grows with every change, here and in the database: whoever is behind missed something. */
 const CHANGES = 'tavomi-changes';
 
+/** Up to which change the database is complete, and what there was to read by then. */
+interface Extent {
+  change: number;
+  names: string[];
+}
+
+interface Copy {
+  text: string;
+  /** The last change when it was copied. */
+  change: number;
+}
+
 /** Changes that follow quickly are copied in one go, after the screen has answered. */
 const DELAY = 300;
 /** Nobody waits longer for a database that doesn't open. */
@@ -47,27 +59,37 @@ async function texts(mode: IDBTransactionMode): Promise<IDBObjectStore> {
 
 const changes = (): number => Number(localStorage.getItem(CHANGES));
 
+const extent = (): Extent => ({ change: changes(), names: Object.keys(localStorage) });
+
 const due = new Set<string>();
 
 async function copyDue(): Promise<void> {
+  if (due.size === 0) return;
   try {
     const store = await texts('readwrite');
+    const change = changes();
     for (const key of due) {
       const text = localStorage.getItem(key);
       if (text === null) store.delete(key);
-      else store.put(text, key);
+      else store.put({ text, change } satisfies Copy, key);
     }
-    store.put(changes(), CHANGES);
+    store.put(extent(), CHANGES);
+    // A page that is closed has no time to let it end by itself.
+    store.transaction.commit();
   } catch {
     // A browser without a database has the first copy.
   }
   due.clear();
 }
 
+/** What this page changed since it began. */
+const changed: string[] = [];
+
 /** Writes a text to `localStorage`, or removes it, and has that copied. Throws when it doesn't fit. */
 export function keepText(key: string, text: string | null): void {
   if (text === null) localStorage.removeItem(key);
   else localStorage.setItem(key, text);
+  changed.push(key);
   if (due.size === 0) setTimeout(copyDue, DELAY);
   due.add(key);
   try {
@@ -75,34 +97,46 @@ export function keepText(key: string, text: string | null): void {
   } catch {
     // Full: there is nothing newer to copy either.
   }
+  if (document.hidden) void copyDue();
 }
 
-/** Leaves no copy of anything: what was just removed from the first copy is to be gone. */
+/** Leaves no copy of what was just removed: it is to be gone, also when the browser ends now. */
 export async function dropCopies(): Promise<void> {
   try {
-    (await texts('readwrite')).clear();
+    const store = await texts('readwrite');
+    store.clear();
+    store.put(extent(), CHANGES);
   } catch {
     // There are none.
   }
 }
 
+/** Whoever read the old text goes on from this one, as after a change in another tab. */
+function bringBack(key: string, newValue: string | null): void {
+  if (newValue === null) localStorage.removeItem(key);
+  else localStorage.setItem(key, newValue);
+  dispatchEvent(new StorageEvent('storage', { key, newValue }));
+}
+
 async function compare(): Promise<void> {
-  const store = await texts('readonly');
   const behind = changes();
-  if (!((await answerOf(store.get(CHANGES))) > behind)) return;
+  const found = Object.keys(localStorage);
+  const store = await texts('readonly');
+  const reached: Extent | undefined = await answerOf(store.get(CHANGES));
+  if (!(reached && reached.change > behind)) return;
   const [keys, copies] = await Promise.all([
     answerOf(store.getAllKeys()),
-    answerOf(store.getAll()),
+    answerOf<Copy[]>(store.getAll()),
   ]);
-  // This came too late: somebody went on with what there was.
-  if (changes() !== behind) return;
-  for (const [index, name] of keys.entries()) {
-    const key = String(name);
-    const newValue = String(copies[index]);
-    localStorage.setItem(key, newValue);
-    // Whoever read the old text goes on from this one, as after a change in another tab.
-    dispatchEvent(new StorageEvent('storage', { key, newValue }));
+  // This came too late: another tab went on with what there was.
+  if (changes() !== behind + changed.length) return;
+  const mine = new Set([...changed, CHANGES]);
+  for (const key of found) if (!mine.has(key) && !reached.names.includes(key)) bringBack(key, null);
+  for (const [index, { text, change }] of copies.entries()) {
+    const key = String(keys[index]);
+    if (!mine.has(key) && change > behind) bringBack(key, text);
   }
+  localStorage.setItem(CHANGES, String(reached.change + changed.length));
 }
 
 /**
@@ -113,3 +147,21 @@ export const broughtBack: Promise<void> = Promise.race([
   compare().catch(() => {}),
   new Promise<void>((ended) => setTimeout(ended, PATIENCE)),
 ]);
+
+/**
+ * `localStorage`, of which every change is copied. It is asked for anew each time: a browser that blocks
+ * storage throws at the mere name.
+ */
+export const keptTexts = {
+  get length() {
+    return localStorage.length;
+  },
+  key: (index: number) => localStorage.key(index),
+  getItem: (key: string) => localStorage.getItem(key),
+  setItem: keepText,
+  removeItem: (key: string) => keepText(key, null),
+  complete: broughtBack,
+};
+
+if (typeof document !== 'undefined')
+  document.addEventListener('visibilitychange', () => document.hidden && copyDue());

@@ -1,6 +1,7 @@
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { TavoLog } from '../cloud/telemetry/log';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
+import { keepText } from '../device/second-copy';
 import { TavoControls } from '../kit/controls';
 import { byId, notify } from '../kit/dom';
 import { later } from '../kit/later';
@@ -59,7 +60,7 @@ async function downloadUnreadable(): Promise<void> {
     const question =
       'Heb je het onleesbare logboek gedownload? Dan wissen we die kopie van dit apparaat.';
     if (await TavoControls.confirm(question, say('Kopie wissen', 'Erase copy')))
-      localStorage.removeItem(key);
+      keepText(key, null);
   }
   render();
 }

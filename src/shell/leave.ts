@@ -2,7 +2,7 @@ import { TavoPrivacy } from '../cloud/consent/privacy';
 import { TavoPrivacyCore } from '../cloud/consent/privacy-core';
 import { TavoLog } from '../cloud/telemetry/log';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
-import { dropCopies } from '../device/second-copy';
+import { dropCopies, keptTexts } from '../device/second-copy';
 import { TrainingCore } from '../logbook';
 import { clearAuthFeedback } from './auth-screen';
 import { type LocalRecord, localRead } from './record';
@@ -58,7 +58,7 @@ export function leaveAccount(message = ''): void {
 
 /** Removes what this device keeps of an account. */
 export function wipe(account: string | undefined): void {
-  TavoPrivacyCore.clearAccount(localStorage, account);
+  TavoPrivacyCore.clearAccount(keptTexts, account);
   if (account) for (const room of features()) room.wipe?.(account);
   void dropCopies();
 }

@@ -1,7 +1,7 @@
 import { MorskCloud } from '../cloud/client';
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { TavoLog } from '../cloud/telemetry/log';
-import { broughtBack, keepText } from '../device/second-copy';
+import { keptTexts } from '../device/second-copy';
 import { notify } from '../kit/dom';
 import { leaveAccount, wipe } from './leave';
 import { render } from './render';
@@ -14,13 +14,7 @@ import { createSync } from './sync';
 export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow } = createSync(
   shell,
   {
-    // Asked anew each time: a browser that blocks storage throws at the mere name.
-    storage: {
-      getItem: (key) => localStorage.getItem(key),
-      setItem: keepText,
-      removeItem: (key) => keepText(key, null),
-      complete: broughtBack,
-    },
+    storage: keptTexts,
     cloud: {
       read: () => MorskCloud.read(),
       revision: () => MorskCloud.revision(),

@@ -68,6 +68,8 @@ function recipes(source: Logbook): Logbook {
   return logbook;
 }
 
+type Texts = Pick<Storage, 'length' | 'key' | 'getItem' | 'setItem' | 'removeItem'>;
+
 const memories = new Set<(accountId: string) => void>();
 
 /**
@@ -85,7 +87,7 @@ const shared: Record<string, (account: string, key: string, entry: unknown) => b
 };
 
 /** Removes what this device keeps of an account. */
-function clearAccount(storage: Storage, accountId: string | undefined): void {
+function clearAccount(storage: Texts, accountId: string | undefined): void {
   if (!accountId) return;
   for (const forget of memories) {
     try {
