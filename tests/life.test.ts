@@ -101,6 +101,7 @@ it('makes no plan without the pregnancy that was told on another device meanwhil
     const key = Object.keys(localStorage).find((name) => name.startsWith('morsk-v2-user-'))!;
     const record = JSON.parse(localStorage.getItem(key)!);
     record.data.healthProfile = profile;
+    record.edit++;
     localStorage.setItem(key, JSON.stringify(record));
     dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
   }, profile);

@@ -74,6 +74,12 @@ async function add(page: Page, entry: string): Promise<void> {
 const entries = async (page: Page): Promise<string[]> =>
   (await localLogbook(page)).data.recipeFavorites;
 
+/** For a page that opens after its browser was ended: what had reached the disk by then. */
+function restoreDisk(disk: Record<string, string>): void {
+  localStorage.clear();
+  for (const [key, text] of Object.entries(disk)) localStorage.setItem(key, text);
+}
+
 /** Everything in the second copy that a device keeps, as one text. */
 const copies = (page: Page): Promise<string> =>
   page.evaluate(async () => {
@@ -85,7 +91,7 @@ const copies = (page: Page): Promise<string> =>
     const texts = database.transaction('texts').objectStore('texts');
     const all = await Promise.all([answer(texts.getAllKeys()), answer(texts.getAll())]);
     database.close();
-    return all.join();
+    return all.flatMap((list) => list.map((part) => part.text ?? JSON.stringify(part))).join();
   });
 
 const inCloud = (email: string, wanted: string[], on = app) =>
@@ -212,7 +218,7 @@ describe('two devices', () => {
       const key = Object.keys(localStorage).find((name) => name.startsWith('morsk-v2-user-'))!;
       const record = JSON.parse(localStorage.getItem(key)!);
       record.data.recipeFavorites.push('elders');
-      localStorage.setItem(key, JSON.stringify({ ...record, dirty: true }));
+      localStorage.setItem(key, JSON.stringify({ ...record, dirty: true, edit: record.edit + 1 }));
       dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
     });
     await inCloud(email, ['elders']);
@@ -326,13 +332,24 @@ describe('a device in trouble', () => {
     await context.setOffline(true);
     await add(page, 'soep');
     await expect.poll(() => copies(page)).toContain('"soep"');
-    await page.addInitScript((disk) => {
-      localStorage.clear();
-      for (const [key, text] of Object.entries(disk)) localStorage.setItem(key, text);
-    }, written);
+    await page.addInitScript(restoreDisk, written);
     await page.reload();
     await page.waitForSelector('#main:not([hidden])');
     expect(await entries(page)).toEqual(['soep']);
+
+    // A tab that is closed right after a tap has no time for anything.
+    const tab = await context.newPage();
+    await page.close();
+    await tab.goto(`${app.server.url}/?view=water`);
+    await tab.click('[data-water-quick="300"]');
+    await tab.close();
+    const next = await context.newPage();
+    await next.addInitScript(restoreDisk, written);
+    await next.goto(app.server.url);
+    await next.waitForSelector('#main:not([hidden])');
+    const { data } = await localLogbook(next);
+    expect(data.tracker.water).toMatchObject([{ ml: 300 }]);
+    expect(data.recipeFavorites).toEqual(['soep']);
   });
 
   it('uses the cloud when its own copy cannot be read, and keeps that copy for a download', async () => {
@@ -518,16 +535,23 @@ describe('the account', () => {
     await page.click('#privacy-dialog [name=delete]');
     await page.getByText('Typ eerst VERWIJDER.').waitFor();
     expect(await cloud(email)).toBeDefined();
+    const written = await page.evaluate(() => ({ ...localStorage }));
     await page.fill('#privacy-dialog [name=word]', 'VERWIJDER');
     await page.click('#privacy-dialog [name=delete]');
     await confirm(page);
     await page.waitForSelector('#auth-screen:not([hidden])');
     expect(await cloud(email)).toBeUndefined();
     expect(await text(page, '#toast')).not.toContain('Niet alle lokale gegevens');
-    expect(
-      await page.evaluate(() => Object.keys(localStorage).filter((key) => /-.{8}-.{4}-/.test(key))),
-    ).toEqual([]);
+    const left = () =>
+      page.evaluate(() => Object.keys(localStorage).filter((key) => /-.{8}-.{4}-/.test(key)));
+    expect(await left()).toEqual([]);
     expect(await copies(page)).not.toMatch(/-.{8}-.{4}-|recipeFavorites/);
+
+    // Also when the browser is ended before it removed that from the disk.
+    await page.addInitScript(restoreDisk, written);
+    await page.reload();
+    await expect.poll(left).toEqual([]);
+    await page.waitForSelector('#auth-screen:not([hidden])');
   });
 
   it('can be cleared from a device after it was deleted on another', async () => {

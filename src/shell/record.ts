@@ -12,6 +12,8 @@ export interface LocalRecord {
   dirty: boolean;
   /** Fingerprints of writes that the cloud has not answered; the logbook goes on from them. */
   sent?: readonly string[];
+  /** Which change it ends with; see the state of the shell. Older versions wrote none. */
+  edit?: number;
 }
 
 /** The largest logbook, as UTF-8 JSON. */
@@ -50,6 +52,7 @@ function parse(text: string): LocalRecord {
     revision: record.revision,
     dirty: record.dirty,
     sent: Array.isArray(record.sent) ? record.sent : [],
+    ...(typeof record.edit === 'number' && { edit: record.edit }),
   };
 }
 

@@ -111,7 +111,12 @@ export function start(rooms: readonly Feature[]): Promise<void> {
   for (const events of [pageEvents, refusalEvents, ...rooms.map((room) => room.events ?? {})])
     for (const [name, handle] of Object.entries(events)) window.addEventListener(name, handle);
   document.addEventListener('visibilitychange', () => {
-    if (document.hidden) return;
+    if (document.hidden) {
+      // A phone soon stops a page that nobody sees; what another device enters then would be at odds.
+      keepWaiting();
+      if (shell.dirty) void sync();
+      return;
+    }
     newVisit();
     void recordVisit();
     // Some questions note that they were asked: in the logbook as it is by now.

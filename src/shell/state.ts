@@ -19,6 +19,8 @@ export interface ShellState {
   dirty: boolean;
   /** Fingerprints of writes that were sent and not answered yet. */
   sent: readonly string[];
+  /** Greater with every change, in whatever tab: who holds the greatest has the newest logbook. */
+  edit: number;
   /** The last write on this device succeeded. */
   storageOK: boolean;
   /** What this device keeps could not be read: it is never overwritten. */
@@ -68,6 +70,7 @@ export const startState = (): ShellState => ({
   revision: 0,
   dirty: false,
   sent: [],
+  edit: 0,
   storageOK: true,
   corrupt: false,
   user: undefined,

@@ -42,6 +42,8 @@ class Cloud {
 
 /** What a device keeps; it can be full. */
 class Store {
+  /** The tabs that hear of what another stored, a moment later. */
+  listeners: Tab[] = [];
   values = new Map<string, string>();
   full = false;
   getItem = (name: string) => this.values.get(name) ?? null;
@@ -73,7 +75,15 @@ class Tab {
     readonly store = new Store(),
   ) {
     this.sync = createSync(this.shell, {
-      storage: store,
+      storage: {
+        getItem: store.getItem,
+        removeItem: store.removeItem,
+        setItem: (name, text) => {
+          store.setItem(name, text);
+          for (const tab of store.listeners)
+            if (tab !== this) setTimeout(() => tab.shell.user && tab.sync.follow(), 5);
+        },
+      },
       cloud: {
         read: () => this.travel(() => cloud.read()),
         revision: () => this.travel(() => cloud.row.revision),
@@ -160,7 +170,12 @@ describe('saving', () => {
     tab.add('salade');
     await wait(10_000);
     expect(tab.cloud.writes).toEqual([{ at: start + 1400, expected: 0 }]);
-    expect(stored(tab.store)).toEqual({ data: tab.shell.state, revision: 1, dirty: false });
+    expect(stored(tab.store)).toEqual({
+      data: tab.shell.state,
+      revision: 1,
+      dirty: false,
+      edit: tab.shell.edit,
+    });
   });
 
   it('waits longer after each failure, and new input does not shorten that', async () => {
@@ -178,6 +193,19 @@ describe('saving', () => {
     tab.add('salade');
     await wait(5000);
     expect(attempts.length).toBe(count);
+  });
+
+  it('waits for no clock that was set back', async () => {
+    const tab = await new Tab(new Cloud()).enter();
+    const { travel } = tab;
+    tab.travel = () => Promise.reject(offline());
+    tab.add('soep');
+    await wait(1000);
+    tab.travel = travel;
+    vi.setSystemTime(Date.now() - 86_400_000);
+    tab.add('salade');
+    await wait(10_000);
+    expect(entries(tab.cloud.row.payload)).toEqual(['soep', 'salade']);
   });
 
   it('sends what was saved while a write or a slow refresh was under way', async () => {
@@ -276,7 +304,12 @@ describe('saving', () => {
     expect(stored(tab.store)?.data.recipeFavorites ?? []).toEqual([]);
     tab.store.full = false;
     await tab.sync.refreshCloud();
-    expect(stored(tab.store)).toEqual({ data: tab.shell.state, revision: 1, dirty: false });
+    expect(stored(tab.store)).toEqual({
+      data: tab.shell.state,
+      revision: 1,
+      dirty: false,
+      edit: tab.shell.edit,
+    });
 
     // Without a connection after a reload, it goes on from there and disagrees with nobody.
     tab.close();
@@ -363,6 +396,22 @@ describe('two devices that disagree', () => {
     expect(other.shell).toMatchObject({ conflict: false, dirty: false });
   });
 
+  it('loads no version over what was entered since the user chose that', async () => {
+    const cloud = new Cloud();
+    const tab = await new Tab(cloud).enter();
+    tab.travel = async (call) => {
+      await new Promise((later) => setTimeout(later, 2000));
+      return call();
+    };
+    void tab.sync.refreshCloud();
+    const loading = tab.sync.refreshCloud(true);
+    await wait(1000);
+    tab.add('meanwhile');
+    await wait(20_000);
+    await loading;
+    expect(entries(tab.shell.state)).toEqual(['meanwhile']);
+  });
+
   it('finds the disagreement again when the account is entered', async () => {
     const cloud = new Cloud();
     cloud.row = { payload: TrainingCore.fresh(), revision: 5 };
@@ -422,6 +471,51 @@ describe('two devices that disagree', () => {
     await wait(1000);
     expect(next.shell).toMatchObject({ conflict: false, dirty: false, revision: 2 });
     expect(entries(cloud.row.payload)).toEqual(['sent', 'after-that']);
+  });
+});
+
+describe('two tabs that write at once', () => {
+  const slowly = async <T>(call: () => T): Promise<T> => {
+    const answer = call();
+    await new Promise((later) => setTimeout(later, 100));
+    return answer;
+  };
+
+  it('keep what is entered in one while the other notes an answer of the cloud', async () => {
+    const cloud = new Cloud();
+    const one = await new Tab(cloud).enter();
+    const two = await new Tab(cloud, one.store).enter();
+    one.add('soep');
+    two.sync.follow();
+    one.travel = slowly;
+    await wait(950);
+    two.sync.follow();
+    two.add('salade');
+    await wait(100);
+    expect(entries(stored(one.store).data)).toEqual(['soep']);
+    two.sync.follow();
+    one.sync.follow();
+    await wait(10_000);
+    for (const { shell } of [one, two]) {
+      expect(entries(shell.state)).toEqual(['soep', 'salade']);
+      expect(shell.conflict).toBe(false);
+    }
+    expect(entries(cloud.row.payload)).toEqual(['soep', 'salade']);
+  });
+
+  it('ask what to keep when the other just loaded the changes of another device', async () => {
+    const cloud = new Cloud();
+    const one = await new Tab(cloud).enter();
+    const two = await new Tab(cloud, one.store).enter();
+    (await new Tab(cloud).enter()).add('elsewhere');
+    await wait(1000);
+    two.add('here');
+    await one.sync.refreshCloud();
+    expect(entries(stored(one.store).data)).toEqual(['elsewhere']);
+    two.sync.follow();
+    await wait(1000);
+    expect(two.shell.conflict).toBe(true);
+    expect(entries(stored(one.store).data)).toEqual(['here']);
   });
 });
 
@@ -540,7 +634,8 @@ describe('entering an account', () => {
     await wait(5000);
     expect(tab.shell).toMatchObject({ revision: 0, dirty: false, busy: false });
     const again = await new Tab(cloud, tab.store).enter();
-    expect(again.shell).toMatchObject({ conflict: false, revision: 1 });
+    await wait(1000);
+    expect(again.shell).toMatchObject({ conflict: false, dirty: false, revision: 1 });
   });
 });
 
@@ -673,6 +768,7 @@ describe('anything in any order', () => {
         const tab = new Tab(cloud, store);
         tab.travel = travel;
         tabs[index] = tab;
+        store.listeners = tabs.filter((other) => other.store === store);
         const entering = (next() < 0.5 ? tab.restore() : tab.enter()).catch(() => undefined);
         await wait(next() * 15_000);
         void entering;
@@ -682,7 +778,6 @@ describe('anything in any order', () => {
       for (let step = 0; step < 30; step++) {
         const index = pick([0, 1, 2]);
         const tab = tabs[index]!;
-        const before = stores[1]!.getItem(key);
         const action = next();
         if (action < 0.45) {
           if (tab.shell.user) tab.add(`${seed}-${step}`);
@@ -704,9 +799,14 @@ describe('anything in any order', () => {
         }
         if (tab.shell.user && tab.shell.storageOK)
           for (const entry of entries(tab.shell.state)) saved.add(entry);
-        // The browser tells the other tab of the device what this one stored.
-        if (index > 0 && stores[1]!.getItem(key) !== before) tabs[3 - index]!.sync.follow();
         await wait(next() * 8000);
+        // Nobody is asked to choose where another device changed nothing.
+        const known = entries(tab.shell.state);
+        if (tab.shell.conflict)
+          expect(
+            entries(cloud.row.payload).filter((entry) => !known.includes(entry)),
+            `seed ${seed}`,
+          ).not.toEqual([]);
       }
 
       const kept = new Set([

@@ -94,6 +94,9 @@ const told = ({ message }: Error): string =>
     ? 'Synchroniseren is niet gelukt. Je invoer staat veilig op dit apparaat; we proberen het straks opnieuw.'
     : message;
 
+/** What the cloud brings is a whole number: of two at once, what somebody enters is the greater. */
+const nextEdit = (last = 0): number => Math.floor(last) + 1;
+
 const sameLogbook = (one: Logbook, other: Logbook): boolean =>
   JSON.stringify(one) === JSON.stringify(other);
 
@@ -115,8 +118,8 @@ export function createSync(shell: ShellState, around: Surroundings) {
     if (shell.user)
       nativeShell()?.snapshot?.(structuredClone(shell.state), shell.user.id, shell.dirty);
     if (!shell.corrupt) {
-      const { state, revision, dirty, sent, sequence } = shell;
-      const rest = { revision, dirty, ...(sent.length > 0 && { sent }) };
+      const { state, revision, dirty, sent, edit, sequence } = shell;
+      const rest = { revision, dirty, edit, ...(sent.length > 0 && { sent }) };
       try {
         const written = known ?? writeLogbook(state);
         storage.setItem(shell.key, recordText(written, rest));
@@ -137,6 +140,12 @@ export function createSync(shell: ShellState, around: Surroundings) {
     if (shell.user && !shell.storageOK) cache();
   }
 
+  /** How long the cloud is left alone after failures; nobody waits for a clock that was set back. */
+  function pauseLeft(): number {
+    const left = shell.syncNotBefore - Date.now();
+    return left > LONGEST_WAIT ? 0 : left;
+  }
+
   function schedule(delay: number): void {
     clearTimeout(shell.syncTimeout);
     shell.syncTimeout = setTimeout(() => void sync(), delay);
@@ -151,6 +160,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     if (restricted) shell.state = TavoPrivacyCore.recipes(shell.state);
     shell.dirty = shell.user !== undefined;
     shell.sequence++;
+    shell.edit = nextEdit(shell.edit) + Math.random();
     cache(restricted ? undefined : written);
     if (shell.user && !shell.conflict) schedule(final ? SAVE_DELAY : CALM_DELAY);
   }
@@ -159,30 +169,35 @@ export function createSync(shell: ShellState, around: Surroundings) {
    * Marks what is being sent until the cloud acknowledges it. The mark is stored with the logbook, so
    * that this device knows a newer cloud copy as its own, also when the page closed before the answer.
    */
-  async function markSent(payload: Logbook): Promise<void> {
-    const { key, revision } = shell;
+  async function markSent(payload: Logbook): Promise<string> {
+    const { key } = shell;
     const mark = await fingerprint(payload);
-    if (shell.key !== key || shell.revision !== revision) return;
-    if (shell.sent.includes(mark)) return;
+    if (shell.key !== key || shell.sent.includes(mark)) return mark;
     shell.sent = [...shell.sent, mark].slice(-50);
     cache(lastWritten());
+    return mark;
   }
 
   /** Writes to the cloud, also on top of an earlier write whose answer never arrived. */
   async function send(payload: Logbook, base: number, outdated: () => boolean): Promise<number> {
     const marked = markSent(payload);
-    try {
-      return await cloud.write(payload, base);
-    } catch (error) {
-      if (!(error as CloudFailure).conflict) throw error;
-      await marked;
-      const copy = await cloud.read();
-      const stored = copy.payload ? await fingerprint(copy.payload) : '';
-      if (outdated() || !shell.sent.includes(stored)) throw error;
-      return await cloud.write(payload, copy.revision);
-    } finally {
-      await marked;
-    }
+    let expected = base;
+    for (;;)
+      try {
+        return await cloud.write(payload, expected);
+      } catch (error) {
+        if (!(error as CloudFailure).conflict) throw error;
+        const mark = await marked;
+        const copy = await cloud.read();
+        const stored = copy.payload ? await fingerprint(copy.payload) : '';
+        const isOurs = copy.revision !== expected && shell.sent.includes(stored);
+        if (outdated() || !isOurs) throw error;
+        // Writing it again would put devices that went on from it in the wrong.
+        if (stored === mark) return copy.revision;
+        expected = copy.revision;
+      } finally {
+        await marked;
+      }
   }
 
   const askRevision = (): Promise<number> | undefined =>
@@ -210,7 +225,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     finish();
     around.showStatus();
     if (shell.dirty && !shell.conflict && !shell.syncIssue)
-      schedule(Math.max(SAVE_DELAY, shell.syncNotBefore - Date.now()));
+      schedule(Math.max(SAVE_DELAY, pauseLeft()));
   }
 
   /** Notes why the cloud refused; the user resolves that, no timer does. */
@@ -225,7 +240,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     settleDevice();
     if (!shell.user || shell.busy || shell.conflict || shell.corrupt || shell.syncIssue) return;
     if (!shell.dirty) return refreshCloud();
-    const wait = shell.syncNotBefore - Date.now();
+    const wait = pauseLeft();
     if (wait > 0) return schedule(wait);
 
     const { key, revision: base, sequence } = shell;
@@ -271,12 +286,12 @@ export function createSync(shell: ShellState, around: Surroundings) {
   /** Makes the cloud copy the logbook when it differs, or always when the user asked for it. */
   async function refreshCloud(force = false): Promise<void> {
     settleDevice();
+    const { sequence } = shell;
     while (force && shell.busy) await request;
     if (!shell.user || shell.busy) return;
     if (!force && (shell.dirty || shell.syncIssue)) return;
     const { id } = shell.user;
     const left = () => shell.user?.id !== id;
-    const { sequence } = shell;
     begin();
     // Asked together: what is entered before the answer would be at odds with another device's.
     const asked = force || shell.revision === 0 ? undefined : askRevision();
@@ -290,6 +305,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
         around.pauseTraining();
         shell.state = TavoPrivacyCore.recipes(shell.state);
         shell.dirty = false;
+        shell.edit = nextEdit(shell.edit);
         clearTimeout(shell.syncTimeout);
         await around.wipe(id);
         if (left()) return;
@@ -332,6 +348,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     shell.cloudMessage = 'Cloudversie geladen.';
     clearTimeout(shell.syncTimeout);
     shell.sent = [];
+    shell.edit = nextEdit(shell.edit);
     cache();
     around.draw();
   }
@@ -409,8 +426,11 @@ export function createSync(shell: ShellState, around: Surroundings) {
     };
     let asked = early?.revision && inTime(early.revision);
 
+    /** The revision that this device knew when the cloud was asked. */
+    let heard: number | undefined;
     /** The cloud copy; nothing when the copy on this device has to stand in for it. */
     const readCloud = async (): Promise<CloudAnswer | undefined> => {
+      heard = local?.revision;
       try {
         const answer = asked;
         // What is read again is asked again.
@@ -441,18 +461,19 @@ export function createSync(shell: ShellState, around: Surroundings) {
       copy = (await readCloud()) ?? copy;
       if (!current()) return undefined;
     }
-    // Another tab may have saved during the waits.
-    readLocal();
-    while (copy?.isBase && !(local?.dirty && local.revision === copy.revision)) {
-      copy = await readCloud();
-      if (!current()) return undefined;
-      readLocal();
-    }
     let stored: string | undefined;
-    while (local?.dirty && copy?.payload && stored === undefined) {
-      stored = await fingerprint(copy.payload);
-      if (!current()) return undefined;
+    for (;;) {
       readLocal();
+      if (copy && (local?.revision !== heard || (copy.isBase && !local?.dirty))) {
+        // Another tab saved during the waits, and may know a newer cloud copy.
+        copy = await readCloud();
+        stored = undefined;
+      } else if (local?.dirty && copy?.payload && stored === undefined) {
+        stored = await fingerprint(copy.payload);
+      } else {
+        break;
+      }
+      if (!current()) return undefined;
     }
 
     // Nothing waits from here on.
@@ -476,14 +497,16 @@ export function createSync(shell: ShellState, around: Surroundings) {
       conflict: false,
       brandNew: false,
       kept: false,
+      edit: nextEdit(local?.edit),
       unreadable: unreadable?.text || undefined,
     };
     if (!copy) return local && { ...opening, ...local };
     if (local?.dirty) {
       const { data } = local;
       if (inCloud && sameLogbook(data, inCloud)) return { ...opening, data };
-      if (copy.isBase) return { ...opening, ...local, kept: true };
-      if (own || !inCloud) return { ...opening, data, dirty: true };
+      // What the cloud holds of this device may be all there is: sending finds that out.
+      if (copy.isBase || own) return { ...opening, ...local, kept: !restricted };
+      if (!inCloud) return { ...opening, data, dirty: true };
       return { ...opening, ...local, conflict: local.revision !== revision };
     }
     if (inCloud) return { ...opening, data: inCloud, kept: inCloud === local?.data };
@@ -507,6 +530,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     shell.revision = opening.revision;
     shell.dirty = opening.dirty;
     shell.sent = opening.sent ?? [];
+    shell.edit = opening.edit ?? 0;
     shell.conflict = opening.conflict;
     shell.corrupt = false;
     shell.syncIssue = '';
@@ -541,12 +565,22 @@ export function createSync(shell: ShellState, around: Surroundings) {
       return;
     }
     if (!record) return;
-    shell.state = record.data;
+    const { edit = shell.edit + 1, sent = [] } = record;
+    if (edit < shell.edit) {
+      // The other tab had not heard yet of what was entered here, and wrote over it.
+      shell.sent = [...new Set([...sent, ...shell.sent])];
+      cache();
+      return;
+    }
     shell.revision = record.revision;
     shell.dirty = record.dirty;
-    shell.sent = record.sent ?? [];
+    shell.sent = sent;
     shell.conflict &&= record.dirty;
-    shell.sequence++;
+    if (edit > shell.edit) {
+      shell.state = record.data;
+      shell.edit = edit;
+      shell.sequence++;
+    }
     clearTimeout(shell.syncTimeout);
     // The other tab sends its changes itself, unless it is closed before that.
     if (record.dirty && !shell.conflict) schedule(FOLLOW_DELAY);
