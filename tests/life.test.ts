@@ -101,7 +101,8 @@ it('makes no plan without the pregnancy that was told on another device meanwhil
     const key = Object.keys(localStorage).find((name) => name.startsWith('morsk-v2-user-'))!;
     const record = JSON.parse(localStorage.getItem(key)!);
     record.data.healthProfile = profile;
-    record.edit++;
+    // Later than anything that this page did.
+    record.edit = 99;
     localStorage.setItem(key, JSON.stringify(record));
     dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
   }, profile);

@@ -583,6 +583,8 @@ describe('the account', () => {
     await page.reload();
     await offer.waitFor();
     await signIn(page, email);
+    // Nobody signs out while a request runs.
+    await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
     await page.click('#logout');
     await page.waitForSelector('#auth-screen:not([hidden])');
     expect(await offer.isVisible()).toBe(false);

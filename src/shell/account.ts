@@ -17,7 +17,7 @@ import { leaveAccount, wipe } from './leave';
 import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
 import { halfway, remind } from './prompts';
 import { UnreadableRecord } from './record';
-import { forgetRefused, noteRefused, refusedAccounts } from './refused';
+import { forgetRefused, noteRefused, refusedAccount } from './refused';
 import { render } from './render';
 import { features, pauseTraining, silence } from './rooms';
 import { shell } from './state';
@@ -228,8 +228,10 @@ export function askToClear(): Promise<boolean> {
 
 /** Clears what nobody can sign in to any more. It is not shown: whoever asks may be somebody else. */
 export async function clearRefused(): Promise<void> {
-  if (!(await askToClear())) return;
-  for (const account of refusedAccounts()) await clearDevice(account);
+  const account = refusedAccount();
+  if (!account || !(await askToClear())) return;
+  await clearDevice(account);
+  forgetRefused(account);
   clearAuthFeedback();
   renderAuth();
 }

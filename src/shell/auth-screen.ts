@@ -1,7 +1,7 @@
 import { MorskCloud } from '../cloud/client';
 import { byId } from '../kit/dom';
 import { TavoI18n } from '../language';
-import { refusedAccounts } from './refused';
+import { refusedAccount } from './refused';
 import { shell } from './state';
 
 export const emailField = () => byId<HTMLInputElement>('auth-email');
@@ -54,7 +54,7 @@ export function renderAuth(): void {
     : 'De verbinding is nog niet ingesteld. Neem contact op met de beheerder.';
   const { sessions, weights, runs } = shell.state;
   byId('guest-offer').hidden = sessions.length + weights.length + runs.length === 0;
-  byId('refused-offer').hidden = refusedAccounts().length === 0;
+  byId('refused-offer').hidden = refusedAccount() === undefined;
   byId('unreadable-download').hidden = shell.unreadable === undefined;
   renderAuthHelp();
 }
