@@ -1,5 +1,6 @@
 import '../library/parts.css';
 import { closeButton, dialogOf } from '../../kit/dialog';
+import { afterFrame } from '../../kit/dom';
 import { html, type Markup } from '../../kit/markup';
 import { readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
@@ -52,7 +53,9 @@ function finish(): void {
       ),
     );
   touched = false;
-  app.redraw();
+  if (app.view() === 'snacks') app.redraw();
+  // Elsewhere only planned dishes may get a warning, which the next question need not wait for.
+  else afterFrame(() => app.redraw());
 }
 
 const gear = (): HTMLElement | null => document.querySelector('button[data-recipe-preferences]');
