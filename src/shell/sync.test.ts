@@ -147,6 +147,15 @@ class Tab {
   }
 }
 
+/** Calls take two seconds to reach the cloud, which may refuse them. */
+const arrivesLate =
+  (refused = false): Tab['travel'] =>
+  async (call) => {
+    await new Promise((later) => setTimeout(later, 2000));
+    if (refused) throw failure({ authentication: true, status: 401 });
+    return call();
+  };
+
 const stored = (store: Store) => JSON.parse(store.getItem(key) ?? 'null');
 const entries = (logbook: unknown): string[] =>
   (logbook as Logbook | undefined)?.recipeFavorites ?? [];
@@ -399,10 +408,7 @@ describe('two devices that disagree', () => {
   it('loads no version over what was entered since the user chose that', async () => {
     const cloud = new Cloud();
     const tab = await new Tab(cloud).enter();
-    tab.travel = async (call) => {
-      await new Promise((later) => setTimeout(later, 2000));
-      return call();
-    };
+    tab.travel = arrivesLate();
     void tab.sync.refreshCloud();
     const loading = tab.sync.refreshCloud(true);
     await wait(1000);
@@ -624,10 +630,7 @@ describe('entering an account', () => {
   it('drops a write whose account was left meanwhile', async () => {
     const cloud = new Cloud();
     const tab = await new Tab(cloud).enter();
-    tab.travel = async (call) => {
-      await new Promise((later) => setTimeout(later, 2000));
-      return call();
-    };
+    tab.travel = arrivesLate();
     tab.add('sent');
     await wait(1500);
     Object.assign(tab.shell, startState());
@@ -640,19 +643,12 @@ describe('entering an account', () => {
 });
 
 describe('an answer that comes after the account was left', () => {
-  const slowly =
-    (refused = false): Tab['travel'] =>
-    async (call) => {
-      await new Promise((later) => setTimeout(later, 2000));
-      if (refused) throw failure({ authentication: true, status: 401 });
-      return call();
-    };
   const refresh = (tab: Tab) => void tab.sync.refreshCloud();
 
   it.each<[string, Partial<Tab>, (tab: Tab) => void]>([
-    ['with another logbook', { travel: slowly() }, refresh],
-    ['that refuses to read', { travel: slowly(true) }, refresh],
-    ['that refuses to write', { travel: slowly(true) }, (tab) => tab.add('ada')],
+    ['with another logbook', { travel: arrivesLate() }, refresh],
+    ['that refuses to read', { travel: arrivesLate(true) }, refresh],
+    ['that refuses to write', { travel: arrivesLate(true) }, (tab) => tab.add('ada')],
     ['that consent was withdrawn', { asking: 2000, consent: 'withdrawn' }, refresh],
   ])('%s changes nothing for who came next', async (_, answer, ask) => {
     const cloud = new Cloud();
