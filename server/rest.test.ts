@@ -41,7 +41,7 @@ test('a logbook is saved on top of the revision it was based on', async () => {
   // The order of the keys is the order of a person's plans.
   const logbook = { version: 2, plans: { B: 1, A: 'é 🍲' } };
   expect((await client.save(logbook, 0)).body).toBe(1);
-  expect(await client.save(logbook, 0)).toMatchObject(refused(409, '40001'));
+  expect(await client.save(logbook, 0)).toMatchObject(refused(409, '40001', 'stale_revision'));
   expect((await client.save({ ...logbook, version: 3 }, 1)).body).toBe(2);
   const { body } = await client.logbook();
   expect(JSON.stringify(body)).toBe(
@@ -70,7 +70,9 @@ test('a logbook may fill the agreed size and nothing more', async () => {
   const client = await person();
   const sized = (bytes: number) => ({ text: 'x'.repeat(bytes - '{"text":""}'.length) });
   expect((await client.save(sized(1_900_000), 0)).body).toBe(1);
-  expect(await client.save(sized(1_900_001), 1)).toMatchObject(refused(413, '54000'));
+  expect(await client.save(sized(1_900_001), 1)).toMatchObject(
+    refused(413, '54000', 'logbook_too_large'),
+  );
   expect((await client.save(sized(2_500_000), 1)).status).toBe(413);
 });
 

@@ -117,16 +117,11 @@ const unknownQuery = () => new Refusal(400, 'PGRST100', 'This query is not suppo
 /** What the database itself refused; anything else is a fault. */
 function refusalOf(error: unknown): Refusal | undefined {
   if (error instanceof Refusal || !(error instanceof Error)) return undefined;
-  const code = (error as Error & { code?: string }).code ?? '';
-  const status =
-    code === '40001'
-      ? 409
-      : code === '42501'
-        ? 403
-        : code === '54000'
-          ? 413
-          : /^2[23]/.test(code)
-            ? 400
-            : undefined;
-  return status ? new Refusal(status, code, error.message) : undefined;
+  const { code = '', detail = '', message } = error as Error & { code?: string; detail?: string };
+  if (code === 'PGRST') {
+    const told = JSON.parse(message) as { code: string; message: string };
+    return new Refusal((JSON.parse(detail) as { status: number }).status, told.code, told.message);
+  }
+  const status = code === '42501' ? 403 : /^2[23]/.test(code) ? 400 : undefined;
+  return status ? new Refusal(status, code, message) : undefined;
 }
