@@ -105,7 +105,7 @@ describe('weighing in', () => {
     expect(await page.locator('[data-attention-item="measure"]').count()).toBe(0);
   });
 
-  it('keeps one moment a day: moves, replaces after asking, and deletes as a whole', async () => {
+  it('keeps one moment a day: adds to it, replaces after asking, and deletes as a whole', async () => {
     const before = addDays(today, -3);
     const page = await somebody({ weights: [{ date: before, kg: 82 }] });
     const list = page.locator('#all-measurements');
@@ -124,11 +124,25 @@ describe('weighing in', () => {
     const row = list.locator('li').first();
     expect(await row.innerText()).toMatch(/Taille 88,5 cm\s+—/);
 
+    // What is measured later on the day joins what there is, and only asks where it differs.
     await page.fill('#weight-kg', '81');
     await save.click();
-    await page.locator('.tavo-confirm button', { hasText: 'Annuleren' }).click();
-    expect(await page.inputValue('#weight-kg')).toBe('81');
+    await page.waitForSelector('#weight-dialog', { state: 'hidden' });
+    const waist = { date: today, values: { waist: 88.5 } };
+    const both = await logbook(page);
+    expect(both.weights).toContainEqual({ date: today, kg: 81 });
+    expect(both.bodyProgress?.measurements).toEqual([waist]);
 
+    await page.click('#dashboard-measure');
+    await page.fill('#weight-kg', '80,5');
+    await save.click();
+    await page
+      .locator('.tavo-confirm', { hasText: 'staat al iets anders: Gewicht 81,0 kg.' })
+      .waitFor();
+    await page.locator('.tavo-confirm button', { hasText: 'Annuleren' }).click();
+    expect(await page.inputValue('#weight-kg')).toBe('80,5');
+
+    await list.locator('summary').click();
     await page.click(`[data-edit-weight="${before}"]`);
     expect(await page.inputValue('#weight-kg')).toBe('82');
     await page.locator('#weight-date').evaluate((field: HTMLInputElement, date) => {
@@ -139,7 +153,7 @@ describe('weighing in', () => {
     await page.waitForSelector('#weight-dialog', { state: 'hidden' });
     const moved = await logbook(page);
     expect(moved.weights).toEqual([{ date: today, kg: 82 }]);
-    expect(moved.bodyProgress?.measurements).toEqual([]);
+    expect(moved.bodyProgress?.measurements).toEqual([waist]);
 
     await page.click('#dashboard-measure');
     await list.locator('summary').click();

@@ -102,7 +102,9 @@ describe('a day', () => {
   });
 
   it('takes back what was added and what was deleted', async () => {
-    const [first, second] = [entry('Eerst'), entry('Daarna')];
+    // A newer version of the application may know more of an entry.
+    const first = { ...entry('Eerst'), mood: 'blij' };
+    const second = entry('Daarna');
     const page = await somebody(diaryOf(first, second));
     await page.locator(`[data-diary-edit="${first.id}"]`).click();
     expect(await page.locator('#diary-entry-form').innerText()).toContain('blijven bewaard');

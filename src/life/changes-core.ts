@@ -64,7 +64,7 @@ function eachIntake(next: Logbook, change: (intake: Intake) => Intake): void {
 
 /** What was agreed with a care provider was about another situation, so it no longer counts. */
 export function shareSituation(next: Logbook, profile: HealthProfile, today: DayString): void {
-  next.healthProfile = profile;
+  next.healthProfile = { ...next.healthProfile, ...profile };
   eachIntake(next, (intake) => ({
     ...TavoLifeCore.applyIntake(next, intake, today),
     cleared: false,

@@ -102,7 +102,7 @@ export const feature = {
           const off = !preferences.enabled.includes('training');
           if (TavoModules.enabled(shell.state, 'training') && off) pauseTraining();
           commit((next) => {
-            next.modulePreferences = preferences;
+            next.modulePreferences = { ...next.modulePreferences, ...preferences };
           });
         },
         navigate: (view) => switchView(view),

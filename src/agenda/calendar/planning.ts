@@ -258,7 +258,8 @@ function mealForm(recipe: LibraryRecipe, edited: PlannedMeal | undefined, wanted
       };
       if (!edited && meal.date < day()) throw new Error('Kies vandaag of een toekomstige datum.');
       store('meal', meal.date, (agenda) => {
-        agenda.meals = [...agenda.meals.filter(({ id }) => id !== meal.id), meal];
+        const stored = agenda.meals.find(({ id }) => id === meal.id);
+        agenda.meals = [...agenda.meals.filter((one) => one !== stored), { ...stored, ...meal }];
       });
     },
   };
@@ -371,7 +372,10 @@ function editWeek(): void {
       const { coaching: now } = app.logbook();
       const slots = readSlots(form, now?.intake, now?.plans);
       store('week', selectedDay(), (agenda) => {
-        agenda.slots = slots;
+        agenda.slots = slots.map((slot) => ({
+          ...agenda.slots.find(({ task }) => task === slot.task),
+          ...slot,
+        }));
       });
     },
   });
@@ -415,12 +419,10 @@ function sportOn(task: string, wanted: DayString): void {
       if (!validDate(on) || on < day()) throw new Error('Kies vandaag of een toekomstige datum.');
       if (!validTime(time)) throw new Error('Kies ook een tijd.');
       store('date', on, (next) => {
-        const others = (next.dates ?? []).filter(
-          (one) =>
-            one.date >= addDays(day(), -KEPT) &&
-            (one.task !== chosen || monday(one.date) !== monday(on)),
-        );
-        next.dates = [...others, { task: chosen!, date: on, time }];
+        const dates = next.dates ?? [];
+        const moved = dates.find((one) => one.task === chosen && monday(one.date) === monday(on));
+        const others = dates.filter((one) => one !== moved && one.date >= addDays(day(), -KEPT));
+        next.dates = [...others, { ...moved, task: chosen!, date: on, time }];
       });
     },
   });

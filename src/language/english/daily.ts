@@ -82,10 +82,6 @@ export const dailyPhrases: readonly PhrasePair[] = [
     'Vul je gewicht of minimaal één lichaamsmeting in.',
     'Enter your weight or at least one body measurement.',
   ],
-  [
-    'Het bestaande meetmoment van deze dag vervangen?',
-    'Replace the existing measurement for this day?',
-  ],
   ['Dit meetmoment verwijderen?', 'Delete this measurement?'],
   ['Meetmoment opgeslagen.', 'Measurement saved.'],
   ['Meting opgeslagen; de grafiek is bijgewerkt.', 'Measurement saved; the chart is up to date.'],

@@ -27,6 +27,7 @@ export interface BodyProgress {
   measurements: BodyMeasurement[];
 }
 
+type Maybe<T> = T | null | undefined;
 type Pair = readonly [dutch: string, english: string];
 
 /** What can be measured: centimetres, or percent for body fat. */
@@ -197,25 +198,37 @@ function moments(state: Pick<Logbook, 'weights' | 'bodyProgress'>, today?: DaySt
 }
 
 /**
- * A copy of the logbook in which this measurement takes the place of those of its day and of the day
- * that is being edited. One without values removes them. A height of null is removed, an absent one
- * stays.
+ * A copy of the logbook with this measurement. It moves the one that is being edited, of which it lacks
+ * what was emptied; of any other on its day, what wasn't measured again stays. A height of null is
+ * removed, an absent one stays.
  */
 function store(
   state: Logbook,
   { date, values, fat }: BodyMeasurement,
-  edited: DayString | null | undefined,
+  edited: Maybe<DayString>,
   today: DayString,
   newHeight?: number | null,
 ): Logbook {
   if (!validDate(date) || date > today) throw new Error('Kies vandaag of een eerdere meetdatum.');
   const next = copy(state);
   const record = next.bodyProgress ?? fresh(next);
+  // Sample data may go again; what is kept here stays.
+  const of = (on: Maybe<DayString>) =>
+    record.measurements.find((one) => one.date === on && !one.devSample);
+  const { values: _, fat: __, ...rest } = of(edited) ?? {};
+  const there = date === edited ? undefined : of(date);
+  const stored: BodyMeasurement = {
+    ...rest,
+    ...there,
+    date,
+    values: { ...there?.values, ...values },
+    ...(fat !== undefined && { fat }),
+  };
   record.measurements = record.measurements.filter(
     (one) => one.date !== date && one.date !== edited,
   );
-  if (Object.keys(values).length > 0 || fat !== undefined) {
-    record.measurements.push({ date, values, ...(fat !== undefined && { fat }) });
+  if (Object.keys(stored.values).length > 0 || stored.fat !== undefined) {
+    record.measurements.push(stored);
     record.measurements.sort(byDate);
   }
   if (newHeight === null) delete record.height;

@@ -16,10 +16,10 @@ const logbook = (measurements: { date: string; values: object; fat?: number }[] 
 });
 
 describe('storing a measurement', () => {
-  it('moves an edited one and replaces that of its new day', () => {
+  it('moves an edited one onto what stands on its new day', () => {
     const state = logbook([
       { date: '2026-03-03', values: { waist: 90 } },
-      { date: '2026-03-05', values: { waist: 91 } },
+      { date: '2026-03-05', values: { waist: 91, hips: 99 }, fat: 20 },
     ]);
     const next = TavoBodyCore.store(
       state,
@@ -28,7 +28,7 @@ describe('storing a measurement', () => {
       today,
     );
     expect(next.bodyProgress?.measurements).toEqual([
-      { date: '2026-03-05', values: { waist: 88 } },
+      { date: '2026-03-05', values: { waist: 88, hips: 99 }, fat: 20 },
     ]);
     expect(next.bodyProgress?.height).toBe(180);
     expect(state.bodyProgress?.measurements).toHaveLength(2);
@@ -36,7 +36,13 @@ describe('storing a measurement', () => {
 
   it('removes what is emptied, and makes no record for nothing', () => {
     const empty = { date: '2026-03-03', values: {} };
-    const next = TavoBodyCore.store(logbook([{ ...empty, fat: 20 }]), empty, null, today, null);
+    const next = TavoBodyCore.store(
+      logbook([{ ...empty, fat: 20 }]),
+      empty,
+      empty.date,
+      today,
+      null,
+    );
     expect(next.bodyProgress).toEqual({
       version: 1,
       enabled: false,

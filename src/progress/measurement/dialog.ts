@@ -12,7 +12,7 @@ import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 import { typeAgain, typedIn, unsaved } from '../../modules/unsaved';
-import { TavoBodyCore } from '../body/body-core';
+import { type BodyPoint, type Moment, TavoBodyCore } from '../body/body-core';
 import { bodyFields, describeBody, readBody } from '../body/body-fields';
 import { tellOutcome } from '../weight-route/maybe';
 import { correctWeighIns } from '../weight-route/outcomes';
@@ -51,8 +51,6 @@ function measurementGuidance(): Markup {
       }
     </div>`;
 }
-
-type Moment = ReturnType<typeof TavoBodyCore.moments>[number];
 
 function momentRow(moment: Moment): Markup {
   const { date, kg } = moment;
@@ -146,6 +144,21 @@ export function openRequestedMeasurement(): boolean {
   return true;
 }
 
+/** What was measured on that day already, where it differs from what is entered now. */
+function replaced({ kg, values, fat }: Moment, entered: Pick<Moment, 'kg' | 'values' | 'fat'>) {
+  const differs = (old: unknown, now: unknown) => now !== undefined && now !== old;
+  const points = Object.entries(values) as [BodyPoint, number][];
+  const body = describeBody({
+    values: Object.fromEntries(points.filter(([id, old]) => differs(old, entered.values[id]))),
+    ...(fat !== undefined && differs(fat, entered.fat) && { fat }),
+  });
+  const weight =
+    kg !== null && entered.kg !== null && kg !== entered.kg
+      ? `${say('Gewicht', 'Weight')} ${weightText(kg)}`
+      : '';
+  return [weight, body].filter(Boolean).join(' · ');
+}
+
 /** Keeps the moment in the form. Nothing changes before everything in it is right. */
 export async function saveMeasurement(form: HTMLFormElement): Promise<void> {
   const today = day();
@@ -161,17 +174,22 @@ export async function saveMeasurement(form: HTMLFormElement): Promise<void> {
     throw new Error('Vul je gewicht of minimaal één lichaamsmeting in.');
 
   const edited = editing;
-  const taken = TavoBodyCore.moments(app.logbook(), today).some((one) => one.date === date);
-  const question = 'Het bestaande meetmoment van deze dag vervangen?';
+  const measured = { date, values, ...(fat !== undefined && { fat }) };
+  const there = TavoBodyCore.moments(app.logbook(), today).find((one) => one.date === date);
+  const lost = there && date !== edited ? replaced(there, { ...measured, kg: kg ?? null }) : '';
+  const question = say(
+    `Op ${shortDay(date)} staat al iets anders: ${lost}. Vervangen door wat je nu hebt ingevuld?`,
+    `You already have other values on ${shortDay(date)}: ${lost}. Replace them with what you entered now?`,
+  );
   const asked = accountId();
-  if (taken && date !== edited && !(await TavoControls.confirm(question))) return;
+  if (lost && !(await TavoControls.confirm(question))) return;
   if (asked !== accountId()) return;
 
-  const measured = { date, values, ...(fat !== undefined && { fat }) };
   app.commit((next) => {
     const { bodyProgress } = TavoBodyCore.store(next, measured, edited, today, height);
     if (bodyProgress) next.bodyProgress = bodyProgress;
-    correctWeighIns(next, [date, edited], kg === undefined ? undefined : { date, kg });
+    if (kg === undefined) correctWeighIns(next, [edited]);
+    else correctWeighIns(next, [date, edited], { date, kg });
   });
   dialog.close();
   if (kg !== undefined) TavoMetrics.track('weight_logged');

@@ -73,7 +73,10 @@ export function correctWeighIns(
 ): void {
   const wrong = next.weights.filter(({ date }) => days.includes(date));
   next.weights = next.weights.filter(({ date }) => !days.includes(date));
-  if (right) next.weights.push(right);
+  if (right) {
+    const stored = wrong.find(({ date, devSample }) => date === right.date && !devSample);
+    next.weights.push({ ...stored, ...right });
+  }
   const { routeEvents } = next.profile;
   const direction = next.coaching ? dirOf(next.coaching.intake) : 0;
   if (!routeEvents || direction === 0) return;

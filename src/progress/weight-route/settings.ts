@@ -75,11 +75,16 @@ export function saveProfile(form: HTMLFormElement): void {
   const startWeight = readNumber(fields.get('startWeight')) ?? null;
   if (!validDate(startDate) || (startWeight !== null && !(startWeight >= 20 && startWeight <= 400)))
     throw new Error('Controleer datum en gewicht.');
-  const milestones = TavoWeightGoals.read(form);
+  const typed = TavoWeightGoals.read(form);
   app.commit(
     (next) => {
+      const before = next.profile.milestones;
+      const milestones = typed.map((one) => ({
+        ...before.find(({ date }) => date === one.date),
+        ...one,
+      }));
       // Another start leaves the target of the plan as it is.
-      const isNewRoute = JSON.stringify(milestones) !== JSON.stringify(next.profile.milestones);
+      const isNewRoute = JSON.stringify(milestones) !== JSON.stringify(before);
       next.profile = { ...next.profile, startDate, startWeight, milestones };
       if (isNewRoute) followMilestones(next, milestones);
     },

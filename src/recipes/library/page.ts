@@ -356,7 +356,7 @@ export function answerUsual(section: HTMLElement, isUsual: boolean): void {
   if (isUsual) {
     app.commit(
       (next) => {
-        next.mealHousehold = { ...household };
+        next.mealHousehold = { ...next.mealHousehold, ...household };
       },
       { quiet: true },
     );

@@ -24,7 +24,7 @@ const keep = (change: (next: Logbook) => void): boolean =>
 
 export const keepHousehold = (household: Household): boolean =>
   keep((next) => {
-    next.mealHousehold = { ...household };
+    next.mealHousehold = { ...next.mealHousehold, ...household };
   });
 
 const keepPreferences = (change: (preferences: RecipePreferences) => void): boolean =>

@@ -344,20 +344,12 @@ const step: Step = {
   },
 };
 
-/** The changed entry keeps its id, its place and what ties it to a recipe. */
-function replace(old: DiaryEntry, entry: DiaryEntry): void {
-  const { id, recipeId, loggedAt, cookId } = old;
-  const next: DiaryEntry = {
-    ...entry,
-    id,
-    ...(recipeId !== undefined && { recipeId }),
-    ...(loggedAt !== undefined && { loggedAt }),
-    ...(cookId !== undefined && { cookId }),
-  };
+/** The changed entry keeps its id, its place and all that the form doesn't ask. */
+function replace({ id }: DiaryEntry, entry: DiaryEntry): void {
   changeDiary((tracker) => {
     const place = tracker.entries.findIndex((one) => one.id === id);
     if (place < 0) throw new Error('Deze registratie bestaat niet meer.');
-    tracker.entries[place] = next;
+    tracker.entries[place] = { ...tracker.entries[place], ...entry, id };
   });
   session().undo = undefined;
   app.redraw();

@@ -1,4 +1,4 @@
-import type { DishIngredient, OwnProduct } from '../../foods/product';
+import type { OwnProduct } from '../../foods/product';
 import { type NutrientSet, PelaDiaryCore } from '../diary-core';
 import type { DishDraft } from './draft';
 
@@ -61,15 +61,7 @@ export function composeProduct(
     note: `Samengesteld uit ${count} ${count === 1 ? 'product' : 'producten'} · ${portions} ${portions === 1 ? 'portie' : 'porties'} · 1 portie ≈ ${Math.round(portion)} g`,
     composed: {
       portions,
-      ingredients: draft.ingredients.map(
-        ({ name, quantity, unit, grams, nutrition }): DishIngredient => ({
-          name,
-          quantity,
-          unit,
-          grams,
-          nutrition,
-        }),
-      ),
+      ingredients: structuredClone(draft.ingredients),
     },
   };
 }

@@ -25,6 +25,7 @@ function keep(form: HTMLFormElement, id: string | undefined): void {
     id: before?.id ?? PelaDiaryCore.uid(),
     name,
     ...label,
+    per100: { ...base?.per100, ...label.per100 },
     ...(before && { labelEdited: true }),
     ...(before?.barcode && { note: `Etiketwaarden per 100 ${label.unit} · door jou bewerkt.` }),
   };

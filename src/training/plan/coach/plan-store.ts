@@ -66,7 +66,7 @@ export function saveCoaching(record: Coaching, talk?: TrainingOnboarding): boole
   let chosen = false;
   const saved = app.commit(
     (next) => {
-      const coaching = structuredClone(record);
+      const coaching = { ...next.coaching, ...structuredClone(record) };
       next.coaching = coaching;
       if (talk) finishTalk(next, talk);
       const period = TavoStrengthIndex.current(next);
