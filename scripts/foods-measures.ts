@@ -396,7 +396,7 @@ export const usual: Readonly<
     [/^Wentelteefje/, 'stuk 60 g'],
     [/^(?:Taart|Quiche)/, 'stuk / punt 150 g'],
     [/^Pizza Turkse/, 'stuk 150 g'],
-    [/^Pizza/, 'stuk 350 g, stuk / punt 60 g'],
+    [/^Pizza/, 'hele pizza 350 g, punt 60 g'],
     [/^Sate/, 'portie 200 g, stokje 50 g'],
     [/^Shaslick/, 'stokje 125 g'],
     [/^Sushi/, 'stuk 20 g, portie 160 g'],

@@ -55,7 +55,7 @@ test.each([
   ['Koffie oplos- poeder', 'theelepel 2 g'],
   ['Aardappelpureepoeder gem', 'portie poeder 35 g'],
   ['Kaas Goudse 48+ gem', 'plak 20 g'],
-  ['Pizza m mozzarella Margherita', 'stuk 350 g'],
+  ['Pizza m mozzarella Margherita', 'hele pizza 350 g'],
 ])('measures %s by what people use: %s', (name, first) => {
   const { id } = PelaDiaryFoods.find((food) => food.name === name)!;
   const [measure] = TavoLocalPortionData[id]!.options;

@@ -112,6 +112,8 @@ export const measureNames: Readonly<Record<string, string>> = {
   soeplepel: 'ladle',
   stengel: 'stalk',
   stokje: 'skewer',
+  'hele pizza': 'whole pizza',
+  punt: 'slice',
   'stuk / punt': 'slice',
   stuk: 'piece',
   stukje: 'small piece',

@@ -66,7 +66,13 @@ describe('a day', () => {
 
     const { entries, water } = await tracker(page);
     expect(entries).toMatchObject([
-      { name: 'Volkorenbrood', quantity: 2, unit: 'snee (≈ 35 g)', meal: 'Ontbijt', date: today },
+      {
+        name: 'Tarwebrood volkoren gem v fijn en grof',
+        quantity: 2,
+        unit: 'snee (≈ 35 g)',
+        meal: 'Ontbijt',
+        date: today,
+      },
       { name: 'Lunch onderweg', quantity: 1, unit: 'portie', perUnit: { kcal: 450, fat: null } },
     ]);
     expect(water).toMatchObject([{ ml: 300, date: today }]);

@@ -151,5 +151,7 @@ test('makes an entry for a day that has come, with values of its own', () => {
   expect(() => PelaDiaryCore.entry(product, tomorrow)).toThrow(
     'Kies vandaag of een eerdere datum.',
   );
+  const emptied = { date: '' };
+  expect(() => PelaDiaryCore.entry(product, emptied)).toThrow('Kies vandaag of een eerdere datum.');
   expect(() => PelaDiaryCore.entry({ ...product, name: '' }, tomorrow)).toThrow(invalid);
 });

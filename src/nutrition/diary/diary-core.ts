@@ -245,6 +245,8 @@ function entry(
 ): DiaryEntry {
   const today = day();
   const { date = today, meal = 'Tussendoor', quantity = 1, unit = 'portie' } = options;
+  // Before the rest: an emptied date field is no broken diary.
+  if (!validDate(date)) throw new Error('Kies vandaag of een eerdere datum.');
   const perUnit = structuredClone(options.perUnit ?? product.perUnit) as NutrientSet;
   const made: DiaryEntry = { id: uid(), date, meal, name: product.name, quantity, unit, perUnit };
   validate({ ...fresh(), entries: [made] });

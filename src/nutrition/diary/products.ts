@@ -4,7 +4,7 @@ import type { OwnProduct, Product, RecipeProduct } from '../foods/product';
 import { inSearchOrder, PelaProductSearch } from '../foods/search';
 import { corrected } from '../foods/typos';
 import { PelaBarcode } from '../scan/barcode-core';
-import type { DiaryEntry, MealName } from './diary-core';
+import { type DiaryEntry, type MealName, PelaDiaryCore } from './diary-core';
 import { asProduct, diaryRecipes, recipeProduct } from './recipes';
 
 /** Anything that can be chosen in the first step of adding. */
@@ -37,9 +37,10 @@ export const settled = <I extends Item>(item: I): I => PelaBarcode.portionProduc
 
 const recipes = (): RecipeProduct[] => diaryRecipes.all().map(asProduct);
 
-export const shownName = (item: Item): string => spokenName(item);
-
 export const isOwn = (item: Item): boolean => !item.recipe && item.custom === true;
+
+/** What somebody named themselves is called that in every language. */
+export const shownName = (item: Item): string => (isOwn(item) ? item.name : spokenName(item));
 
 /** A recipe by that id, else a product. */
 export const itemOf = (id: string): Item | undefined =>
@@ -74,22 +75,41 @@ export function search({ text, category, forDish }: Search): Item[] {
 /** What somebody who made a typing mistake will have meant; nothing when no food comes near. */
 export const meantText = (text: string): string | undefined => corrected(text, products());
 
+/** An entry has the values of one unit, which is any share of 100 g. */
+function hasValuesOf({ perUnit }: DiaryEntry, { per100 }: Product): boolean {
+  const share = (perUnit.kcal ?? 0) / per100.kcal;
+  return PelaDiaryCore.keys.every((key) => {
+    const [one, all] = [perUnit[key], per100[key]];
+    if (one === null || all === null) return one === all;
+    return Math.abs(one - (share || 0) * all) < 1e-6 * Math.max(1, one);
+  });
+}
+
 /** The item that an entry was logged from; nothing when it is gone or was typed. */
-function itemsByName(): (entry: DiaryEntry) => Item | undefined {
-  const names = new Map<string, Product>();
-  for (const one of products()) if (!names.has(one.name)) names.set(one.name, one);
-  for (const { name, instead } of PelaDiaryFoods) {
-    const offered = instead && products().find(({ id }) => id === instead);
-    if (offered && !names.has(name)) names.set(name, offered);
+function eatenItems(): (entry: DiaryEntry) => Item | undefined {
+  const named = new Map<string, Product[]>();
+  const replaced = PelaDiaryFoods.filter(({ instead }) => instead);
+  const offered = new Map(replaced.map(({ id, instead }) => [id, instead]));
+  for (const one of [...products(), ...replaced]) {
+    const others = named.get(one.name);
+    if (others) others.push(one);
+    else named.set(one.name, [one]);
   }
-  return ({ recipeId, name }) => (recipeId ? recipeProduct(recipeId) : names.get(name));
+  return (entry) => {
+    if (entry.recipeId) return recipeProduct(entry.recipeId);
+    const found = named.get(entry.name) ?? [];
+    // Only a product of one's own can have been corrected since.
+    const eaten = found.find((one) => hasValuesOf(entry, one)) ?? found.find(isOwn) ?? found[0];
+    const instead = eaten && offered.get(eaten.id);
+    return instead ? products().find(({ id }) => id === instead) : eaten;
+  };
 }
 
 const MOST = 6;
 
 /** What was eaten last, newest first. */
 export function recents(forDish: boolean): Item[] {
-  const itemFor = itemsByName();
+  const itemFor = eatenItems();
   const found = new Map<string, Item>();
   const { entries } = app.logbook().tracker;
   for (let place = entries.length - 1; place >= 0 && found.size < MOST; place--) {
@@ -104,7 +124,7 @@ const HABIT = 400;
 
 /** What somebody has with this meal again and again, the most usual first. */
 export function favourites(meal: MealName): Item[] {
-  const itemFor = itemsByName();
+  const itemFor = eatenItems();
   const counts = new Map<Item, number>();
   for (const entry of app.logbook().tracker.entries.slice(-HABIT)) {
     const item = entry.meal === meal ? itemFor(entry) : undefined;

@@ -1,191 +1,262 @@
 import { beforeAll, expect, test } from 'vitest';
-import { loadFoods, PelaDiaryFoods } from '.';
-import { PelaProductSearch, plain } from './search';
+import { loadFoods, PelaDiaryFoods, spokenName } from '.';
+import { inSearchOrder, PelaProductSearch } from './search';
 
 beforeAll(loadFoods);
 
-// What people type in both languages, behind what the name of a product that they find must hold.
+// What people type in both languages, behind the food that has to stand first.
 const everyday = `
-bitterbal: bitterbal, bitterballen, bitterballetjes
-frikandel: frikandel, frikandellen, frikadel
-appelflap: appelflap, appelflappen
-kroket: kroket, kroketten, croquette, croquettes
-oliebol: oliebol, oliebollen
-gehaktbal: gehaktbal, gehaktballen, meatball, meatballs
-cappuccino: cappuccino, cappucino, capuccino, cappuchino
-energy: energydrank, energiedrank, energydrink, energy drink, red bull, redbull, monster
-^ei|gekookt ei|omelet: boiled eggs, boiled egg, gekookt ei, gekookte eieren, eieren, eitje, gebakken eieren, fried egg, fried eggs, scrambled eggs, roerei, omelet, spiegelei
-banaan: banaan, bananen, banana, bananas
-appel: appel, appels, apple, apples
-peer: peer, peren, pear, pears
-aardbei: aardbei, aardbeien, strawberry, strawberries
-sinaasappel: sinaasappel, sinaasappels, sinasappel, orange, oranges
-mandarijn: mandarijn, mandarijnen, mandarijntjes, tangerine
-druif|druiven: druif, druiven, grape, grapes
-kiwi: kiwi, kiwis, kiwi's
-mango: mango, mango's, mangos
-ananas: ananas, pineapple
-perzik: perzik, perziken, peach, peaches
-pruim: pruim, pruimen, plum, plums
-framboos|frambozen: framboos, frambozen, raspberry, raspberries
-bes: bosbes, bosbessen, blauwe bessen, blueberry, blueberries
-braam|bramen: braam, bramen, blackberries
-kers: kers, kersen, cherry, cherries
-meloen: meloen, watermeloen, melon, watermelon
-citroen: citroen, citroenen, lemon
-avocado: avocado, avocado's, avocados
-rozijn: rozijn, rozijnen, raisins
-dadel: dadel, dadels, dates
-tomaat|tomaten: tomaat, tomaten, tomato, tomatoes, cherrytomaat, cherrytomaatjes, snoeptomaatjes
-komkommer: komkommer, komkommers, cucumber
-wortel: wortel, wortels, wortelen, worteltjes, peen, carrot, carrots
-paprika: paprika, paprika's, rode paprika, bell pepper, bell peppers
-ui: ui, uien, uitjes, onion, onions
-knoflook: knoflook, garlic
-champignon: champignon, champignons, mushroom, mushrooms
-broccoli: broccoli, brocoli
-bloemkool: bloemkool, cauliflower
-spinazie: spinazie, spinach
-courgette: courgette, courgettes, zucchini
-aubergine: aubergine, aubergines, eggplant
-prei: prei, leek
-sla: sla, ijsbergsla, lettuce
-boon|bonen: sperziebonen, sperzieboontjes, boontjes, bonen, green beans, bruine bonen, kidneybonen, witte bonen
-erwt: erwten, doperwten, doperwtjes, peas
-mais: mais, maïs, corn, sweetcorn
-boerenkool: boerenkool, kale
-zuurkool: zuurkool, sauerkraut
-andijvie: andijvie
-asperge: asperge, asperges, asparagus
-biet: biet, bieten, bietjes, rode bieten, beetroot
-pompoen: pompoen, pumpkin
-radijs: radijs, radijsjes, radish
-spruit: spruitjes, spruiten, brussels sprouts
-witlof: witlof, witlof rauw
-aardappel: aardappel, aardappelen, aardappels, aardappeltjes, piepers, potato, potatoes, gekookte aardappelen, boiled potatoes
-aardappelpuree|puree: puree, aardappelpuree, mashed potato, mashed potatoes
-frites: friet, frietjes, frieten, patat, patatje, fries, french fries, chips friet
-rijst: rijst, witte rijst, gekookte rijst, zilvervliesrijst, rice, boiled rice, cooked rice, white rice
-pasta|macaroni|spaghetti: pasta, macaroni, spaghetti, penne, gekookte pasta, cooked pasta
-noedel|mie: noedels, noodles, mie
-couscous: couscous
-quinoa: quinoa
-havermout: havermout, havermoutpap, oats, oatmeal, porridge
-muesli: muesli, cruesli, granola
-cornflakes: cornflakes
-brood: brood, boterham, boterhammen, boterhammetje, bruin brood, bruinbrood, volkorenbrood, wit brood, witbrood, bread, wholemeal bread, white bread, toast brood
-beschuit: beschuit, beschuiten, beschuitje, rusk
-cracker|knackebrod|crackers: cracker, crackers, knäckebröd, knackebrod
-croissant: croissant, croissants, croissantje
-krentenbol: krentenbol, krentenbollen
-koek ontbijt: ontbijtkoek, peperkoek
-pannenkoek: pannenkoek, pannenkoeken, pannekoek, pannekoeken, pancake, pancakes
-poffertje: poffertjes, poffertje
-wrap|tortilla: wrap, wraps, tortilla, tortilla's
-pita: pitabroodje, pita
-kaas: kaas, kaasje, plak kaas, cheese, oude kaas, jonge kaas, goudse kaas, smeerkaas, geitenkaas, goat cheese
-mozzarella: mozzarella, mozarella
-feta: feta
-hummus: hummus, humus, hoemoes, houmous
-pindakaas: pindakaas, peanut butter
-hagelslag: hagelslag, chocoladehagel
-jam: jam, strawberry jam, aardbeienjam
-honing: honing, honey
-stroop appel: appelstroop
-chocoladepasta|hazelnootpasta|chocoladepasta|choco: chocopasta, chocoladepasta, nutella
-boter|margarine|halvarine: boter, roomboter, butter, margarine, halvarine
-filet americain: filet americain, filet americain naturel
-leverworst: leverworst
-ham: ham, hammetje, achterham
-salami: salami
-rookvlees: rookvlees
-kipfilet: kipfilet, kipfilets, gebakken kipfilet, chicken breast, chicken breasts
-kip: kip, kippenpoot, kippenpoten, kipnuggets, chicken, drumstick, drumsticks, kippendij
-gehakt: gehakt, rundergehakt, half om half gehakt, minced meat, ground beef, mince
-biefstuk: biefstuk, steak, biefstukje
-hamburger: hamburger, hamburgers, burger
-worst: worst, rookworst, braadworst, worstje, worstjes, sausage, sausages, knakworst, knakworsten
-spek|bacon: spek, spekjes, bacon, ontbijtspek
-karbonade: karbonade, karbonades, pork chop
-zalm: zalm, gerookte zalm, salmon, smoked salmon, zalmfilet
-tonijn: tonijn, tuna, tonijn in blik, canned tuna
-haring: haring, haringen, herring
-lekkerbekje: kibbeling, kibbelingen
-garnaal|garnalen: garnaal, garnalen, shrimp, prawns
-vissticks|visstick: vissticks, visstick, fish fingers
-makreel: makreel, mackerel
-kabeljauw: kabeljauw, cod
-mossel: mossel, mosselen, mussels
-melk: melk, halfvolle melk, volle melk, magere melk, milk, glas melk, skimmed milk
-karnemelk: karnemelk, buttermilk
-yoghurt: yoghurt, yogurt, magere yoghurt, griekse yoghurt, greek yoghurt, greek yogurt
-kwark: kwark, magere kwark, quark
-skyr: skyr
-vla: vla, vanillevla, chocoladevla, custard
-chocolademelk|melk chocolade: chocomel, chocolademelk, chocolate milk
-sojadrink|soja: sojamelk, soy milk
-haverdrink|haver: havermelk, oat milk
-amandeldrink|amandel: amandelmelk, almond milk
-koffie: koffie, kopje koffie, coffee, zwarte koffie, espresso, latte, black coffee
-thee: thee, kopje thee, tea, groene thee, green tea
-water: water, kraanwater, glas water, bruiswater
-cola|frisdrank light: cola, coke, coca cola, cola zero, coca-cola, cola light
-sinas|frisdrank: sinas, fanta, frisdrank, soda
-limonade: limonade, ranja, siroop
-sap|jus: sinaasappelsap, jus d'orange, jus, appelsap, orange juice, apple juice
-bier: bier, biertje, pils, pilsje, beer, alcoholvrij bier
-wijn: wijn, wijntje, rode wijn, witte wijn, wine, red wine, white wine, rosé
-smoothie: smoothie
-chips: chips, zak chips, crisps, paprikachips
-noten: noten, nootjes, nuts, gemengde noten, mixed nuts
-amandel: amandel, amandelen, almonds
-noten wal: walnoot, walnoten, walnuts
-cashew: cashew, cashewnoten, cashews
-pinda: pinda, pinda's, pindas, peanuts
-chocola: chocola, chocolade, chocolate, pure chocolade, melkchocolade, dark chocolate, chocoladereep
-koek|biscuit|speculaas: koekje, koekjes, cookie, cookies, biscuit, speculaas, speculaasje
-wafel stroop: stroopwafel, stroopwafels, stroopwafeltje
-koek gevulde: gevulde koek, gevulde koeken
-cake: cake, plakje cake, plak cake
-taart: taart, taartje, taartpunt, appeltaart, apple pie, gebakje
-tompoes|tompouce: tompoes, tompouce, tompoezen
-donut: donut, donuts, doughnut
-ijs: ijs, ijsje, ijsjes, ice cream, roomijs, waterijsje
-drop: drop, dropjes, liquorice
-snoep|winegum: snoep, snoepjes, winegums, candy, sweets
-popcorn: popcorn
-loempia: loempia, loempia's, spring roll
-kaassouffle: kaassoufflé, kaassouffle, kaassouffles
-broodje saucijzen: saucijzenbroodje, saucijzenbroodjes
-broodje worsten: worstenbroodje, worstenbroodjes
-pizza: pizza, pizza's, pizzas
-lasagne: lasagne, lasagna
-nasi: nasi, nasi goreng
-bami: bami, bami goreng
-sate: saté, sate, kipsaté, satay
-shoarma: shoarma, kebab, döner
-sushi: sushi
-soep: soep, linzensoep, tomatensoep, erwtensoep, snert, kippensoep, soup, tomato soup, groentesoep
-stamppot: stamppot, stampot, hutspot
-tofu: tofu
-tempe: tempeh, tempé
-linze: linzen, lentils
-kikkererwt: kikkererwten, chickpeas
-vegetarisch: vegaburger, vegaburgers, vleesvervanger, veggie burger
-mayonaise: mayonaise, mayo, mayonnaise
-ketchup: ketchup, tomatenketchup
-mosterd: mosterd, mustard
-pindasaus|sate: pindasaus, satésaus, satesaus, peanut sauce
-jus: jus, gravy
-olie: olijfolie, olive oil, olie, zonnebloemolie, sunflower oil
-azijn: azijn, vinegar
-suiker: suiker, sugar, suikerklontje
-zout: zout, salt
-pesto: pesto
-sojasaus|ketjap: sojasaus, ketjap, soy sauce
-slagroom: slagroom, whipped cream
-eiwitreep: eiwitreep, eiwitrepen, proteïnereep, protein bar, protein bars
-wei|eiwit: eiwitshake, proteïneshake, whey, protein powder, protein shake
+Bitterbal bereid in oven: bitterbal, bitterballen, bitterballetjes
+Frikandel bereid met vloeibaar frituurvet: frikandel, frikandellen, frikadel
+Appelflap (gemiddeld): appelflap, appelflappen
+Vleeskroket bereid met vloeibaar frituurvet: kroket, kroketten, croquette, croquettes
+Oliebol gevuld met krenten en rozijnen: oliebol, oliebollen
+Gehaktbal half-om-half met ei gebakken: gehaktbal, gehaktballen, meatball, meatballs
+Koffie cappuccino vers bereid: cappuccino, cappucino, capuccino, cappuchino
+Energydrink Golden Power/Bullit/Freeway: energydrank, energiedrank, energydrink, energy drink, monster
+Energydrink Red Bull: red bull, redbull
+Gekookt ei: boiled eggs, boiled egg, gekookt ei, gekookte eieren, eieren, eitje
+Kippenei gebakken: gebakken eieren, fried egg, fried eggs, spiegelei, gebakken ei
+Omelet/roerei: scrambled eggs, omelet
+Roerei: roerei
+Banaan: banaan, bananen, banana, bananas
+Appel: appel, appels, apple, apples
+Peer: peer, peren, pear, pears
+Aardbei: aardbei, aardbeien, strawberry, strawberries
+Sinaasappel: sinaasappel, sinaasappels, sinasappel, orange, oranges
+Mandarijn: mandarijn, mandarijnen, mandarijntjes, tangerine
+Druiven: druif, druiven, grape, grapes
+Kiwi: kiwi, kiwis, kiwi's
+Mango: mango, mango's, mangos
+Ananas: ananas, pineapple
+Perzik: perzik, perziken, peach, peaches
+Pruim: pruim, pruimen, plum, plums
+Frambozen: framboos, frambozen, raspberry, raspberries
+Bosbessen: bosbes, bosbessen
+Blauwe bessen: blauwe bessen, blueberry, blueberries
+Bramen: braam, bramen, blackberries
+Kersen: kers, kersen, cherry, cherries, Kersen
+Meloen (gemiddeld): meloen, melon
+Watermeloen: watermeloen, watermelon
+Citroen: citroen, citroenen, lemon
+Avocado: avocado, avocado's, avocados, avacado
+Rozijnen: rozijn, rozijnen, raisins
+Dadels gedroogd: dadel, dadels, dates
+Tomaat: tomaat, tomaten, tomato, tomatoes, cherrytomaat, cherrytomaatjes, snoeptomaatjes
+Komkommer: komkommer, komkommers, cucumber
+Wortel: wortel, wortels, wortelen, worteltjes, peen, carrot, carrots
+Paprika: paprika, paprika's, bell pepper, bell peppers
+Rode paprika gekookt: rode paprika
+Ui, rauw: ui, uien, uitjes, onion, onions
+Knoflook, rauw: knoflook, garlic
+Champignons, rauw: champignon, champignons, mushroom, mushrooms, champions
+Broccoli, gekookt zonder zout: broccoli, brocoli, brocolli
+Bloemkool gekookt: bloemkool, cauliflower
+Spinazie: spinazie, spinach
+Courgette gekookt: courgette, courgettes
+Courgette, rauw: zucchini
+Aubergine gekookt: aubergine, aubergines
+Aubergine, rauw: eggplant
+Prei gekookt: prei, leek
+Sla gemiddeld rauw: sla, lettuce
+IJsbergsla, rauw: ijsbergsla
+Sperziebonen, rauw: sperziebonen, sperzieboontjes, boontjes, green beans
+Bruine bonen blik/glas: bonen, bruine bonen
+Kidneybonen, uit blik en uitgelekt: kidneybonen
+Witte bonen, uit blik: witte bonen
+Doperwten diepvries gekookt: erwten, doperwten, doperwtjes, peas
+Mais, uit blik: mais, maïs, corn, sweetcorn
+Boerenkool diepvries gekookt: boerenkool, kale
+Zuurkool gekookt: zuurkool, sauerkraut
+Andijvie gekookt: andijvie
+Groene asperge gekookt: asperge, asperges, asparagus
+Rode biet gekookt: biet, bieten, bietjes, rode bieten, beetroot
+Pompoen gekookt: pompoen, pumpkin
+Radijs, rauw: radijs, radijsjes, radish
+Spruitjes diepvries gekookt: spruitjes, brussels sprouts
+Spruitjes, rauw: spruiten
+Witlof gekookt: witlof
+Witlof, rauw: witlof rauw
+Aardappel, gekookt zonder zout: aardappel, aardappelen, aardappels, aardappeltjes, piepers, potato, potatoes, gekookte aardappelen, boiled potatoes
+Aardappelpuree vers bereid met halfvolle melk en margarine: puree, aardappelpuree, mashed potato, mashed potatoes
+Frites bereid (gemiddeld): friet, frietjes, frieten, patat, patatje, fries, french fries, chips friet
+Witte rijst, gekookt zonder zout: rijst, witte rijst, gekookte rijst, rice, boiled rice, cooked rice, white rice, basmatirijst
+Zilvervliesrijst gekookt: zilvervliesrijst
+Witte pasta gemiddeld gekookt: pasta, macaroni, spaghetti, penne, gekookte pasta, cooked pasta
+Noodles instant bereid: noedels, noodles
+Witte pasta met ei gekookt: mie
+Couscous gekookt: couscous
+Quinoa gekookt: quinoa
+Havermout droog: havermout, oats, oatmeal
+Havermoutpap bereid met halfvolle melk ongezoet: havermoutpap, porridge
+Muesli met fruit/naturel: muesli
+Granola: cruesli, granola
+Ontbijtproduct Cornflakes: cornflakes
+Volkorenbrood: brood, boterham, boterhammen, boterhammetje, volkorenbrood, bread, wholemeal bread, wholegrain bread
+Tarwebrood bruin: bruin brood, bruinbrood, brown bread
+Witbrood: wit brood, witbrood, white bread
+Beschuit naturel: beschuit, beschuiten, beschuitje, rusk
+Creamcracker: cracker, crackers
+Knackebrod (gemiddeld): knäckebröd, knackebrod
+Croissant: croissant, croissants, croissantje
+Tarwekrentenbol wit: krentenbol, krentenbollen
+Ontbijtkoek: ontbijtkoek, peperkoek
+Pannenkoek huishoudelijk bereid met margarine: pannenkoek, pannenkoeken, pannekoek, pannekoeken, pancake, pancakes
+Poffertjes huishoudelijk bereid: poffertjes, poffertje
+Volkoren wrap: wrap, wraps
+Tarwetortilla: tortilla, tortilla's
+Tarwebrood wit pita: pitabroodje, pita
+Goudse kaas 48+ (gemiddeld): kaas, kaasje, plak kaas, cheese, goudse kaas, gouda
+Goudse kaas 48+ oud: oude kaas, old cheese
+Goudse kaas 48+ jong: jonge kaas
+Smeerkaas 15+ Balans ERU: smeerkaas
+Geitenkaas hard: geitenkaas, goat cheese
+Mozzarella: mozzarella, mozarella
+Feta: feta
+Hummus: hummus, humus, hoemoes, houmous
+Pindakaas: pindakaas, peanut butter, pindakas
+Chocoladehagelslag (gemiddeld): hagelslag, chocoladehagel
+Jam: jam, strawberry jam, aardbeienjam
+Honing: honing, honey
+Rinse appelstroop: appelstroop
+Chocolade-hazelnootpasta: chocopasta, nutella
+Chocoladepasta hazelnoot: chocoladepasta
+Roomboter ongezouten: boter, roomboter, butter
+Margarine 80% vet <24 g verzadigd vet ongezouten: margarine
+Halvarine (circa 37% vet): halvarine
+Filet americain: filet americain, filet americain naturel
+Leverworst: leverworst
+Achterham, mager broodbeleg: ham, hammetje, achterham
+Worst salami: salami
+Runderrookvlees: rookvlees
+Kipfilet, gebraden: kipfilet, kipfilets, gebakken kipfilet, chicken breast, chicken breasts, kip, chicken, kipfillet
+Kip drumstick met vel rauw: kippenpoot, kippenpoten, drumstick, drumsticks
+Kipnuggets bereid in oven: kipnuggets
+Kippendijfilet, rauw: kippendij
+Gehakt half-om-half rul gebakken: gehakt, minced meat, mince
+Rundergehakt rul gebakken: rundergehakt, ground beef
+Gehakt half-om-half rauw: half om half gehakt
+Runderbiefstuk bereid: biefstuk, steak, biefstukje
+Broodje hamburger huishoudelijk bereid: hamburger, hamburgers, burger
+Rookworst gekookt (gemiddeld): worst, rookworst, sausage
+Varkensbraadworst bereid: braadworst, worstje, worstjes, sausages
+Knakworst blik/glas: knakworst, knakworsten
+Spek mager bereid: spek, spekjes
+Bacon: bacon
+Ontbijtspek: ontbijtspek
+Varkenshaaskarbonade bereid: karbonade, karbonades, pork chop
+Zalm, rauw: zalm, salmon, zalmfilet
+Gerookte zalm: gerookte zalm, smoked salmon
+Tonijn op water, uitgelekt: tonijn, tuna, tonijn in blik, canned tuna
+Haring gezouten: haring, haringen, herring
+Lekkerbekje gefrituurd in plantaardige olie: kibbeling, kibbelingen
+Garnalen: garnaal, garnalen, shrimp, prawns, prawn
+Vissticks gebakken in zonnebloemolie: vissticks, visstick, fish fingers
+Makreel bereid in magnetron zonder toevoeging: makreel, mackerel
+Kabeljauw gekookt: kabeljauw, cod
+Mosselen gebakken/gefrituurd in plantaardige olie: mossel, mosselen, mussels
+Halfvolle melk: melk, halfvolle melk, milk, glas melk
+Volle melk: volle melk
+Magere melk: magere melk, skimmed milk
+Karnemelk: karnemelk, buttermilk
+Naturel yoghurt: yoghurt, yogurt
+Magere yoghurt: magere yoghurt
+Magere Griekse yoghurt: griekse yoghurt, greek yoghurt, greek yogurt
+Magere kwark: kwark, magere kwark, quark
+Skyr naturel magere: skyr
+Volle vanillevla: vla, vanillevla, custard
+Volle chocoladevla: chocoladevla
+Halfvolle chocolademelk: chocomel, chocolademelk, chocolate milk
+Sojadrink met suiker verrijkt met calcium en vitamines: sojamelk, soy milk, soya milk
+Haverdrink zonder suiker: havermelk, oat milk, oat drink
+Amandeldrink ongezoet: amandelmelk, almond milk
+Koffie: koffie, kopje koffie, coffee, zwarte koffie, espresso, black coffee
+Koffie latte macchiato vers bereid: latte
+Thee: thee, kopje thee, tea
+Groene thee, zonder suiker: groene thee, green tea
+Water (gemiddeld): water, kraanwater, glas water, tap water
+Mineraalwater met en zonder koolzuur (gemiddeld): bruiswater, spa rood
+Cola: cola, coke, coca cola, coca-cola
+Frisdrank light met cafeine: cola zero, cola light
+Sinaasappelfrisdrank: sinas, fanta
+Frisdrank met suiker met cafeine: frisdrank, soda
+Vruchtenlimonade Capri-Sun Multivitamin: limonade
+Vruchtenlimonadesiroop: ranja
+Ahornsiroop: siroop
+Sinaasappelsap: sinaasappelsap, jus d'orange, jus, orange juice
+Appelsap, zonder toegevoegde suiker: appelsap, apple juice
+Bier: bier, biertje, pils, pilsje, beer
+Bier alcoholvrij <0,1 vol% alcohol: alcoholvrij bier
+Rode wijn: wijn, wijntje, rode wijn, wine, red wine
+Witte droge wijn: witte wijn, white wine
+Wijn rose: rosé
+Smoothie vruchten: smoothie
+Chips: chips, zak chips, crisps, paprikachips
+Gemengde noten ongezouten: noten, nootjes, nuts, gemengde noten, mixed nuts
+Amandelen ongezouten: amandel, amandelen, almonds
+Walnoten ongezouten: walnoot, walnoten, walnuts
+Cashewnoten ongezouten: cashew, cashewnoten, cashews
+Pinda's gezouten: pinda, pinda's, pindas, peanuts
+Melkchocolade: chocola, chocolade, chocolate, melkchocolade, chocoladereep
+Pure chocolade (70–85%): pure chocolade, dark chocolate
+Koekje (gemiddeld): koekje, koekjes, cookie, cookies, biscuit
+Speculaas (gemiddeld): speculaas, speculaasje
+Stroopwafel (gemiddeld): stroopwafel, stroopwafels, stroopwafeltje
+Gevulde koek (gemiddeld): gevulde koek, gevulde koeken
+Cake naturel (gemiddeld): cake, plakje cake, plak cake
+Appeltaart zandtaardeeg (gemiddeld): taart, taartje, taartpunt, appeltaart, apple pie, gebakje, gebak
+Tompouce: tompoes, tompouce, tompoezen
+Donut: donut, donuts, doughnut
+Room/vanille-ijs (gemiddeld): ijs, ijsje, ijsjes, ice cream, roomijs
+Waterijs: waterijsje
+Drop (gemiddeld): drop, dropjes, liquorice
+Snoepmix: snoep, snoepjes, candy, sweets
+Winegum/fruitgom: winegums
+Popcorn naturel gepoft zonder olie: popcorn
+Loempia gefrituurd in plantaardige olie: loempia, loempia's, spring roll
+Kaassouffle bereid met vloeibaar frituurvet: kaassoufflé, kaassouffle, kaassouffles
+Saucijzenbroodje: saucijzenbroodje, saucijzenbroodjes
+Worstenbroodje: worstenbroodje, worstenbroodjes
+Pizza met mozzarella Margherita: pizza, pizza's, pizzas
+Lasagne bolognese koelverse maaltijd: lasagne, lasagna
+Nasi goreng met ei: nasi, nasi goreng
+Bami goreng zonder ei: bami, bami goreng
+Kipsate met saus bereid: saté, sate, kipsaté, satay
+Varkensshoarmavlees bereid: shoarma, kebab, döner
+Sushi met zalm en komkommer: sushi
+Heldere soep met soepgroente: soep, soup
+Soep op peulvruchtenbasis bereid pakje: linzensoep
+Tomatensoep met vermicelli: tomatensoep, tomato soup
+Erwtensoep met vlees: erwtensoep, snert
+Soep op vleesbasis bereid pakje: kippensoep
+Soep op groente- en vleesbasis bereid pakje: groentesoep
+Stamppot boerenkool met rookworst en spekjes: stamppot, stampot
+Stamppot wortel/ui zonder vlees bereid: hutspot
+Tofu: tofu
+Tempeh onbereid: tempeh, tempé
+Linzen blik/glas geen zout toegevoegd: linzen, lentils
+Kikkererwten, uit blik en uitgelekt: kikkererwten, chickpeas
+Balletjes/burgers vegetarisch op basis van erwt onbereid: vegaburger, vegaburgers, vleesvervanger, veggie burger
+Mayonaise regulier: mayonaise, mayo, mayonnaise
+Tomatenketchup: ketchup, tomatenketchup
+Mosterd: mosterd, mustard
+Satesaus kant-en-klaar bereid: pindasaus, satésaus, satesaus, peanut sauce
+Jus gemiddeld ongebonden bereid zonder juspoeder: gravy
+Olijfolie: olijfolie, olive oil, olie
+Zonnebloemolie: zonnebloemolie, sunflower oil
+Azijn: azijn, vinegar
+Kristalsuiker: suiker, sugar, suikerklontje
+Zout met toegevoegd jodium: zout, salt
+Groene pesto: pesto
+Sojasaus: sojasaus, soy sauce
+Ketjap zoet: ketjap
+Slagroom geklopt met suiker: slagroom, whipped cream
+Eiwitreep met chocola met zoetstof: eiwitreep, eiwitrepen, proteïnereep, protein bar, protein bars
+Wei-eiwitpoeder (whey): eiwitshake, proteïneshake, whey, protein powder, protein shake
+Creme fraiche: creme fraiche, CRÈME-FRAÎCHE
+Kruidnoten: pepernoten
+Tortillachips, gezouten: nacho's
+Tarwebroodje wit hard: bagel, bagels
 `;
 
 const lines = everyday
@@ -196,11 +267,12 @@ const lines = everyday
     return [wanted, words.split(', ')];
   });
 
-test.each(lines)('finds %s by every word for it', (wanted, words) => {
+test.each(lines)('offers %s first for every word for it', (wanted, words) => {
   const offered = PelaDiaryFoods.filter((food) => !food.hidden);
-  const name = new RegExp(wanted);
-  const missed = words.filter(
-    (word) => !offered.some((food) => name.test(plain(food.name)) && PelaProductSearch(food, word)),
-  );
-  expect(missed).toEqual([]);
+  const others = words.flatMap((word) => {
+    const found = offered.filter((food) => PelaProductSearch(food, word));
+    const [first] = inSearchOrder(found, word, spokenName);
+    return first && spokenName(first) === wanted ? [] : `${word}: ${first && spokenName(first)}`;
+  });
+  expect(others).toEqual([]);
 });

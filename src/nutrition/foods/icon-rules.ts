@@ -107,8 +107,8 @@ const dairy: IconRules = [
 const meat: IconRules = [
   [/garnal|shrimp/, '🦐'],
   [/kreeft/, '🦞'],
-  [/krab/, '🦀'],
-  [/mossel|oester|kokkel|schelp|coquille/, '🦪'],
+  [/krab(?!betjes)/, '🦀'],
+  [/mossel|(?<!kalfs|varkens)oester|kokkel|schelp|coquille/, '🦪'],
   [/inktvis|calamar/, '🦑'],
   [
     /vis|zalm|tonijn|kabeljauw|haring|makreel|sardine|ansjovis|forel|schol|tilapia|pangasius|heilbot|paling|tong\b|surimi/,
@@ -119,7 +119,7 @@ const meat: IconRules = [
   [/worst|knakworst|frankfurter/, '🌭'],
   [/gehakt|hamburger/, '🍔'],
   [
-    /\bham\b|ham-|achterham|schouderham|beenham|salami|rookvlees|americain|pate\b|pastei|rosbief|fricandeau|cervelaat|ontbijtspek|rundvlees|biefstuk|steak|schnitzel|entrecote|varkens|kalfs|lams|karbonade|kotelet|speklap|braadstuk|casselerrib|tartaar/,
+    /\bham\b|ham-|achterham|schouderham|beenham|salami|rookvlees|americain|pate\b|pastei|rosbief|fricandeau|cervelaat|ontbijtspek|rundvlees|biefstuk|steak|schnitzel|entrecote|varkens|kalfs|lams|karbonade|kotelet|speklap|braadstuk|casselerrib|sparerib|krabbetjes|tartaar/,
     '🥩',
   ],
   [/(?<![a-z])ei(?![a-z])|roerei|spiegelei|eieren|omelet/, '🥚'],

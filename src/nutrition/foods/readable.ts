@@ -142,6 +142,11 @@ export const readableEnglish = (name: string): string =>
 /** Apart for each language: some foods have the same name in both, with other abbreviations. */
 const names = { nl: new Map<string, string>(), en: new Map<string, string>() };
 
+/** Shows a food of the table under a plainer name than its own. */
+export const readAs = (name: string, plainer: string): void => {
+  names.nl.set(name, plainer);
+};
+
 /** What a food is called on the screen; every keystroke of a search asks it of hundreds. */
 export function spokenName(food: NamedFood & { sourceGroup?: string; fdc?: unknown }): string {
   const language = TavoI18n.language();

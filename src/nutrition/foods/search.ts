@@ -4,6 +4,7 @@ import { asListed } from './spoken';
 
 /** What the search reads of a product, a recipe or a diary entry. */
 interface Searchable {
+  id?: string;
   name?: string;
   nameEn?: string | null;
   sourceDescription?: string;
@@ -60,24 +61,30 @@ function wordTest(word: string): WordTest {
   return (text) => forms.some((form) => text.includes(form));
 }
 
-const inflected: Readonly<Record<string, string>> = { gekookte: 'gekookt', rauwe: 'rauw' };
+const inflected: Readonly<Record<string, string>> = {
+  gekookte: 'gekookt',
+  rauwe: 'rauw',
+  oude: 'oud',
+};
 
 let lastQuery = '';
 let lastTests: readonly WordTest[] = [];
+let lastMeaning: ReadonlyMap<string, number> | undefined;
 
 function testsFor(query: string): readonly WordTest[] {
   if (query !== lastQuery) {
     const words = asListed(plain(query)).match(/[a-z0-9]+/g) ?? [];
     lastTests = words.map((word) => wordTest(inflected[word] ?? word));
+    lastMeaning = meaning(query);
     lastQuery = query;
   }
   return lastTests;
 }
 
-/** Whether every word of the query is found among the names and search words of the product. */
+/** Whether the query means this product, or all its words are among the product's names and search words. */
 export function PelaProductSearch(product: Searchable, query = ''): boolean {
   const tests = testsFor(query);
-  if (tests.length === 0) return true;
+  if (tests.length === 0 || (product.id && lastMeaning?.has(product.id))) return true;
   const text = searchText(product);
   return tests.every((test) => test(text));
 }
@@ -101,26 +108,73 @@ function inNameOrder<Item extends { name: string }>(items: Item[]): Item[] {
   return items.sort((one, other) => places.get(one.name)! - places.get(other.name)!);
 }
 
+/** What has to be prepared first stands behind what can be eaten. */
+const unprepared = /(?<![a-z])onbereid(?![a-z])|^(?:bak)?mix /i;
+
+type Listed = { name: string; nameEn?: string | null; id?: string; aliases?: unknown };
+
 /**
- * The order in which matches are shown: what a plain word means to everybody, then names that begin
- * with the query, then the others, each by Dutch name. `shownName` gives the name in the language of
- * the interface.
+ * How well a food fits the query, best first: the food itself ("Honing"), the food and more about it
+ * ("Honing vloeibaar"), a name that begins with the same letters ("Honingmeloen"), one that has every
+ * word as a word of its own, and all others.
  */
-export function inSearchOrder<Item extends { name: string; id?: string }>(
+function fitting(query: string): (item: Listed, shown: string) => number {
+  const start = query.trim().toLowerCase();
+  const words = (asListed(plain(start)).match(/[a-z0-9]+/g) ?? []).map(
+    (word) =>
+      `(?<![a-z0-9])(?:${spellings(inflected[word] ?? word).join('|')})(?:e?s|e?n)?(?![a-z0-9])`,
+  );
+  const whole = new RegExp(`^${words.join('[^a-z0-9]+')}`);
+  const each = words.map((word) => new RegExp(word));
+  return (item, shown) => {
+    const names = [shown, item.name, item.nameEn ?? ''].map(plain);
+    let begins = false;
+    for (const name of names) {
+      const found = whole.exec(name)?.[0];
+      if (found === name) return 0;
+      begins ||= found !== undefined;
+    }
+    if (begins) return 1;
+    if (shown.toLowerCase().startsWith(start)) return 2;
+    const text = plain([...names, ...aliasesOf(item)].join(' '));
+    return each.every((word) => word.test(text)) ? 3 : 4;
+  };
+}
+
+/** What a plain word means, also when it is typed as a plural, small, or with a measure before it. */
+function meaning(query: string): ReadonlyMap<string, number> | undefined {
+  const typed = plain(query.trim());
+  const listed = asListed(typed);
+  for (const word of [typed, listed, ...spellings(listed)]) {
+    const meant = meantBy(word);
+    if (meant) return meant;
+  }
+  return undefined;
+}
+
+/**
+ * The order in which matches are shown: what a plain word means to everybody, then the names that fit
+ * the query best, each group by Dutch name. `shownName` gives the name in the language of the
+ * interface.
+ */
+export function inSearchOrder<Item extends Listed>(
   items: readonly Item[],
   query: string,
   shownName: (item: Item) => string,
 ): Item[] {
-  const start = query.trim().toLowerCase();
-  const meant = meantBy(plain(start));
+  if (!/[a-z0-9]/i.test(query)) return inNameOrder([...items]);
+  const meant = meaning(query);
+  const rank = fitting(query);
   const plainest: Item[] = [];
-  const first: Item[] = [];
-  const rest: Item[] = [];
+  const groups: Item[][] = [];
   for (const item of items) {
     const place = item.id && meant?.get(item.id);
-    const leads = start !== '' && shownName(item).toLowerCase().startsWith(start);
     if (typeof place === 'number') plainest[place] = item;
-    else (leads ? first : rest).push(item);
+    else {
+      const group = 2 * rank(item, shownName(item)) + Number(unprepared.test(item.name));
+      groups[group] ??= [];
+      groups[group].push(item);
+    }
   }
-  return [...plainest.filter(Boolean), ...inNameOrder(first), ...inNameOrder(rest)];
+  return [...plainest.filter(Boolean), ...groups.flatMap(inNameOrder)];
 }
