@@ -22,7 +22,9 @@ import { app } from '../modules/app';
 import { TavoModules } from '../modules/registry';
 import { RecipeBook } from '../recipes/library/book';
 import { TavoExercisePresentation } from '../training/exercises/presentation';
-import { trainingToday } from '../training/week/tasks-of-the-week';
+import { opens, trainingsToday } from '../training/week/tasks-of-the-week';
+import { TavoTrainingCards } from '../training/week/training-cards';
+import type { WeekItem } from '../training/week/week-items';
 
 const isOn = (module: string): boolean => TavoModules.enabled(app.logbook(), module);
 
@@ -41,7 +43,7 @@ const isDone = (item: AgendaOccurrence): boolean => item.kind === 'sport' && ite
 
 /** A training that waits today, by the agenda or by the plan. */
 const trainingWaits = (): boolean =>
-  trainingToday() !== undefined ||
+  trainingsToday().some(({ done }) => !done) ||
   plannedToday().some((item) => item.kind === 'sport' && !item.done);
 
 // ---- The ways in.
@@ -131,16 +133,20 @@ function secondWay(shows: (module: string, view: string) => boolean): Way {
 
 // ---- What is planned.
 
+/** The first exercise of a strength session. */
+function firstExercise(task: string): Markup | undefined {
+  if (!/^[A-F]$/.test(task)) return undefined;
+  const [first] = TrainingCore.planFor(app.logbook(), task as PlanLetter).exercises;
+  const picture = first && TavoExercisePresentation.describe(first.id)?.image;
+  return picture
+    ? html`<img src="${picture}" alt="" width="56" height="56" loading="lazy" decoding="async">`
+    : undefined;
+}
+
 /** The dish, or the first exercise; else the icon of what it is. */
 function look(item: AgendaOccurrence): Markup {
   if (item.kind === 'meal') return dishPicture(recipeOf(item), iconOf(item));
-  if (/^[A-F]$/.test(item.task)) {
-    const [first] = TrainingCore.planFor(app.logbook(), item.task as PlanLetter).exercises;
-    const picture = first && TavoExercisePresentation.describe(first.id)?.image;
-    if (picture)
-      return html`<img src="${picture}" alt="" width="56" height="56" loading="lazy" decoding="async">`;
-  }
-  return TavoIcons.tile(iconOf(item), toneOf(item));
+  return firstExercise(item.task) ?? TavoIcons.tile(iconOf(item), toneOf(item));
 }
 
 /** "Krachttraining · 18:30", "Linzensoep · 18:00". */
@@ -152,19 +158,40 @@ function details(item: AgendaOccurrence): string {
   return [isLabel && label, item.time].filter(Boolean).join(' · ');
 }
 
-function row(item: AgendaOccurrence, next: boolean): Markup {
-  const done = isDone(item);
-  return html`
-    <li><button type="button" class="planned-row ${done && 'is-done'} ${next && 'is-next'}" data-view="agenda">
-      ${look(item)}
-      <span class="list-text"><strong>${titleOf(item)}</strong><small>${details(item)}</small>${warningOf(item)}</span>
-      ${
-        done
-          ? html`<span class="planned-check" role="img" aria-label="${say('Afgerond', 'Done')}">${TavoIcons.icon('check', { size: 14, stroke: 2.6 })}</span>`
-          : TavoIcons.icon('chevron-right', { size: 18 })
-      }
-    </button></li>`;
+/** One line of the day; the next one of it is lit. */
+interface Row {
+  press: Markup;
+  picture: Markup;
+  text: Markup;
+  done: boolean;
 }
+
+const row = ({ press, picture, text, done }: Row, next: boolean): Markup => html`
+  <li><button type="button" class="planned-row ${done && 'is-done'} ${next && 'is-next'}" ${press}>
+    ${picture}
+    <span class="list-text">${text}</span>
+    ${
+      done
+        ? html`<span class="planned-check" role="img" aria-label="${say('Afgerond', 'Done')}">${TavoIcons.icon('check', { size: 14, stroke: 2.6 })}</span>`
+        : TavoIcons.icon('chevron-right', { size: 18 })
+    }
+  </button></li>`;
+
+const ofAgenda = (item: AgendaOccurrence): Row => ({
+  press: html`data-view="agenda"`,
+  picture: look(item),
+  text: html`<strong>${titleOf(item)}</strong><small>${details(item)}</small>${warningOf(item)}`,
+  done: isDone(item),
+});
+
+/** A training that the plan has for today at no set time: pressing it begins. */
+const ofPlan = (item: WeekItem): Row => ({
+  press:
+    item.done || opens(item) === 'nothing' ? html`data-view="tasks"` : html`data-todo="${item.id}"`,
+  picture: firstExercise(item.id) ?? TavoTrainingCards.tile(item),
+  text: html`<strong>${TavoI18n.t(item.name)}</strong><small>${TavoTrainingCards.summary({ ...item, weekday: null })}</small>`,
+  done: item.done,
+});
 
 /** What of today comes first from now on. */
 function nextOf(
@@ -175,17 +202,6 @@ function nextOf(
   return items.find((item) => !isDone(item) && (item.time >= time || item.kind === 'sport'));
 }
 
-const freeText = (): string =>
-  trainingToday()
-    ? say(
-        'Nog niets in je agenda. Je training van vandaag doe je wanneer het jou uitkomt.',
-        "Nothing in your calendar yet. Do today's training whenever it suits you.",
-      )
-    : say(
-        'Niets gepland vandaag. Rust is ook vooruitgang.',
-        'Nothing planned today. Rest is progress too.',
-      );
-
 /** A pause leaves nothing to plan for who keeps no recipes here: then there is nowhere to go. */
 const canPlan = (): boolean => isOn('recipes') || !TavoLifeCore.paused(app.logbook());
 
@@ -194,15 +210,18 @@ export function plannedCard(): Markup | false {
   const items = plannedToday();
   if (items.some(({ kind }) => kind === 'meal') && RecipeBook.recipes().length === 0)
     afterFrame(() => RecipeBook.load().then(app.redraw, () => {}));
-  const next = nextOf(items);
+  const inAgenda = new Set(items.map((item) => item.kind === 'sport' && item.task));
+  const trainings = trainingsToday().filter(({ id }) => !inAgenda.has(id));
+  const open = trainings.find(({ done }) => !done);
+  const next = open ?? nextOf(items);
   return html`
     <section class="card home-planned">
       <div class="card-head"><h2>${say('Vandaag gepland', 'Planned today')}</h2>
         <button type="button" class="button is-small is-plain" data-view="agenda">${say('Bekijk alles', 'See all')}${TavoIcons.icon('arrow-right', { size: 16 })}</button></div>
       ${
-        items.length > 0
-          ? html`<ul>${items.map((item) => row(item, item === next))}</ul>`
-          : html`<div class="home-free">${TavoIcons.tile('sun', 'gold')}<p>${freeText()}</p>
+        items.length + trainings.length > 0
+          ? html`<ul>${trainings.map((item) => row(ofPlan(item), item === next))}${items.map((item) => row(ofAgenda(item), item === next))}</ul>`
+          : html`<div class="home-free">${TavoIcons.tile('sun', 'gold')}<p>${say('Niets gepland vandaag. Rust is ook vooruitgang.', 'Nothing planned today. Rest is progress too.')}</p>
             ${canPlan() && html`<button type="button" class="button is-small" data-view="agenda">${say('Plan iets in', 'Plan something')}</button>`}</div>`
       }
     </section>`;

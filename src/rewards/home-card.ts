@@ -46,7 +46,7 @@ function card(): Markup {
   };
   return html`
     <section class="card home-rewards" aria-labelledby="home-rewards-title" translate="no">
-      ${medal(shown)}
+      ${medal(shown, { earned: shown.earned })}
       <div class="stack is-tight">
         <p class="kicker">${say('JOUW BELONINGEN', 'YOUR REWARDS')}</p>
         <h2 id="home-rewards-title">${title()}</h2>

@@ -19,14 +19,15 @@ const names: Record<Macro, readonly [dutch: string, english: string]> = {
 export const bar = (share: number, className = 'part-bar'): Markup =>
   html`<svg class="${className}" viewBox="0 0 100 1" preserveAspectRatio="none" aria-hidden="true"><rect width="${Math.min(100, Math.max(0, share)).toFixed(1)}" height="1"/></svg>`;
 
-/** Carbohydrates, protein and fat with their guides. `compact` leaves out what says nothing new. */
+/** Carbohydrates, protein and fat with their guides. `compact` leaves out what says nothing new,
+ * `small` saves lines. */
 export function bars(
   { values, missing }: DayTotals,
   goals: DailyGoals,
-  { compact = false } = {},
+  { compact = false, small = false } = {},
 ): Markup {
   const guides = targets(goals);
-  return html`<ul class="macro-bars" translate="no">${macros.map((key) => {
+  return html`<ul class="macro-bars ${small && 'is-small'}" translate="no">${macros.map((key) => {
     const guide = guides[key];
     const isPartial = missing[key] > 0;
     const amount = `${isPartial ? '≥ ' : ''}${shown(values[key])}`;
@@ -125,7 +126,7 @@ export function summary(
           <p><strong class="numbers">${shown(eaten)}</strong><span>${say('Gegeten', 'Eaten')}</span></p>
           <button type="button" data-view="data" data-focus-target="settings-nutrition-goals" aria-label="${say('Dagdoel aanpassen', 'Edit daily target')}"><strong class="numbers">${goals.kcal === null ? '—' : shown(goals.kcal)}</strong><span>${say('Dagdoel', 'Daily target')}</span></button>
         </div>
-        ${bars(totals, goals, { compact: true })}
+        ${bars(totals, goals, { compact: true, small: true })}
       </div>
     </div>
     ${isWithheld(goals) && html`<p class="small">${whyWithheld()}</p>`}`;

@@ -20,20 +20,19 @@ export function weightCard(): Markup | false {
     if (due(app.logbook(), today))
       return say('Tijd voor je wekelijkse meting?', 'Time for your weekly weigh-in?');
     return latest
-      ? `${say('Laatst gemeten: ', 'Last measured: ')}${formatDay(latest.date, { day: 'numeric', month: 'long' })}`
+      ? `${say('Laatst gemeten: ', 'Last measured: ')}${formatDay(latest.date, { day: 'numeric', month: 'short' })}`
       : say('Nog geen meting', 'No measurement yet');
   };
   return html`
     <section class="card stack home-weight" aria-labelledby="home-weight-title">
       <div class="card-head">
         <h2 id="home-weight-title">${say('Voortgang', 'Progress')}</h2>
-        ${latest && !isHidden && html`<span class="figure">${weightText(latest.kg)}</span>`}
+        ${app.shows('progress') && html`<button type="button" class="button is-plain is-small" data-view="progress">${say('Bekijk je voortgang', 'See your progress')}${TavoIcons.icon('arrow-right', { size: 16 })}</button>`}
       </div>
       <div class="row is-wrap">
         ${TavoIcons.tile('scale', 'calm')}
-        <span class="list-text"><strong>${say('Meetmoment', 'Weigh-in')}</strong><small>${state()}</small></span>
-        <button type="button" class="button is-small" id="dashboard-measure" aria-label="${say('Meetmoment toevoegen', 'Add a weigh-in')}">${TavoIcons.icon('plus')}${say('Toevoegen', 'Add')}</button>
+        <span class="list-text"><strong>${say('Meetmoment', 'Weigh-in')}${latest && !isHidden && html` <span class="numbers">${weightText(latest.kg)}</span>`}</strong><small>${state()}</small></span>
+        <button type="button" class="button is-small" id="dashboard-measure" aria-label="${say('Meetmoment toevoegen', 'Add a weigh-in')}">${TavoIcons.icon('plus', { size: 16 })}${say('Toevoegen', 'Add')}</button>
       </div>
-      ${app.shows('progress') && html`<button type="button" class="button is-plain is-small" data-view="progress">${say('Bekijk je voortgang', 'See your progress')}</button>`}
     </section>`;
 }

@@ -8,7 +8,7 @@ import { TavoModules } from '../../modules/registry';
 import { PelaCoach } from '../plan/coach';
 import { isSportBegun, sportClock } from '../sports/clocks';
 import type { CardOptions } from './training-cards';
-import { choicesOf, type WeekItem, waitsOn } from './week-items';
+import { choicesOf, plannedOn, type WeekItem } from './week-items';
 
 const isLetter = (id: string): id is PlanLetter => /^[A-F]$/.test(id);
 
@@ -79,6 +79,9 @@ export function revealWeekArchive(): void {
   if (target) app.reveal(target, false);
 }
 
+/** What the plan has for today: first what is still open. */
+export const trainingsToday = (): WeekItem[] =>
+  TavoModules.enabled(app.logbook(), 'training') ? plannedOn(app.logbook(), day()) : [];
+
 /** The first training that today still asks for. */
-export const trainingToday = (): WeekItem | undefined =>
-  TavoModules.enabled(app.logbook(), 'training') ? waitsOn(app.logbook(), day()) : undefined;
+export const trainingToday = (): WeekItem | undefined => trainingsToday().find(({ done }) => !done);

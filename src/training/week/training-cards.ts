@@ -256,5 +256,7 @@ export const TavoTrainingCards = {
   archiveRow,
   compactRow,
   planRow,
+  tile,
+  summary,
   iconOf: (item: WeekItem): IconName => TavoIcons.sport(kind(item)),
 };

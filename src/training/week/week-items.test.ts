@@ -3,7 +3,7 @@ import { TrainingCore } from '../../logbook';
 import type { Logbook, Run, StrengthSession } from '../../logbook/types';
 import { PelaCoachCore } from '../plan/coach-core';
 import type { Intake } from '../plan/coach-core/types';
-import { waitsOn, weekOf } from './week-items';
+import { plannedOn, weekOf } from './week-items';
 
 // A Wednesday; its week runs from the 15th to the 21st.
 const today = '2026-06-17';
@@ -108,17 +108,17 @@ describe('a personal plan', () => {
     expect(moved?.detail).toMatch(/^Zaterdag · /);
 
     const waits = (date: string, rest: Partial<Logbook> = {}) =>
-      waitsOn(coached({ weekPreferences, sports: { strength: [45, 45, 45] } }, rest), date)?.id;
+      ids(plannedOn(coached({ weekPreferences, sports: { strength: [45, 45, 45] } }, rest), date));
     expect([waits(monday), waits(monday, { agenda }), waits('2026-06-20', { agenda })]).toEqual([
-      'C',
-      undefined,
-      'C',
+      ['C'],
+      [],
+      ['C'],
     ]);
     const weekly = { [monday]: { extra: false, skipped: ['C'] } };
-    expect(waits(monday, { weekly })).toBeUndefined();
+    expect(waits(monday, { weekly })).toEqual([]);
 
     const sore = coached({ weekPreferences, pain: ['knee'], medicalAdviceAccepted: true });
-    expect(waitsOn(sore, monday)).toBeUndefined();
+    expect(plannedOn(sore, monday)).toEqual([]);
 
     const flexible = { ...preferences, mode: 'flexible' as const };
     const loose = weekOf(coached({ weekPreferences: flexible }, { agenda }), today).items;

@@ -182,12 +182,13 @@ export function weekOf(state: Logbook, today: DayString = day()): Week {
 export const isHeld = ({ exercises, resumed }: WeekItem): boolean => exercises === 0 && !resumed;
 
 /**
- * The first training that a day still asks for: one that was moved counts on its new day only, and
- * one that is held up on none.
+ * The trainings that a day asks for, and those of it that are done: one that was moved counts on its
+ * new day only, and one that is held up on none.
  */
-export function waitsOn(state: Logbook, today: DayString): WeekItem | undefined {
-  if (!state.coaching?.intake.weekPreferences) return undefined;
-  return weekOf(state, today).pending.find(
-    (item) => item.weekday === weekday(today) && !isHeld(item),
+export function plannedOn(state: Logbook, today: DayString): WeekItem[] {
+  if (!state.coaching?.intake.weekPreferences) return [];
+  const { done, pending } = weekOf(state, today);
+  return [...pending, ...done].filter(
+    (item) => item.weekday === weekday(today) && (item.done || !isHeld(item)),
   );
 }
