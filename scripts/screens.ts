@@ -477,6 +477,10 @@ export const screens: readonly Screen[] = [
       await toSetAlone(page);
       await press(page, '[data-all-sets]');
     },
+    'workout-menu': async (page) => {
+      await toRest(page);
+      await press(page, '.focus-menu > summary');
+    },
     'workout-technique': async (page) => {
       await toSetAlone(page);
       await press(page, '[data-exercise-help="technique"]');

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
-import { day } from '../src/ground/days';
+import { addDays, day } from '../src/ground/days';
 import type { Logbook, StrengthDraft } from '../src/logbook/types';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import type { Intake } from '../src/training/plan/coach-core/types';
@@ -163,12 +163,26 @@ it('keeps what was told at its end, and says which workout it was', async () => 
   await page.click('#save-session');
   await page.getByText('Makkelijk', { exact: true }).click();
   await page.fill('#finish-notes', 'Bankje stond schuin');
+  await page.fill('#finish-duration', '41');
+  const yesterday = addDays(today, -1);
+  await page.locator('#finish-date').evaluate((field: HTMLInputElement, date) => {
+    field.value = date;
+    field.dispatchEvent(new Event('input', { bubbles: true }));
+  }, yesterday);
   await page.reload();
   await page.getByText(/^1 \/ \d+ sets klaar$/).waitFor();
   expect((await kept(page)).drafts.A).toBeUndefined();
   await page.click('#save-session');
   expect(await page.inputValue('#finish-notes')).toBe('Bankje stond schuin');
   expect(await page.isChecked('[name=effort][value=licht]')).toBe(true);
+  expect(await page.inputValue('#finish-duration')).toBe('41');
+  expect(await page.inputValue('#finish-date')).toBe(yesterday);
+  // Whoever trains on has another duration.
+  await page.click('#finish-workout [data-dialog-leave]');
+  await page.locator('.item.is-now .item-open').click();
+  await page.click('[data-workout-close]');
+  await page.click('#save-session');
+  expect(await page.inputValue('#finish-duration')).not.toBe('41');
 });
 
 it('goes on in whichever tab it is looked at', async () => {
@@ -186,6 +200,53 @@ it('goes on in whichever tab it is looked at', async () => {
   await press(page, 'Verder met je set');
   expect(await page.locator('.set-dot.is-done').count()).toBe(2);
   expect((await draft(page)).sets[0]!.rows.filter(({ done }) => done)).toHaveLength(2);
+});
+
+it('rings at the end of a rest in the tab in which somebody trains, and in no other', async () => {
+  const { page, context } = await trainee();
+  // Counts the tones, in every tab of the device.
+  await context.addInitScript(() => {
+    const { start } = OscillatorNode.prototype;
+    OscillatorNode.prototype.start = function (this: OscillatorNode, when) {
+      document.body.dataset.tones = String(Number(document.body.dataset.tones ?? 0) + 1);
+      start.call(this, when);
+    };
+  });
+  await page.reload();
+  await start(page);
+  await press(page, 'Set afronden');
+  await page.getByRole('heading', { name: 'RUST' }).waitFor();
+  const other = await context.newPage();
+  await toWorkout(other);
+  await other.getByText('Loopt').waitFor();
+  // The last second of the rest, as each tab hears it from the other.
+  await page.evaluate(() => {
+    const key = 'pelaro-clocks-v1';
+    const clocks = JSON.parse(localStorage.getItem(key)!);
+    for (const id of Object.keys(clocks)) clocks[id].rest = Date.now() + 1000;
+    localStorage.setItem(key, JSON.stringify(clocks));
+    dispatchEvent(new StorageEvent('storage', { key }));
+  });
+  const tones = (tab: Page) => tab.evaluate(() => document.body.dataset.tones);
+  await expect.poll(() => tones(page)).toBe('3');
+  // By now the other tab would have had its turn.
+  await other.waitForTimeout(3000);
+  expect([await tones(page), await tones(other)]).toEqual(['3', undefined]);
+});
+
+it('goes on counting when the device puts its clock back', async () => {
+  const { page } = await trainee();
+  await start(page);
+  await press(page, 'Set afronden');
+  await page.getByRole('heading', { name: 'RUST' }).waitFor();
+  await expect.poll(() => page.locator('.focus-clock').innerText()).toMatch(/00:0[2-9]/);
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() - 3_600_000;
+  });
+  await page.waitForTimeout(600);
+  expect(await page.locator('.focus-clock').innerText()).toMatch(/00:(0[2-9]|[1-5]\d)/);
+  expect(await page.locator('.rest-time').innerText()).toMatch(/^00:[3-5]\d$/);
 });
 
 it('is finished without a connection and sent later', async () => {

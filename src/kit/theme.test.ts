@@ -37,6 +37,8 @@ const texts: [string, string[]][] = [
   ['on-accent', ['accent', 'accent-press']],
   ['on-deep', ['deep', 'deep-soft']],
   ['on-deep-soft', ['deep']],
+  ['on-deep-danger', ['deep', 'deep-soft']],
+  ['deep', ['on-deep-danger']],
   ['on-danger', ['danger']],
   ['danger', ['danger-tint', 'surface', 'surface-float', 'ground']],
   ['success', ['success-tint', 'surface']],

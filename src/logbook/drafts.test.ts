@@ -113,6 +113,29 @@ describe('taking over the last time', () => {
     expect(rowsOf(set)[0]).toEqual([kg, 10]);
   });
 
+  test('raises it after a recovery week, which only puts that choice off', () => {
+    // The eighth week begins on 16 March, the ninth on 23 March.
+    const chosen = session(setOf(last, { nextIncrease: 2.5 }), { date: '2026-03-13' });
+    const light: Row[] = Array(3).fill([35, 8]);
+    const during = (changes: Partial<StrengthSession> = {}, set: Partial<ExerciseSet> = {}) =>
+      logbook(
+        [chosen, session(setOf(light, set), { date: '2026-03-17', ...changes })],
+        '2026-01-26',
+      );
+    const later = (state: Logbook) => TrainingCore.exerciseSet(state, row, '2026-03-24');
+
+    expect(TrainingCore.putOffIncrease(during(), row.id, TODAY)).toBe(2.5);
+    expect(rowsOf(build(during()))[0]).toEqual([35, 8]);
+    const state = during();
+    const set = later(state);
+    expect(rowsOf(set)[0]).toEqual([42.5, 10]);
+    expect(set.carry).toMatchObject({ increase: 2.5, sessionId: state.sessions[1]!.id });
+    expect(TrainingCore.putOffIncrease(during(), row.id, '2026-03-24')).toBe(0);
+
+    expect(rowsOf(later(during({ effort: 'zwaar' })))[0]).toEqual([35, 8]);
+    expect(rowsOf(later(during({}, { nextIncrease: 1 })))[0]).toEqual([36, 8]);
+  });
+
   test('stays within 500 kg, rounds to hundredths and fills further rows', () => {
     const heavy = setOf([[499, 8]], { nextIncrease: 2.5 });
     expect(rowsOf(build(logbook([session(heavy)])))).toEqual(Array(3).fill([500, 8]));

@@ -140,13 +140,43 @@ export function canIncrease(set: Pick<ExerciseSet, 'exercise' | 'rows' | 'timed'
   return kind === 'compound' || kind === 'isolation' || equipment.some((key) => weights.has(key));
 }
 
+/** What was chosen to be added, when all of it was done. */
+const earned = (exercise: ExerciseSet): number =>
+  exercise.rows.every(isUsable) && canIncrease(exercise) ? (exercise.nextIncrease ?? 0) : 0;
+
+/**
+ * The sets to go on from: those of the last time. A recovery week only puts off the choice to go heavier,
+ * so after one they are those with which it was made.
+ */
+function goesOnFrom(state: Logbook, { session, exercise }: Performance): ExerciseSet {
+  const isRecovery = ({ date }: StrengthSession) => stage(state, date).recovery;
+  if (exercise.nextIncrease || wasHard(session) || !isRecovery(session)) return exercise;
+  const sessions = state.sessions.filter((one) => !isRecovery(one));
+  const before = lastExercise({ sessions }, exercise.exercise, session.date);
+  const counts =
+    before &&
+    earned(before.exercise) > 0 &&
+    before.exercise.variant === exercise.variant &&
+    ordinal(session.date) - ordinal(before.session.date) <= RESTART_DAYS;
+  return counts ? before.exercise : exercise;
+}
+
+/** In a recovery week: what is added once it is over. */
+export function putOffIncrease(state: Logbook, id: string, on: DayString = day()): number {
+  const last = stage(state, on).recovery && lastExercise(state, id, on);
+  return last ? earned(goesOnFrom(state, last)) : 0;
+}
+
 /** Fills the rows with those of the last time: heavier when that was chosen and went well. */
-function carryOver(set: ExerciseSet, { session, exercise }: Performance, easy = false): void {
-  const { variant, rows, nextIncrease = 0 } = exercise;
-  const usable = rows.filter(isUsable);
-  const last = usable.at(-1)!;
-  const earned = usable.length === rows.length && canIncrease(exercise) && !easy;
-  const increase = earned ? nextIncrease : 0;
+function carryOver(
+  set: ExerciseSet,
+  session: StrengthSession,
+  exercise: ExerciseSet,
+  easy = false,
+): void {
+  const { variant, rows } = exercise;
+  const last = rows.findLast(isUsable)!;
+  const increase = easy ? 0 : earned(exercise);
   set.variant = variant;
   set.rows = set.rows.map((_, index) => {
     const row = rows[index];
@@ -204,7 +234,7 @@ export function exerciseSet(
     set.hint =
       'Begin opnieuw licht binnen je herstelafspraken. Eerdere gewichten zijn alleen ter referentie en worden niet overgenomen.';
   } else if (prior) {
-    carryOver(set, prior, easy);
+    carryOver(set, prior.session, easy ? prior.exercise : goesOnFrom(state, prior), easy);
   } else {
     prefill(set, state, on);
   }

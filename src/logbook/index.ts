@@ -6,6 +6,7 @@ import {
   draft,
   exerciseSet,
   hasDraftInput,
+  putOffIncrease,
   recommendation,
   sessionTitle,
 } from './drafts';
@@ -62,6 +63,7 @@ export const TrainingCore = {
   exerciseSet,
   recommendation,
   lastExercise,
+  putOffIncrease,
   hasDraftInput,
   carryChanged,
   canIncrease,

@@ -11,7 +11,9 @@ const motifs = {
   rest: { starts: [0], vibration: [120, 80, 120] },
   cooking: { starts: [0, 0.85, 1.7], vibration: [160, 90, 160, 90, 260] },
 };
-type Kind = keyof typeof motifs;
+export type ChimeKind = keyof typeof motifs;
+/** A sound that had to wait for a touch only startles after this. */
+const LATEST = 5000;
 
 function read(key: string): string | null {
   try {
@@ -58,8 +60,8 @@ function tone(audio: AudioContext, frequency: number, start: number): void {
   oscillator.stop(start + 0.55);
 }
 
-function sound(audio: AudioContext, starts: readonly number[]): void {
-  if (!on || audio.state !== 'running') return;
+function sound(audio: AudioContext, starts: readonly number[], since: number): void {
+  if (!on || audio.state !== 'running' || Date.now() - since >= LATEST) return;
   for (const start of starts)
     for (const [index, frequency] of notes.entries())
       try {
@@ -69,14 +71,15 @@ function sound(audio: AudioContext, starts: readonly number[]): void {
       }
 }
 
-function play(kind: Kind = 'rest'): boolean {
+/** Plays what is news since a moment: when it ended for a rest, when it is found for what is on the stove. */
+function play(kind: ChimeKind = 'rest', since = Date.now()): boolean {
   const audio = unlock();
   if (!audio) return false;
   const { starts, vibration } = motifs[kind] ?? motifs.rest;
-  if (audio.state === 'running') sound(audio, starts);
+  if (audio.state === 'running') sound(audio, starts, since);
   else
     audio.resume().then(
-      () => sound(audio, starts),
+      () => sound(audio, starts, since),
       () => {},
     );
   try {

@@ -1,8 +1,9 @@
 import { nativeShell } from '../../device/native';
+import { watchClock } from '../../ground/set-back';
 import { say } from '../../language';
 import { accountId, app } from '../../modules/app';
 import { RecipeBook } from '../../recipes/library/book';
-import { TavoChime } from '../alerts/chime';
+import { isLeftToOthers, ringOnce } from '../alerts/in-turn';
 import { type Push, TavoTimerAlerts } from '../alerts/timer-alerts';
 import { longClock } from '../sessions/long-clock';
 import type { CookingSession, CookingTimer } from '../sessions/session-core/record';
@@ -62,10 +63,29 @@ function isInFront(now: number): boolean {
   return !nativeShell() || (awake && !document.hidden);
 }
 
+const putBack = watchClock();
+
+/** The device put its clock back: no timer has more left than it lasts. */
+function followTime(now: number): void {
+  const back = putBack();
+  if (!back) return;
+  const isLate = ({ end, seconds }: CookingTimer) => end - now > seconds * 1000;
+  TavoSessions.change(
+    (session) =>
+      session && {
+        ...session,
+        startedAt: Math.min(session.startedAt, now),
+        timers: session.timers.map((one) => (isLate(one) ? { ...one, end: one.end - back } : one)),
+      },
+  );
+}
+
 /** Rings for every timer that ended; one tab does it, and only once. */
 export function ring(now = Date.now()): void {
+  followTime(now);
   const inFront = isInFront(now);
-  const due = (timer: CookingTimer) => isOver(timer, now) && !timer.done;
+  const due = (timer: CookingTimer) =>
+    isOver(timer, now) && !timer.done && !isLeftToOthers(timer.end, now);
   if (!TavoSessions.current()?.timers.some(due)) return;
   let over: CookingTimer[] = [];
   const session = TavoSessions.change((fresh) => {
@@ -75,7 +95,7 @@ export function ring(now = Date.now()): void {
       : fresh;
   });
   if (!session || over.length === 0) return;
-  if (inFront) TavoChime.play('cooking');
+  if (inFront) ringOnce('cooking', over.map((timer) => keyOf(session, timer) + timer.end).join());
   const names = over.map((timer) => timerName(timer, recipeOf(session)));
   // A message takes the place of the last, so they share one.
   app.notify(`${names.join(' · ')} · ${say('klaar', 'ready')}`);

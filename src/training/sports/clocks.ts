@@ -7,6 +7,7 @@ import {
 import { TavoPrivacy } from '../../cloud/consent/privacy';
 import { keepText } from '../../device/second-copy';
 import { monday } from '../../ground/days';
+import { watchClock } from '../../ground/set-back';
 import { later } from '../../kit/later';
 import { TavoLifeCore } from '../../life/life-core';
 import { openLife } from '../../life/open';
@@ -33,6 +34,7 @@ export const SPORT_CLOCKS_KEY = 'pelaro-sport-clocks-v1';
 export const screen = later(() => import('./session'));
 
 let known: SportClocks | undefined;
+const putBack = watchClock();
 
 function clocks(): SportClocks {
   if (known) return known;
@@ -47,6 +49,8 @@ function clocks(): SportClocks {
 /** Another tab changed a clock. */
 export function followSportClocks(): void {
   known = undefined;
+  // It knows the time of the device.
+  putBack();
   screen.part?.follow();
 }
 
@@ -56,6 +60,15 @@ export function keepSportClocks(): void {
   } catch {
     // They go on in memory, and are written again at the next change.
   }
+}
+
+/** The device may put its clock back: what was counted until then stays. */
+export function followTime(): void {
+  const back = putBack();
+  const running = back ? own().filter((clock) => clock.running) : [];
+  if (running.length === 0) return;
+  for (const clock of running) clock.start -= back;
+  keepSportClocks();
 }
 
 const own = (): SportSession[] => {

@@ -2,6 +2,7 @@ import { TavoSessions } from '../../agenda/sessions/sessions';
 import type { Feature } from '../../modules/feature';
 import {
   followSportClocks,
+  followTime,
   forgetSportClocks,
   pauseSports,
   SPORT_CLOCKS_KEY,
@@ -23,6 +24,7 @@ export const feature = {
   },
   training: sportRuns,
   pauseTraining: pauseSports,
+  everySecond: followTime,
   everyMoment: () => screen.part?.tick(),
   wipe: forgetSportClocks,
 } as const satisfies Feature;

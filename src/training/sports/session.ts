@@ -137,11 +137,12 @@ function content(clock: SportSession): Markup {
   const minutes = target(clock);
   const advice = remark(id, open ? 0 : minutes);
   return html`
+    <div class="sport-bar on-deep">
+      <button type="button" class="button is-plain" data-dialog-leave aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('chevron-left')}${say('Overzicht', 'Overview')}</button>
+      <span>${say('Activiteit', 'Activity')}</span>
+      <span class="numbers" data-sport-top-time aria-hidden="true">00:00</span>
+    </div>
     <header class="sport-head on-deep is-deep">
-      <div class="sport-bar">
-        <button type="button" class="button is-plain" data-dialog-leave aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('chevron-left')}${say('Overzicht', 'Overview')}</button>
-        <span>${say('Activiteit', 'Activity')}</span>
-      </div>
       <h2 id="sport-title" tabindex="-1">${t(name.split(' · ')[0])}</h2>
       <p class="sport-planned">${TavoIcons.icon(TavoIcons.sport(id))}<span>${
         open
@@ -328,7 +329,7 @@ function update(): void {
   if (!clock) return;
   const seconds = elapsed(clock);
   const { running, source, draft } = clock;
-  tell('.sport-time', timerText(seconds));
+  for (const place of ['.sport-time', '[data-sport-top-time]']) tell(place, timerText(seconds));
   tell(
     '[data-sport="toggle"]',
     running

@@ -52,11 +52,22 @@ export const clockOf = (kept: unknown, pausedSeconds?: unknown): WorkoutClock =>
         rest: 0,
       };
 
+/** The device put its clock back: what was counted until then stays, and a rest goes on. */
+export function moveBack(clock: WorkoutClock, back: number): void {
+  for (const moment of ['start', 'rest', 'touched'] as const)
+    if (clock[moment]) clock[moment] -= back;
+}
+
 /** What a device kept; anything unreadable is no clock at all. */
-export function readClocks(text: string | null): WorkoutClocks {
+export function readClocks(text: string | null, now = Date.now()): WorkoutClocks {
   try {
     const kept: unknown = JSON.parse(text || '{}');
-    return isRecord(kept) ? (kept as WorkoutClocks) : {};
+    if (!isRecord(kept)) return {};
+    // Put back while no page was open: it went on until something was last done at least.
+    for (const clock of Object.values(kept))
+      if (isClock(clock) && clock.running && clock.start > now)
+        moveBack(clock, Math.max(clock.start, clock.touched ?? 0) - now);
+    return kept as WorkoutClocks;
   } catch {
     return {};
   }

@@ -1,8 +1,10 @@
 import { TavoChime } from '../../agenda/alerts/chime';
+import { isLeftToOthers, ringOnce } from '../../agenda/alerts/in-turn';
 import { TavoActiveWorkout } from '../../agenda/sessions/active-workout';
 import { TavoSessions } from '../../agenda/sessions/sessions';
 import { TavoPrivacy } from '../../cloud/consent/privacy';
 import { keepText } from '../../device/second-copy';
+import { watchClock } from '../../ground/set-back';
 import type { PlanLetter, StrengthDraft } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
@@ -11,6 +13,7 @@ import {
   endDueRest,
   extendRest,
   isRestOver,
+  moveBack,
   pause,
   readClocks,
   seconds,
@@ -24,6 +27,7 @@ export const CLOCKS_KEY = 'pelaro-clocks-v1';
 const OLD_KEY = 'morsk-clocks';
 
 let known: WorkoutClocks | undefined;
+const putBack = watchClock();
 
 export function clocks(): WorkoutClocks {
   if (known) return known;
@@ -38,6 +42,15 @@ export function clocks(): WorkoutClocks {
 /** Another tab changed a clock. */
 export function followClocks(): void {
   known = undefined;
+  // It knows the time of the device.
+  putBack();
+}
+
+function followTime(): void {
+  const back = putBack();
+  if (!back) return;
+  for (const [, clock] of withClock()) moveBack(clock, back);
+  keepClocks();
 }
 
 export function keepClocks(): void {
@@ -83,11 +96,13 @@ const withClock = (): [StrengthDraft, WorkoutClock][] =>
 /** Ends every rest whose time has come, with a sound when that was just now. */
 export function endRests(): void {
   if (!TavoModules.enabled(app.logbook(), 'training')) return;
+  followTime();
   for (const [draft, kept] of withClock()) {
-    if (!isRestOver(kept)) continue;
+    const { rest } = kept;
+    if (!isRestOver(kept) || isLeftToOthers(rest)) continue;
     changeClock(draft, (clock) => {
       if (endDueRest(clock) === 'chime' && !TavoActiveWorkout.nativeAlerts())
-        TavoChime.play('rest');
+        ringOnce('rest', `${draft.id}-${rest}`, rest);
     });
     app.notify('Je rust is voorbij. Ga verder als je er klaar voor bent.');
   }

@@ -112,23 +112,13 @@ export function previous({ exercise }: ExerciseSet): Performance | null {
   return known.found;
 }
 
-/** Weight is up to the exercise: without any, the tick alone says everything. */
-const needsNoWeight = (set: ExerciseSet): boolean => !TrainingCore.canIncrease(set);
-
 /** Ticks a set or opens it again, and begins the rest when more sets follow. */
 export function tickRow(index: number, row: number, done: boolean): void {
   const set = currentDraft().sets[index];
   if (app.view() !== 'training' || !set?.rows[row] || set.rows[row].done === done) return;
   if (done && isBlocked(set.exercise)) return;
   changeSet(index, (changed) => {
-    const one = changed.rows[row];
-    if (!one) return;
-    if (done) {
-      // What stands there in large is what was done.
-      if (one.reps === '') one.reps = Math.round(changed.target);
-      if (one.kg === '' && needsNoWeight(changed)) one.kg = 0;
-    }
-    setDone(changed, row, done);
+    if (changed.rows[row]) setDone(changed, row, done);
   });
   const draft = currentDraft();
   if (done && completed(draft) < total(draft)) startRest();

@@ -3,7 +3,7 @@ import { numberText, readNumber } from '../../kit/numbers';
 import { say } from '../../language';
 import type { ExerciseSet, Filled } from '../../logbook/types';
 import { currentDraft, enter } from './current';
-import { HEAVIEST, MOST_REPS } from './draft-core';
+import { HEAVIEST, MOST_REPS, proposed } from './draft-core';
 import { symbols } from './symbols';
 
 type Field = 'kg' | 'reps';
@@ -24,14 +24,10 @@ const labels = (field: Field, timed?: boolean): string => {
   return timed ? say('Seconden', 'Seconds') : say('Herhalingen', 'Reps');
 };
 
-/** What an empty field proposes. */
-const proposal = ({ previousKg, target }: ExerciseSet, field: Field): string =>
-  field === 'kg' ? numberText(Number(previousKg)) : String(target);
-
 function dial(set: ExerciseSet, row: number, field: Field, large: boolean): Markup {
   const label = labels(field, set.timed);
   const name = `Set ${row + 1}, ${field === 'kg' ? say('kilogram', 'kilograms') : label.toLowerCase()}`;
-  const input = html`<input type="text" inputmode="${field === 'kg' ? 'decimal' : 'numeric'}" autocomplete="off" enterkeyhint="done" data-field="${field}" data-row="${row}" placeholder="${proposal(set, field)}" aria-label="${name}">`;
+  const input = html`<input type="text" inputmode="${field === 'kg' ? 'decimal' : 'numeric'}" autocomplete="off" enterkeyhint="done" data-field="${field}" data-row="${row}" placeholder="${numberText(proposed(set, row, field)) || '–'}" aria-label="${name}">`;
   if (!large)
     return html`<span class="dial">${input}<small>${field === 'kg' ? 'kg' : set.timed ? 's' : '×'}</small></span>`;
   const step = (by: 1 | -1, word: string, icon: Markup) =>
@@ -109,7 +105,7 @@ export function listenToDials(
     if (!input) return;
     const field = fieldOf(input);
     const from = Number(
-      read(input.value, field) || (input.value ? 0 : read(input.placeholder, field)),
+      read(input.value, field) || (input.value ? 0 : read(input.placeholder, field) || 0),
     );
     const by = steps[field] * Number(button.getAttribute('data-adjust'));
     const next = Math.min(most[field], Math.max(0, Math.round((from + by) * 100) / 100));

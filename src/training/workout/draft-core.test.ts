@@ -11,6 +11,8 @@ import {
   enterValue,
   hintOf,
   isStarted,
+  mayIncrease,
+  proposed,
   raised,
   setDone,
   splitTitle,
@@ -89,6 +91,8 @@ const setOf = (rows: [kg: SetRow['kg'], reps: SetRow['reps']][]): ExerciseSet =>
   nextIncrease: 0,
 });
 
+const empty: SetRow = { kg: '', reps: '', done: false };
+
 describe('a set', () => {
   it('that is done is proposed for the empty fields after it', () => {
     const set = setOf([
@@ -129,6 +133,32 @@ describe('a set', () => {
     expect(set.rows.map(({ kg }) => kg)).toEqual([24, 240, 24, 25]);
     enterValue(set, 2, 'kg', 26);
     expect(set.rows.map(({ kg }) => kg)).toEqual([24, 240, 26, 25]);
+  });
+
+  it('that is added begins like the one before it, which is then noted and can be raised', () => {
+    const set = setOf([
+      [20, 9],
+      [20, 8],
+    ]);
+    for (const row of [0, 1]) setDone(set, row, true);
+    addRow(set);
+    expect(set.rows[2]).toEqual({ kg: 20, reps: 8, done: false });
+    setDone(set, 2, true);
+    expect(mayIncrease(TrainingCore.fresh(), set)).toBe(true);
+  });
+
+  it.each<[string, Partial<ExerciseSet>, [SetRow['kg'], SetRow['reps']]]>([
+    ['the set before it', { rows: [{ kg: 22, reps: 9, done: false }, empty] }, [22, 9]],
+    ['last time', { carry: { sessionId: 'x', variant: '', rows: [], increase: 0 } }, [40, 8]],
+    ['no weight from before an injury', {}, ['', 8]],
+    ['no weight at all with the body alone', { exercise: 'kneelift', previousKg: '' }, [0, 8]],
+  ])('that is empty notes what it showed: %s', (_, more, [kg, reps]) => {
+    const set = { ...setOf([]), rows: [empty, empty], previousKg: 40, target: 8, ...more };
+    set.rows = structuredClone(set.rows);
+    const shown = (['kg', 'reps'] as const).map((field) => proposed(set, 1, field));
+    setDone(set, 1, true);
+    expect(shown).toEqual([kg, reps]);
+    expect(set.rows[1]).toEqual({ kg, reps, done: true });
   });
 
   it('that is opened again takes back the choice to go heavier', () => {

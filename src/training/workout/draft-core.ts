@@ -71,6 +71,21 @@ export function draftFor(
   return stored && fresh.sets.length === 0 ? stored : fresh;
 }
 
+/** Weight is up to the exercise: without any, the tick alone says everything. */
+const needsNoWeight = (set: ExerciseSet): boolean => !TrainingCore.canIncrease(set);
+
+/**
+ * What an empty field of a row proposes, and what a tick then notes: the set before it first. A weight
+ * that was not taken over, as after an injury, is no proposal.
+ */
+export function proposed(set: ExerciseSet, index: number, field: 'kg' | 'reps'): Filled {
+  const before = set.rows.slice(0, index).findLast((row) => row[field] !== '')?.[field];
+  if (before !== undefined) return before;
+  if (field === 'reps') return Math.round(set.target);
+  if (needsNoWeight(set)) return 0;
+  return set.carry || set.estimate ? set.previousKg : '';
+}
+
 /** Ticks a row or opens it again; what was done is proposed for the empty rows that follow. */
 export function setDone(set: ExerciseSet, index: number, done: boolean): void {
   const row = set.rows[index]!;
@@ -79,6 +94,9 @@ export function setDone(set: ExerciseSet, index: number, done: boolean): void {
     set.nextIncrease = 0;
     return;
   }
+  // What stands there in large is what was done.
+  for (const field of ['kg', 'reps'] as const)
+    if (row[field] === '') row[field] = proposed(set, index, field);
   for (const later of set.rows.slice(index + 1)) {
     if (later.done) continue;
     if (later.kg === '') later.kg = row.kg;
@@ -108,8 +126,10 @@ export function enterValue(
 
 export const canAddRow = ({ rows }: ExerciseSet): boolean => rows.length < MOST_ROWS;
 
+/** One more set, like the one before it. */
 export function addRow(set: ExerciseSet): void {
-  set.rows.push({ kg: '', reps: '', done: false });
+  const { kg, reps } = set.rows.at(-1)!;
+  set.rows.push({ kg, reps, done: false });
   set.added = (set.added ?? 0) + 1;
 }
 

@@ -14,6 +14,7 @@ import { route } from '../../kit/route';
 import { say } from '../../language';
 import type { Effort, StrengthDraft, StrengthSession } from '../../logbook/types';
 import { accountId, app, type Going } from '../../modules/app';
+import { unsaved } from '../../modules/unsaved';
 import { type EffortChoice, effortChoice } from '../effort-choice';
 import { seconds } from './clock-core';
 import { changeClock, dropClock } from './clocks';
@@ -60,14 +61,25 @@ function view(share: number): Markup {
 }
 
 /** What a part of a minute comes to on a clock: 1,32 is 1:19. Whole minutes say enough themselves. */
-const onClock = (minutes: number): string =>
-  minutes > 0 && !Number.isInteger(minutes) ? `= ${clockText(minutes)}` : '';
+function onClock(duration: string): string {
+  const minutes = duration.includes(':') ? 0 : parseDuration(duration);
+  return minutes > 0 && !Number.isInteger(minutes) ? `= ${clockText(minutes)}` : '';
+}
+
+/** How long it took and when it was, where that was typed: the rest of the form is part of the workout. */
+type Typed = Partial<Record<'duration' | 'date', string>>;
+const kept = unsaved<Typed>('finish');
+let typed: Typed = {};
+
+/** What was typed counts until the workout goes on. */
+const about = (): unknown => [currentDraft().id, currentClock().touched];
 
 function form(draft: StrengthDraft): Markup {
   const clock = currentClock();
   const done = completed(draft);
   const keeps = done === 0;
   const minutes = Math.round((seconds(clock) / 60) * 100) / 100;
+  const { duration = numberText(minutes), date = draft.date } = typed;
   const keep = say('Als concept bewaren', 'Keep as draft');
   return html`
     <header class="finish-head on-deep">
@@ -83,11 +95,11 @@ function form(draft: StrengthDraft): Markup {
       <div class="fields">
         <div class="field">
           <label for="finish-duration">${say('Duur (minuten)', 'Duration (minutes)')}</label>
-          <span class="with-unit"><input id="finish-duration" name="duration" type="text" inputmode="decimal" autocomplete="off" required value="${numberText(minutes)}"><span class="numbers" data-finish-time>${onClock(minutes)}</span></span>
+          <span class="with-unit"><input id="finish-duration" name="duration" type="text" inputmode="decimal" autocomplete="off" required value="${duration}"><span class="numbers" data-finish-time>${onClock(duration)}</span></span>
         </div>
         <div class="field">
           <label for="finish-date">${say('Datum', 'Date')}</label>
-          <input id="finish-date" name="date" type="date" required max="${day()}" value="${draft.date}">
+          <input id="finish-date" name="date" type="date" required max="${day()}" value="${date}">
         </div>
       </div>
       <p class="small muted">${say(
@@ -137,13 +149,18 @@ const dialog = dialogOf({
 });
 
 /** What is told stays in the workout, whatever happens to the page before it is saved. */
-function remember(): void {
+function remember({ target }: Event): void {
   const fields = new FormData(dialog.element.querySelector('form')!);
-  const typed = String(fields.get('duration'));
-  dialog.element.querySelector('[data-finish-time]')!.textContent = typed.includes(':')
-    ? ''
-    : onClock(parseDuration(typed));
+  dialog.element.querySelector('[data-finish-time]')!.textContent = onClock(
+    String(fields.get('duration')),
+  );
   if (currentDraft().id !== finishing) return;
+  const { name, value } = target as HTMLInputElement;
+  if (name === 'duration' || name === 'date') {
+    typed[name] = value;
+    kept.keep(typed);
+    return;
+  }
   changeDraft((draft) => {
     draft.effort = String(fields.get('effort')) as Effort;
     draft.symptoms = fields.has('symptoms');
@@ -273,6 +290,7 @@ function keepAsDraft({ duration, ...told }: Ending): void {
 }
 
 function leave(message: string, going?: Going): void {
+  kept.end();
   dialog.close();
   app.navigate('home', going);
   app.notify(message);
@@ -284,6 +302,7 @@ export function openFinish(): void {
   if (app.view() !== 'training' || (completed(draft) === 0 && !currentClock().review)) return;
   closeFocus();
   finishing = draft.id;
+  typed = kept.begin(about()) ?? {};
   if (!dialog.open()) finishing = '';
 }
 

@@ -12,7 +12,13 @@ const USUAL = 1;
 
 const kg = (value: number): string => `${numberText(value)} kg`;
 
-function summary({ rows, nextIncrease = 0 }: ExerciseSet): Markup {
+function summary({ exercise, rows, nextIncrease = 0 }: ExerciseSet): Markup {
+  const putOff = nextIncrease === 0 && TrainingCore.putOffIncrease(app.logbook(), exercise);
+  if (putOff)
+    return html`<p>${say(
+      `Na je herstelweek komt er ${kg(putOff)} bij, zoals je eerder koos.`,
+      `After your recovery week ${kg(putOff)} is added, as you chose before.`,
+    )}</p>`;
   if (nextIncrease === 0)
     return html`<p>${say('Zelfde gewicht en herhalingen als vandaag.', 'Same weight and reps as today.')}</p>`;
   return html`

@@ -17,11 +17,11 @@ export function aimOf({ exercise, target, timed }: ExerciseSet): string {
   return `${target} ${unit}${side}`;
 }
 
-/** "16 kg × 10", "30 s", or a dash when nothing was noted. */
+/** "16 kg × 10", "30 s"; a dash stands for what was not noted. */
 export function resultOf(row: SetRow | undefined, timed = false): string {
   if (!row || row.reps === '') return '—';
   if (timed) return `${row.reps} s`;
-  return `${numberText(Number(row.kg))} kg × ${row.reps}`;
+  return `${numberText(row.kg) || '—'} kg × ${row.reps}`;
 }
 
 export const setOf = (row: number, rows: number): string =>
