@@ -2,14 +2,16 @@
 //   npm run shots                    every screen in every way
 //   npm run shots -- kit home        only these screens
 //   npm run shots -- kit --quick     only on a phone, light and Dutch, and dark and English
+//   npm run shots -- kit --webkit    in Safari's engine, or with --firefox
 import { mkdir, rm } from 'node:fs/promises';
 import { resolve } from 'node:path';
-import type { BrowserContext } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { build } from 'vite';
 import { startServer } from '../server';
 import { TrainingCore } from '../src/logbook';
 import { PASSWORD, PATIENCE, signIn } from '../tests/app';
 import { openBrowser } from './browser';
+import { EnginePage, engines } from './engines';
 import { type Screen, screens } from './screens';
 
 const devices = {
@@ -21,6 +23,7 @@ const folder = 'shots';
 
 const words = process.argv.slice(2);
 const quick = words.includes('--quick');
+const engine = engines.find((name) => words.includes(`--${name}`));
 const wanted = words.filter((word) => !word.startsWith('--'));
 const chosen = screens.filter(({ name }) => !wanted.length || wanted.includes(name));
 if (!chosen.length) {
@@ -48,11 +51,13 @@ const [server, browser] = await Promise.all([
   openBrowser(),
 ]);
 
-type Storage = Awaited<ReturnType<BrowserContext['storageState']>>;
-const sessions = new Map<object, Promise<Storage>>();
+const sessions = new Map<object, Promise<Record<string, string>>>();
 
 /** What a device keeps once an account with this logbook has signed in; done once for all ways. */
-async function session(logbook: object, furnish: Screen['furnish']): Promise<Storage> {
+async function session(
+  logbook: object,
+  furnish: Screen['furnish'],
+): Promise<Record<string, string>> {
   const email = `foto${sessions.size}@example.com`;
   await server.account(email, PASSWORD, {
     consent: 'granted',
@@ -63,19 +68,27 @@ async function session(logbook: object, furnish: Screen['furnish']): Promise<Sto
   const page = await context.newPage();
   await page.goto(server.url);
   await signIn(page, email);
-  const state = await context.storageState();
+  const state = await page.evaluate(() => ({ ...localStorage }));
   await context.close();
   return state;
 }
 
-async function photograph(
-  { name, path: address, logbook, furnish, prepare, window, part }: Screen,
-  { device, viewport, theme, language }: (typeof ways)[number],
-): Promise<void> {
-  if (logbook && !sessions.has(logbook)) sessions.set(logbook, session(logbook, furnish));
-  const storageState = logbook && (await sessions.get(logbook));
+/** A device that remembers this, with its page on an address of the application. */
+async function device(
+  { device, viewport }: (typeof ways)[number],
+  kept: Record<string, string>,
+): Promise<{ page: Page; close(): Promise<void> }> {
+  const remember = (kept: Record<string, string>) => {
+    for (const [key, value] of Object.entries(kept)) localStorage.setItem(key, value);
+  };
+  if (engine) {
+    const page = await EnginePage.open(engine);
+    await page.setViewportSize(viewport);
+    await page.goto(`${server.url}/theme.js`);
+    await page.evaluate(remember, kept);
+    return { page: page as unknown as Page, close: () => page.close() };
+  }
   const context = await browser.newContext({
-    ...(storageState && { storageState }),
     viewport,
     deviceScaleFactor: device === 'desktop' ? 1 : 2,
     hasTouch: device !== 'desktop',
@@ -83,40 +96,47 @@ async function photograph(
     reducedMotion: 'reduce',
   });
   context.setDefaultTimeout(PATIENCE);
+  const page = await context.newPage();
+  await page.goto(`${server.url}/theme.js`);
+  await page.evaluate(remember, kept);
+  return { page, close: () => context.close() };
+}
+
+async function photograph(
+  { name, path: address, logbook, furnish, prepare, window, part }: Screen,
+  way: (typeof ways)[number],
+): Promise<void> {
+  const { viewport, theme, language } = way;
+  if (logbook && !sessions.has(logbook)) sessions.set(logbook, session(logbook, furnish));
+  const kept = logbook && (await sessions.get(logbook));
+  const { page, close } = await device(way, {
+    ...kept,
+    'tavomi-theme': theme,
+    'tavomi-language': language,
+  });
   try {
-    await context.addInitScript(
-      ([theme, language]) => {
-        localStorage.setItem('tavomi-theme', theme!);
-        localStorage.setItem('tavomi-language', language!);
-      },
-      [theme, language],
-    );
-    const page = await context.newPage();
-    page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
-    if (logbook) {
-      // On a busy machine the stored state reaches the browser's pages a moment later.
-      await page.goto(`${server.url}/theme.js`);
-      await page.waitForFunction(() => localStorage.getItem('morsk-auth'));
-    }
+    if (!engine) page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
     await page.goto(server.url + address, { waitUntil: 'networkidle' });
     if (logbook && !address.includes('.html')) await page.waitForSelector('#main:not([hidden])');
     await prepare?.(page);
-    await page.evaluate(() => document.fonts.ready);
+    await page.evaluate(() => document.fonts.ready.then(() => {}));
     if (!window) {
       // A window as tall as the page puts what is fixed at its edge where it belongs.
       const height = await page.evaluate(() => document.documentElement.scrollHeight);
       await page.setViewportSize({ ...viewport, height: Math.max(height, viewport.height) });
-      // Pictures further down only load once the window reaches them.
-      await page.evaluate(() => {
-        const shown = [...document.images].filter((image) => image.checkVisibility());
-        return Promise.all(shown.map((image) => image.decode().catch(() => {})));
-      });
     }
-    const path = `${folder}/${name}-${device}-${theme}-${language}.png`;
+    // Pictures further down only load once the window reaches them.
+    await page.evaluate(async () => {
+      const reached = [...document.images].filter(
+        (image) => image.checkVisibility() && image.getBoundingClientRect().top < innerHeight,
+      );
+      await Promise.all(reached.map((image) => image.decode().catch(() => {})));
+    });
+    const path = `${folder}/${name}-${way.device}-${theme}-${language}${engine ? `-${engine}` : ''}.png`;
     if (part) await page.locator(part).screenshot({ path });
     else await page.screenshot({ path });
   } finally {
-    await context.close();
+    await close();
   }
 }
 
