@@ -1,6 +1,6 @@
 import { html, type Markup } from '../kit/markup';
 import { say } from '../language';
-import { type ChartPoint, chartFrame, path, WIDTH } from '../progress/charts/chart';
+import { type ChartPoint, chartFrame, path, shades, WIDTH } from '../progress/charts/chart';
 import { emptyBox, table } from './parts';
 import { type Day, measuredDays, type Report, scaleTop } from './report';
 import { dayText, number } from './words';
@@ -55,7 +55,7 @@ function chart(days: readonly Day[]): Markup {
           const value = (highest * part) / 4;
           return html`<path class="chart-grid" d="M${left} ${y(value).toFixed(1)}H${right}"/><text x="${left - 8}" y="${(y(value) + 4).toFixed(1)}" text-anchor="end">${number(value)}</text>`;
         })}
-        ${points.length > 1 && html`<path class="chart-area" d="${path(points)}V${bottom}H${left}Z"/>`}
+        ${points.length > 1 && shades('admin-daily', [`${path(points)}V${bottom}H${left}Z`])}
         ${line(points, 'is-active')}${line(used, 'is-engaged')}
         ${[...labelled].map(
           ([index, anchor]) =>

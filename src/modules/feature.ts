@@ -16,6 +16,8 @@ import type { View } from './registry';
 export interface Screen {
   title: string;
   intro?: string | (() => string);
+  /** The screen it belongs to, with the words of the way back; stands above the title. */
+  back?: readonly [view: View, dutch: string, english: string];
   /** Draws into the screen's own section, again and again: see `redraw` in the kit. */
   draw(section: HTMLElement): void;
   /** Just before it is drawn because somebody goes there; `focus` names the element they ask for. */

@@ -160,12 +160,16 @@ const setting = (): Markup => html`
 
 export const rewards: Screen = {
   title: 'Beloningen',
+  back: ['home', 'Terug naar Home', 'Back to Home'],
   draw(section) {
     section.translate = false;
     const result = earned();
     redraw(
       section,
-      html`${hero(result)}${routines(result)}${collection(result)}${rules()}${setting()}`,
+      html`
+        <div class="stack columns">${hero(result)}${routines(result)}</div>
+        ${collection(result)}
+        <div class="stack columns rewards-end">${rules()}${setting()}</div>`,
     );
   },
 };

@@ -2,6 +2,7 @@ import { TavoAttention } from '../agenda/attention/attention';
 import { TavoLog } from '../cloud/telemetry/log';
 import { closeForeignDialogs } from '../kit/dialog';
 import { afterFrame, byId } from '../kit/dom';
+import { TavoIcons } from '../kit/icons';
 import type { Later } from '../kit/later';
 import { fill, html } from '../kit/markup';
 import { redraw } from '../kit/redraw';
@@ -37,7 +38,11 @@ function banners(): void {
   );
 }
 
-function draw(section: HTMLElement, { title, intro = '', draw: content }: Screen): void {
+function draw(section: HTMLElement, { title, intro = '', back, draw: content }: Screen): void {
+  redraw(
+    byId('page-back'),
+    html`${back && html`<button type="button" class="button is-plain is-small page-back" data-view="${back[0]}">${TavoIcons.icon('chevron-left', { size: 20 })}${say(back[1], back[2])}</button>`}`,
+  );
   byId('page-title').textContent = title;
   byId('page-intro').textContent = typeof intro === 'string' ? intro : intro();
   safely(banners);

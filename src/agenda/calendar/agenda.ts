@@ -271,6 +271,8 @@ function content(): Markup {
   const today = selectedDay() === day();
   return html`
     <section class="agenda-week">${head()}${strip(week)}</section>
+    <div class="stack columns">
+    <div class="stack">
     <div class="card-head">
       <h2>${today ? say('Vandaag', 'Today') : formatDay(selectedDay(), { weekday: 'long', day: 'numeric', month: 'long' })}</h2>
       <button type="button" class="button is-small is-plain" data-agenda-overview aria-expanded="false" aria-controls="agenda-overview">${say('Weekoverzicht', 'Week overview')}</button>
@@ -282,8 +284,12 @@ function content(): Markup {
         : html`<div class="card is-flat agenda-free">${TavoIcons.tile('sun', 'gold')}<p><strong>${say('Nog iets toevoegen aan deze dag?', 'Add something to this day?')}</strong><br><span class="muted">${invitation()}</span></p></div>`
     }</div>
     ${tiles()}
+    </div>
+    <div class="stack">
     ${coming(next)}
-    ${reminders()}`;
+    ${reminders()}
+    </div>
+    </div>`;
 }
 
 /** Names of planned meals come with the recipes. */

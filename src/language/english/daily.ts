@@ -119,7 +119,6 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Dit loopmoment verwijderen?', 'Delete this run?'],
 
   // The running page
-  ['← Terug naar mijn week', '← Back to my week'],
   ['ÉÉN KEER PER WEEK · TWEEDE KEER OPTIONEEL', 'ONCE A WEEK · A SECOND TIME IS OPTIONAL'],
   ['Rustig lopen. Fijn thuiskomen.', 'Run easy. Come home happy.'],
   ['5 minuten', '5 minutes'],

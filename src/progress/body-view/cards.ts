@@ -10,7 +10,7 @@ import { describeBody } from '../body/body-fields';
 import { type Comparison, series, type TrainingGroup, training } from '../body/strength-core';
 import { type Measured, pointHistory } from '../body/timeline-core';
 import { amount } from '../charts/amount';
-import { chartFrame, edgeDays, path, scaleLines } from '../charts/chart';
+import { BOX, chartFrame, edgeDays, path, scaleLines } from '../charts/chart';
 
 const { points, fat } = TavoBodyCore;
 
@@ -102,27 +102,34 @@ const nameOf = ({ name, variant }: TrainingGroup): string =>
 function performance(group: TrainingGroup, by: Comparison): Markup {
   const rows = series(group, by);
   const unit = by === 'bodyweight' ? say('herh.', 'reps') : 'kg';
+  const on = ({ date, kg, reps }: (typeof rows)[number]) =>
+    `${shortDay(date)} · ${amount(kg)} kg × ${reps}`;
+  // A line begins with the second one.
+  if (rows.length === 1)
+    return html`<p class="chart-value"><strong class="figure">${amount(rows[0]!.value)} ${unit}</strong> <span>${on(rows[0]!)}</span></p>`;
   const values = rows.map(({ value }) => value);
   const [low, high] = [Math.min(...values), Math.max(...values)];
   const margin = Math.max(1, (high - low) / 5);
   const scale = [Math.max(0, low - margin), high + margin] as const;
-  const y = (value: number) => 151 - (110 * (value - scale[0])) / (scale[1] - scale[0]);
+  const { left, right, top, bottom, height } = BOX;
+  const y = (value: number) =>
+    bottom - ((bottom - top) * (value - scale[0])) / (scale[1] - scale[0]);
   const [first, last] = [ordinal(rows[0]!.date), ordinal(rows.at(-1)!.date)];
-  const drawn = rows.map(({ date, value, kg, reps }) => ({
-    x: first === last ? 186 : 46 + (280 * (ordinal(date) - first)) / (last - first),
-    y: y(value),
-    value: `${amount(value)} ${unit}`,
-    when: `${shortDay(date)} · ${amount(kg)} kg × ${reps}`,
+  const drawn = rows.map((row) => ({
+    x: left + ((right - left) * (ordinal(row.date) - first)) / (last - first),
+    y: y(row.value),
+    value: `${amount(row.value)} ${unit}`,
+    when: on(row),
   }));
   const edge = (date: DayString) => formatDay(date, { day: 'numeric', month: 'short' });
   return chartFrame({
-    ...{ id: 'body-strength', points: drawn, height: 194 },
+    ...{ id: 'body-strength', points: drawn, height },
     label: say('Je geregistreerde prestaties', 'Your recorded performance'),
     drawing: html`
-      ${scaleLines(scale, y, amount)}
-      ${drawn.length > 1 && html`<path class="chart-line" d="${path(drawn)}"/>`}
+      ${scaleLines(scale, y, amount, by === 'bodyweight' ? 1 : undefined)}
+      <path class="chart-line" d="${path(drawn)}"/>
       ${drawn.length <= 60 && drawn.map(({ x, y }) => html`<circle class="chart-dot" cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="3.5"/>`)}
-      ${edgeDays(edge(rows[0]!.date), first !== last ? edge(rows.at(-1)!.date) : undefined)}`,
+      ${edgeDays(edge(rows[0]!.date), edge(rows.at(-1)!.date))}`,
   });
 }
 

@@ -332,6 +332,7 @@ function makeRoot(section: HTMLElement): HTMLElement {
 
 export const body: Screen = {
   title: 'Mijn ontwikkeling',
+  back: ['progress', 'Terug naar Voortgang', 'Back to Progress'],
   draw(section) {
     stop();
     if (!root?.isConnected) root = makeRoot(section);
@@ -345,7 +346,6 @@ export const body: Screen = {
       root,
       html`
         <div class="body-head">
-          <button type="button" class="button is-plain is-small body-back" data-view="progress">← ${say('Terug naar Voortgang', 'Back to Progress')}</button>
           <div class="row is-apart">
             <p class="muted">${say('Gewicht, omtrekken en vetpercentage in één meetmoment.', 'Weight, circumferences and body fat in one measurement.')}</p>
             <button type="button" class="button is-small is-primary" data-add-weight="body">${TavoIcons.icon('plus', { size: 20 })}${say('Meetmoment', 'Measurement')}</button>

@@ -27,15 +27,22 @@ export interface ChartFrame {
   note?: Markup | undefined;
   /** In the place of the plain table; false when the values can be read elsewhere on the page. */
   table?: ChartTable | false;
+  /** Told below the title of the plain table. */
+  about?: string;
 }
 
 /** All that a chart tells, behind a fold. */
 export interface ChartTable {
   title: string;
+  /** Stands below the title, also while it is folded. */
+  about?: string;
   content(): Markup;
 }
 
 export const WIDTH = 350;
+
+/** Where a line is drawn, in a picture low enough to have several on one phone. */
+export const BOX = { left: 46, right: 326, top: 16, bottom: 116, height: 146 } as const;
 
 const drawn = new Map<string, { points: readonly ChartPoint[]; at: number; width: number }>();
 /** Nothing of an account stays when it is left. */
@@ -65,7 +72,7 @@ function tableFold(id: string, table: ChartTable): Markup {
   tables.set(id, table);
   return html`
     <details class="fold chart-table" data-fold="${id}-table" data-chart-table="${id}">
-      <summary>${table.title}</summary>
+      <summary><span>${table.title}${table.about && html`<small>${table.about}</small>`}</span></summary>
       <div>${unfolded.has(id) && table.content()}</div>
     </details>`;
 }
@@ -95,7 +102,8 @@ export function chartFrame({
   width = WIDTH,
   now = points.length - 1,
   note,
-  table = plainTable(label, points),
+  about,
+  table = { ...plainTable(label, points), ...(about && { about }) },
 }: ChartFrame): Markup {
   const before = drawn.get(id);
   const isSame =
@@ -109,7 +117,7 @@ export function chartFrame({
       <div class="chart-plot" data-chart="${id}" role="slider" tabindex="0" aria-label="${label}" aria-valuemin="1" aria-valuemax="${points.length}" aria-valuenow="${at + 1}" aria-valuetext="${spoken(point)}">
         <svg viewBox="0 0 ${width} ${height}" aria-hidden="true">
           ${drawing}
-          <g class="chart-mark" transform="${place(point)}"><path d="M0 24V${height - 24}"/><circle class="chart-halo" cy="${point.y.toFixed(1)}" r="12"/><circle cy="${point.y.toFixed(1)}" r="6"/></g>
+          <g class="chart-mark" transform="${place(point)}"><path d="M0 8V${height - 24}"/><circle class="chart-halo" cy="${point.y.toFixed(1)}" r="12"/><circle cy="${point.y.toFixed(1)}" r="6"/></g>
         </svg>
       </div>
       ${note}
@@ -179,11 +187,12 @@ export function startCharts(): void {
 const MOST_LINES = 5;
 const roundSteps = [0.5, 1, 2, 5, 10, 20, 50, 100, 200, 500, 1000, 2000, 5000];
 
-/** Round values within a scale, as somebody would count them off: 80, 85, 90. */
-export function roundValues([low, high]: readonly [number, number]): number[] {
+/** Round values within a scale, as somebody would count them off: 80, 85, 90. What is counted has no halves. */
+export function roundValues([low, high]: readonly [number, number], least = 0): number[] {
   const first = (step: number): number => Math.ceil(low / step) * step;
   const step =
-    roundSteps.find((each) => (high - first(each)) / each < MOST_LINES) ?? roundSteps.at(-1)!;
+    roundSteps.find((each) => each >= least && (high - first(each)) / each < MOST_LINES) ??
+    roundSteps.at(-1)!;
   const count = Math.floor((high - first(step)) / step) + 1;
   return Array.from({ length: count }, (_, index) => first(step) + index * step);
 }
@@ -193,8 +202,9 @@ export function scaleLines(
   scale: readonly [number, number],
   y: (value: number) => number,
   text: (value: number) => string,
+  least?: number,
 ): Markup[] {
-  return roundValues(scale).map(
+  return roundValues(scale, least).map(
     (value) =>
       html`<path class="chart-grid" d="M42 ${y(value).toFixed(1)}H330"/><text x="35" y="${(y(value) + 4).toFixed(1)}" text-anchor="end">${text(value)}</text>`,
   );
@@ -203,8 +213,16 @@ export function scaleLines(
 /** The days at both ends under a chart; a single one stands under its point. */
 export const edgeDays = (first: string, last?: string): Markup =>
   last === undefined
-    ? html`<text x="186" y="186" text-anchor="middle">${first}</text>`
-    : html`<text x="42" y="186">${first}</text><text x="330" y="186" text-anchor="end">${last}</text>`;
+    ? html`<text x="186" y="${BOX.height - 6}" text-anchor="middle">${first}</text>`
+    : html`<text x="42" y="${BOX.height - 6}">${first}</text><text x="330" y="${BOX.height - 6}" text-anchor="end">${last}</text>`;
+
+/** What lies under the lines of a chart, from its colour to nothing. */
+export function shades(id: string, outlines: readonly string[]): Markup | false {
+  if (outlines.length === 0) return false;
+  return html`
+    <linearGradient id="${id}-shade" x2="0" y2="1"><stop class="chart-shade"/><stop class="chart-shade" offset="1" stop-opacity="0"/></linearGradient>
+    <path fill="url(#${id}-shade)" d="${outlines.join('')}"/>`;
+}
 
 export const path = (points: readonly Pick<ChartPoint, 'x' | 'y'>[]): string =>
   `M${points.map(({ x, y }) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`;

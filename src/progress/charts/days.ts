@@ -3,7 +3,7 @@ import { formatDay } from '../../kit/dates';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import { amount } from './amount';
-import { type ChartPoint, chartFrame } from './chart';
+import { BOX, type ChartPoint, chartFrame } from './chart';
 import { type Intake, type IntakeDay, type IntakeStatus, intakeStatus } from './intake';
 import { emptyChart } from './weeks';
 
@@ -28,6 +28,12 @@ interface Days {
   days: readonly IntakeDay[];
   goal: number | null;
   today: DayString;
+}
+
+/** What stands below the bars. */
+interface Told {
+  note: Markup;
+  about: string;
 }
 
 function lookOf({ date, value }: IntakeDay, { kind, goal, today }: Days): Look {
@@ -62,7 +68,7 @@ function legend({ kind, goal }: Days): Markup {
 }
 
 /** A bar for each day, in the colour of how it came out; the dashed line is the goal. */
-function chart(all: Days): Markup {
+function chart(all: Days, { note, about }: Told): Markup {
   const { kind, days, goal } = all;
   if (days.every(({ value }) => value === undefined))
     return emptyChart(
@@ -79,7 +85,7 @@ function chart(all: Days): Markup {
   const unit = kind === 'water' ? 'ml' : 'kcal';
   // The goal is written beside the bars, which end where they like.
   const left = goal ? 46 : 15;
-  const { x, y, bars } = layOut(all, [left, 335], 160, 125);
+  const { x, y, bars } = layOut(all, [left, 335], BOX.bottom + 4, 104);
   const point = (day: IntakeDay, index: number): ChartPoint => ({
     x: x(index),
     y: y(day.value ?? 0),
@@ -95,16 +101,17 @@ function chart(all: Days): Markup {
         ? say('Water per dag', 'Water per day')
         : say('Calorieën per dag', 'Calories per day'),
     points: days.map(point),
-    height: 194,
+    height: BOX.height,
     drawing: html`
         ${bars}
         ${goal && html`<path class="chart-goal" d="M${left} ${y(goal).toFixed(1)}H335"/><text text-anchor="end">${[say('doel', 'target'), amount(goal)].map((text, line) => html`<tspan x="${left - 6}" y="${(y(goal) - 3 + line * 14).toFixed(1)}">${text}</tspan>`)}</text>`}
         ${days.map(
           ({ date }, index) =>
             (isWeek || (days.length - 1 - index) % every === 0) &&
-            html`<text x="${x(index).toFixed(1)}" y="182" text-anchor="middle">${isWeek ? formatDay(date, { weekday: 'short' }) : Number(date.slice(8))}</text>`,
+            html`<text x="${x(index).toFixed(1)}" y="${BOX.height - 8}" text-anchor="middle">${isWeek ? formatDay(date, { weekday: 'short' }) : Number(date.slice(8))}</text>`,
         )}`,
-    note: legend(all),
+    note: html`${legend(all)}${note}`,
+    about,
   });
 }
 

@@ -4,7 +4,16 @@ import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import { amount } from './amount';
-import { type ChartPoint, type ChartTable, chartFrame, edgeDays, path, scaleLines } from './chart';
+import {
+  BOX,
+  type ChartPoint,
+  type ChartTable,
+  chartFrame,
+  edgeDays,
+  path,
+  scaleLines,
+  shades,
+} from './chart';
 
 export const emptyChart = (text: string): Markup =>
   html`<div class="chart-empty">${TavoIcons.tile('chart', 'calm')}<p class="muted">${text}</p></div>`;
@@ -26,6 +35,8 @@ interface WeekChart extends Scale {
   label: string;
   unit: string;
   empty: string;
+  /** The least that two values differ: what is counted has no halves. */
+  step?: number;
   /** Stands right under the drawing. */
   note?: Markup;
   /** In the place of the plain table. */
@@ -74,11 +85,14 @@ function layOut(
 }
 
 /** Lines where there is something every week; dots bridge the weeks between. */
-export function strokes(runs: readonly (readonly Place[])[], bottom: number): Markup {
+export function strokes(id: string, runs: readonly (readonly Place[])[], bottom: number): Markup {
   const gaps = runs.slice(1).map((run, index) => path([runs[index]!.at(-1)!, run[0]!]));
   const lines = runs.filter((run) => run.length > 1);
   return html`
-    ${lines.map((run) => html`<path class="chart-area" d="${path(run)}V${bottom}H${run[0]!.x.toFixed(1)}Z"/>`)}
+    ${shades(
+      id,
+      lines.map((run) => `${path(run)}V${bottom}H${run[0]!.x.toFixed(1)}Z`),
+    )}
     ${gaps.length > 0 && html`<path class="chart-gap" d="${gaps.join('')}"/>`}
     ${lines.length > 0 && html`<path class="chart-line" d="${lines.map(path).join('')}"/>`}`;
 }
@@ -90,8 +104,7 @@ const dot = ({ x, y }: Place): Markup =>
 function chart(weeks: readonly Week[], options: WeekChart): Markup {
   const { id, label, unit, empty, note, table } = options;
   if (!weeks.some(({ value }) => typeof value === 'number')) return emptyChart(empty);
-  const box = { left: 46, right: 326, top: 41, bottom: 151 };
-  const { points, runs, y, scale } = layOut(weeks, box, options);
+  const { points, runs, y, scale } = layOut(weeks, BOX, options);
   const told = points.map(({ x, y, value, week }): ChartPoint => {
     const when = `${say('week van', 'week of')} ${shortDay(week.date)}`;
     return { x, y, value: `${amount(value)}${unit && ` ${unit}`}`, when };
@@ -102,12 +115,12 @@ function chart(weeks: readonly Week[], options: WeekChart): Markup {
     id,
     label,
     points: told,
-    height: 194,
+    height: BOX.height,
     note,
     ...(table && { table }),
     drawing: html`
-      ${scaleLines(scale, y, amount)}
-      ${strokes(runs, box.bottom)}
+      ${scaleLines(scale, y, amount, options.step)}
+      ${strokes(id, runs, BOX.bottom)}
       ${points.length <= 32 && points.map(dot)}
       ${edgeDays(edge(weeks[0]!.date), weeks.length > 1 ? edge(weeks.at(-1)!.date) : undefined)}`,
   });
@@ -115,13 +128,13 @@ function chart(weeks: readonly Week[], options: WeekChart): Markup {
 const yearly = { year: 'numeric' } as const;
 
 /** The same line, small and without words: what it tells has to stand beside it. */
-function small(weeks: readonly Week[], scale: Scale): Markup {
+function small(id: string, weeks: readonly Week[], scale: Scale): Markup {
   const { points, runs, y } = layOut(weeks, { left: 5, right: 145, top: 6, bottom: 56 }, scale);
   const { target } = scale;
   const last = points.at(-1);
   return html`
     <svg class="chart-small" viewBox="0 0 150 62" aria-hidden="true">
-      ${strokes(runs, 62)}
+      ${strokes(id, runs, 62)}
       ${target !== undefined && html`<path class="chart-goal" d="M5 ${y(target).toFixed(1)}H145"/>`}
       ${runs.filter((run) => run.length === 1).map(([only]) => dot(only!))}
       ${last && html`<circle class="chart-last" cx="${last.x.toFixed(1)}" cy="${last.y.toFixed(1)}" r="5"/>`}

@@ -121,7 +121,7 @@ function weekCard(logbook: Logbook, id: string, today: DayString): Markup | unde
     label,
     unit,
     figure: amount(latest.value!),
-    picture: PelaWeekly.small(shown, {
+    picture: PelaWeekly.small(`home-${id}`, shown, {
       ...(margin && { margin }),
       ...(target && { target: target.kg }),
     }),

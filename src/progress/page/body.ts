@@ -74,5 +74,5 @@ export const momentList = (moments: readonly Moment[]): Markup =>
     ? html`<ul class="card list">${moments.toReversed().map(momentRow)}</ul>`
     : html`<p class="card muted">${say('Je eerste meetmoment verschijnt hier.', 'Your first measurement will appear here.')}</p>`;
 
-export const addButton = (): Markup =>
-  html`<button type="button" class="button is-primary is-wide" data-add-weight="body">${TavoIcons.icon('plus')}${say('Nieuwe meting toevoegen', 'Add a new measurement')}</button>`;
+export const addButton = (isPrimary = true): Markup =>
+  html`<button type="button" class="button ${isPrimary && 'is-primary'} progress-new" data-add-weight="body">${TavoIcons.icon('plus')}${say('Nieuwe meting toevoegen', 'Add a new measurement')}</button>`;

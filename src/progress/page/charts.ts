@@ -1,4 +1,5 @@
 import type { DayString } from '../../ground/days';
+import { chooser } from '../../kit/chooser';
 import { shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
@@ -37,21 +38,25 @@ const daysRanges = [
   ['30', '30 dagen', '30 days'],
 ] as const;
 
-/** The periods of one chart; a press on one is `choosePeriod`. */
-export const periods = (
+/** A list to choose the period of a chart from. */
+const periodList = (
   chart: string,
-  list: readonly (readonly [value: string, dutch: string, english: string])[],
+  attribute: Markup,
+  periods: readonly (readonly [value: string, dutch: string, english: string])[],
   chosen: string,
-): Markup => html`
-  <div class="segments" role="group" aria-label="${say('Periode', 'Period')}">${list.map(
-    ([value, dutch, english]) =>
-      html`<button type="button" data-chart-range="${chart}" value="${value}" aria-pressed="${String(value === chosen)}">${say(dutch, english)}</button>`,
-  )}</div>`;
+): Markup =>
+  chooser(
+    `period-${chart}`,
+    attribute,
+    say('Periode', 'Period'),
+    periods.map(([value, dutch, english]) => [value, say(dutch, english)]),
+    chosen,
+  );
 
 export const rangeOf = (chart: string, usual: string): string => ranges.get(chart) ?? usual;
 
-export function choosePeriod(chart: string, button: Element): void {
-  ranges.set(chart, (button as HTMLButtonElement).value);
+export function choosePeriod(chart: string, field: Element): void {
+  ranges.set(chart, (field as HTMLButtonElement | HTMLSelectElement).value);
   app.redraw();
 }
 
@@ -111,6 +116,7 @@ function weekTable(
   const cell = (value: number | null): string => (value === null ? '—' : amount(value));
   return {
     title: say('Weekwaarden & uitleg', 'Weekly values & explanation'),
+    about: metricText(metric),
     content: () => html`
       <p class="small muted">${say(
         'De tijd en afstand die je invult vormen de basis, pauzes meegeteld. Een week zonder sessies krijgt geen punt: een stippellijn verbindt de weken eromheen. Deze week loopt nog. De lijn laat zien wat je hebt gedaan; hoe fit of gezond je bent, lees je er niet aan af.',
@@ -142,14 +148,19 @@ function sportCard(logbook: Logbook, sport: string, today: DayString): Markup {
     ${
       rows.length > 0 &&
       html`
-        ${
-          offered.length > 1 &&
-          html`<div class="field"><label for="metric-${sport}">${say('Meetwaarde', 'Metric')}</label><select id="metric-${sport}" data-activity-metric="${sport}">${offered.map(
-            (one) =>
-              html`<option value="${one}" ${one === metric && 'selected'}>${metricOf(sport, one).label}</option>`,
-          )}</select></div>`
-        }
-        ${periods(sport, weeksRanges, range)}`
+        <div class="choosers">
+          ${
+            offered.length > 1 &&
+            chooser(
+              `metric-${sport}`,
+              html`data-activity-metric="${sport}"`,
+              say('Meetwaarde', 'Metric'),
+              offered.map((one) => [one, metricOf(sport, one).label]),
+              metric,
+            )
+          }
+          ${periodList(sport, html`data-activity-range="${sport}"`, weeksRanges, range)}
+        </div>`
     }
     ${PelaWeekly.chart(
       weeks.map((week) => ({ date: week.date, value: 'count' in week ? week[metric] : null })),
@@ -157,8 +168,7 @@ function sportCard(logbook: Logbook, sport: string, today: DayString): Markup {
         id: `progress-${sport}`,
         label: `${titleOf(sport)}: ${label}`,
         unit,
-        ...(metric === 'count' && { margin: 1 }),
-        note: html`<p class="small muted">${metricText(metric)}</p>`,
+        ...(metric === 'count' && { margin: 1, step: 1 }),
         table: weekTable(sport, weeks, metric),
         empty:
           metric === 'distance'
@@ -182,14 +192,14 @@ function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup {
   const any = ((kind === 'water' ? tracker?.water : tracker?.entries) ?? []).length > 0;
   return html`
     ${cardHead(kind)}
-    ${any && periods(kind, daysRanges, range)}
-    ${TavoDailyInsights.chart({ kind, days, goal, today })}
-    ${
-      noted > 0 &&
-      html`
-        <p class="small">${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: <strong>${amount(mean)} ${unit}</strong> · ${noted}/${days.length} ${say('dagen ingevuld', 'days logged')}</p>
-        <p class="small muted">${goalText(goal)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}</p>`
-    }`;
+    ${any && html`<div class="choosers">${periodList(kind, html`data-daily-range="${kind}"`, daysRanges, range)}</div>`}
+    ${TavoDailyInsights.chart(
+      { kind, days, goal, today },
+      {
+        note: html`<p class="small">${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: <strong>${amount(mean)} ${unit}</strong> · ${noted}/${days.length} ${say('dagen ingevuld', 'days logged')}</p>`,
+        about: `${goalText(goal)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}`,
+      },
+    )}`;
 }
 
 function goalText(goal: number | null): string {
@@ -219,10 +229,10 @@ const cardHead = (id: string): Markup =>
 /** One chart with its choices. */
 export function chartCard(logbook: Logbook, id: string, today: DayString): Markup {
   if (id === 'strength')
-    return html`<div class="stack ${toneOf(id)}" data-progress-id="${id}">${strengthCard(logbook, today)}</div>`;
+    return html`<div class="stack columns is-across ${toneOf(id)}" data-progress-id="${id}">${strengthCard(logbook, today)}</div>`;
   const isIntake = id === 'calories' || id === 'water';
   return html`
-    <section class="card stack ${toneOf(id)}" data-progress-id="${id}">
+    <section class="card chart-card ${toneOf(id)}" data-progress-id="${id}">
       ${isIntake ? intakeCard(logbook, id, today) : sportCard(logbook, id, today)}
     </section>`;
 }

@@ -15,11 +15,13 @@ export const feature = {
     'data-chart-view': within(page, ({ viewHidden }, id) => viewHidden(id)),
     // The screen has to be there already, or it would be drawn after the chart was looked for.
     'data-progress-chart': within(screen, (_, id) => page.part?.openChart(id)),
-    'data-strength-filter': within(page, ({ chooseStrength }, range) => {
-      if (chooseStrength(range)) app.redraw();
-    }),
   },
   changes: {
+    'data-activity-range': within(page, ({ choosePeriod }, id, field) => choosePeriod(id, field)),
+    'data-daily-range': within(page, ({ choosePeriod }, id, field) => choosePeriod(id, field)),
+    'data-strength-filter': within(page, ({ chooseStrength }, _, field) => {
+      if (chooseStrength((field as HTMLSelectElement).value)) app.redraw();
+    }),
     'data-activity-metric': within(page, ({ chooseMetric }, id, field) => chooseMetric(id, field)),
   },
   forget: () => page.part?.forgetCharts(),

@@ -21,7 +21,7 @@ import { chartsOf } from '../charts/series';
 import { weightChart } from '../weight-route/chart';
 import { weighInsUpTo, weightSummary } from '../weight-route/summary';
 import { addButton, measureCards, momentList } from './body';
-import { chartCard, hideButton, periods, rangeOf } from './charts';
+import { chartCard, hideButton, rangeOf } from './charts';
 import { type Lead, leadOf } from './lead';
 
 export { forgetCharts } from '../charts/chart';
@@ -69,15 +69,21 @@ function weightCard(logbook: Logbook, today: DayString, lead: Lead): Markup {
     if (!latest || !from || latest === from) return false;
     const by = latest.kg - from.kg;
     const arrow = Math.abs(by) < 0.05 ? 'arrow-right' : by < 0 ? 'arrow-down' : 'arrow-up';
-    return html`<p class="small">${TavoIcons.icon(arrow, { size: 14 })} <strong>${amount(Math.abs(by))} kg</strong> ${say('sinds', 'since')} ${shortDay(from.date)}</p>`;
+    return html`<p class="progress-change">${TavoIcons.icon(arrow, { size: 14 })} <strong>${amount(Math.abs(by))} kg</strong> ${say('sinds', 'since')} ${shortDay(from.date)}</p>`;
   };
   return html`
-    <section class="card is-deep stack progress-weight chart-tone-weight" data-progress-id="weight" aria-labelledby="progress-weight-title">
+    <section class="card is-deep progress-weight chart-tone-weight is-across" data-progress-id="weight" aria-labelledby="progress-weight-title">
       <div class="card-head"><h2 id="progress-weight-title">${say('Gewicht', 'Weight')}</h2>${badge()}${hideButton('weight')}</div>
       ${change()}
       ${weightChart(logbook, range === 'all' ? range : Number(range), today)}
-      ${latest && periods('weight', weightRanges, range)}
-      <div><button type="button" class="button is-small is-primary" data-add-weight>${TavoIcons.icon('plus')}${say('Meting toevoegen', 'Add measurement')}</button></div>
+      ${
+        latest &&
+        html`<div class="segments" role="group" aria-label="${say('Periode', 'Period')}">${weightRanges.map(
+          ([value, dutch, english]) =>
+            html`<button type="button" data-chart-range="weight" value="${value}" aria-pressed="${String(value === range)}">${say(dutch, english)}</button>`,
+        )}</div>`
+      }
+      <div class="progress-add"><button type="button" class="button is-small is-primary" data-add-weight>${TavoIcons.icon('plus')}${say('Meting toevoegen', 'Add measurement')}</button></div>
     </section>`;
 }
 
@@ -99,7 +105,7 @@ const hiddenCharts = (
 ): (Markup | false)[] => [
   hidden.length > 0 &&
     html`
-      <div class="progress-hidden">
+      <div class="progress-hidden is-across">
         <h2>${say('Verborgen grafieken', 'Hidden charts')} <span class="badge numbers">${hidden.length}</span></h2>
         <p class="small muted">${say('Je gegevens blijven bewaard. Wat je weer toont, komt ook terug op Home.', 'Your data is kept. What you show again also returns to Home.')}</p>
       </div>`,
@@ -143,7 +149,7 @@ export function showAgain(id: string): void {
 }
 
 const leadText = ({ sentence, more }: Lead): Markup => html`
-  <div class="progress-lead"><p>${sentence}</p>${more && html`<p class="muted">${more}</p>`}</div>`;
+  <div class="progress-lead is-across"><p>${sentence}</p>${more && html`<p class="muted">${more}</p>`}</div>`;
 
 /** The cards of the overview, from top to bottom; each is drawn when it is called. */
 function overview(logbook: Logbook, today: DayString): (() => Content)[] {
@@ -156,26 +162,31 @@ function overview(logbook: Logbook, today: DayString): (() => Content)[] {
   const card = (id: string) => () =>
     id === 'weight' ? weightCard(logbook, today, lead) : chartCard(logbook, id, today);
   const weight = hasWeight ? [card('weight')] : [];
-  const training = shown.filter((id) => id !== 'weight' && !isFood(id)).map(card);
+  const food = shown.filter(isFood).map(card);
+  const isSport = (id: string) => id !== 'weight' && id !== 'strength' && !isFood(id);
+  const strength = shown.includes('strength') ? [card('strength')] : [];
+  const sports = shown.filter(isSport).map(card);
   const isTraining = lead.topic === 'strength' || lead.topic === 'training';
   const measured = () => {
     // The latest two moments and every body measurement: the weigh-ins before tell nothing here.
     const weights = weighInsUpTo(logbook, today).slice(-2);
     const moments = TavoBodyCore.moments({ ...logbook, weights }, today);
     const body = measureCards(moments, true);
+    const recent = moments.length > 0 && momentList(moments.slice(-2));
+    const across = body && recent ? '' : 'is-across';
     return [
-      body && [sectionLine(say('Lichaamsmaten', 'Body measures'), 'body'), body],
-      moments.length > 0 && [
-        sectionLine(say('Recente meetmomenten', 'Recent measurements'), 'measurements'),
-        momentList(moments.slice(-2)),
-      ],
+      body &&
+        html`<section class="progress-part ${across}">${sectionLine(say('Lichaamsmaten', 'Body measures'), 'body')}${body}</section>`,
+      recent &&
+        html`<section class="progress-part ${across}">${sectionLine(say('Recente meetmomenten', 'Recent measurements'), 'measurements')}${recent}${addButton(false)}</section>`,
     ];
   };
+  const body = () => hasWeight && measured();
   return [
     () => leadText(lead),
-    ...(isTraining ? [...training, ...weight] : [...weight, ...training]),
-    () => hasWeight && measured(),
-    ...shown.filter(isFood).map(card),
+    ...(isTraining
+      ? [...strength, ...sports, ...weight, body, ...food]
+      : [...weight, body, ...strength, ...food, ...sports]),
     () =>
       hiddenCharts(
         all.filter((id) => away.includes(id)),
@@ -191,14 +202,16 @@ function panel(logbook: Logbook, today: DayString, most?: number): Content {
       .map((draw) => draw());
   const moments = TavoBodyCore.moments(logbook, today);
   if (tab === 'body')
-    return html`${bodyEntry(logbook, moments.length > 0)}${measureCards(moments, false)}${addButton()}`;
+    return html`<div class="stack is-across">${bodyEntry(logbook, moments.length > 0)}${measureCards(moments, false)}${addButton()}</div>`;
   return html`
-    ${moments.length > 0 && html`<p class="muted">${say('Tik op een meetmoment om het aan te passen.', 'Tap a measurement to edit it.')}</p>`}
-    ${momentList(moments)}${addButton()}`;
+    <div class="stack is-across progress-all">
+      ${moments.length > 0 && html`<p class="muted">${say('Tik op een meetmoment om het aan te passen.', 'Tap a measurement to edit it.')}</p>`}
+      ${momentList(moments)}${addButton()}
+    </div>`;
 }
 
 const content = (most?: number): Markup => html`
-  <div class="segments progress-tabs" role="group" aria-label="${say('Onderdeel van Voortgang', 'Section of Progress')}">${tabs.map(
+  <div class="segments progress-tabs is-across" role="group" aria-label="${say('Onderdeel van Voortgang', 'Section of Progress')}">${tabs.map(
     ([id, dutch, english]) =>
       html`<button type="button" data-progress-tab="${id}" aria-pressed="${String(id === tab)}">${say(dutch, english)}</button>`,
   )}</div>
@@ -215,6 +228,7 @@ export const progress: Screen = {
   enter: (focus) => staged.enter(focus),
   draw(section) {
     section.translate = false;
+    section.classList.add('columns');
     staged.draw(section);
   },
 };

@@ -28,11 +28,11 @@ function dateAxis(start: DayString, end: DayString, x: (date: DayString) => numb
   if (ticks.length >= 2)
     return ticks.map(
       (date) =>
-        html`<text x="${x(date).toFixed(1)}" y="192" text-anchor="middle">${formatDay(date, isLong ? { year: 'numeric' } : { month: 'short' })}</text>`,
+        html`<text x="${x(date).toFixed(1)}" y="176" text-anchor="middle">${formatDay(date, isLong ? { year: 'numeric' } : { month: 'short' })}</text>`,
     );
-  const first = html`<text x="46" y="192">${shortDay(start)}</text>`;
+  const first = html`<text x="46" y="176">${shortDay(start)}</text>`;
   if (start === end) return [first];
-  return [first, html`<text x="321" y="192" text-anchor="end">${shortDay(end)}</text>`];
+  return [first, html`<text x="321" y="176" text-anchor="end">${shortDay(end)}</text>`];
 }
 
 /** More weigh-ins than this make a cloud; a line of weeks tells more. */
@@ -109,7 +109,7 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
   const weights = [...told, ...goals, ...route].map(({ kg }) => kg);
   const low = Math.max(0, Math.floor(Math.min(...weights) - 2));
   const high = Math.ceil(Math.max(...weights) + 2);
-  const y = (kg: number) => 172 - (134 * (kg - low)) / (high - low);
+  const y = (kg: number) => 156 - (130 * (kg - low)) / (high - low);
   const span = Math.max(1, ordinal(end) - ordinal(start));
   const x = (date: DayString) =>
     start === end ? 185 : 46 + (275 * (ordinal(date) - ordinal(start))) / span;
@@ -132,14 +132,15 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
       ),
       points: points.sort((one, other) => one.x - other.x),
       now: points.findIndex(({ when }) => when === (told.at(-1) ?? points[0])?.when),
-      height: 200,
+      height: 184,
       table: false,
       drawing: html`
         ${scaleLines([low, high], y, amount)}
         ${route.length > 1 && html`<path class="chart-route" d="${path(route.map(at))}"/>`}
         ${strokes(
+          'progress-weight',
           stretches(told, measured.length > MOST).map((weights) => weights.map(at)),
-          172,
+          156,
         )}
         ${line.length <= 32 && line.map((dot) => html`<circle class="chart-dot" cx="${dot.x.toFixed(1)}" cy="${dot.y.toFixed(1)}" r="3.5"/>`)}
         ${goals.map((goal, index) => {
@@ -155,7 +156,7 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
     })}
     ${
       route.length > 1 &&
-      html`<p class="small muted">${say(
+      html`<p class="small muted progress-note">${say(
         'De stippellijn verbindt je eigen mijlpalen; het is geen voorspelling.',
         'The dotted line connects your milestones; it is not a prediction.',
       )}</p>`

@@ -51,11 +51,19 @@ function picture({ sport, id }: WeekSession, plans: Plans): Markup {
   return TavoIcons.tile(TavoIcons.sport(sport), toneOf(sport), { size: 28 });
 }
 
-const sessionLine = (session: WeekSession, plans: Plans): Markup => html`
-  <div class="week-session">${picture(session, plans)}<span class="list-text"><strong>${sessionName(session)}</strong><small>${sessionTime(session)}${session.fixed && html` · ${say('Vaste dag', 'Fixed day')}`}</small></span></div>`;
+const sessionLine = (session: WeekSession, plans: Plans, isDone = false): Markup => html`
+  <div class="week-session">${picture(session, plans)}<span class="list-text"><strong>${sessionName(session)}</strong><small>${sessionTime(session)}${session.fixed && html` · ${say('Vaste dag', 'Fixed day')}`}</small></span>${isDone && html`<span class="week-done">${TavoIcons.icon('check', { size: 16, stroke: 3, label: say('Afgerond', 'Completed') })}</span>`}</div>`;
 
-/** The week day by day; a free day takes little room. Without weekdays it is a plain list. */
-export function weekDays({ sessions, flexible }: WeekProposal, plans: Plans): Markup {
+/**
+ * The week day by day; a free day takes little room. Without weekdays it is a plain list. `done` holds
+ * the tasks that are done.
+ */
+export function weekDays(
+  { sessions, flexible }: WeekProposal,
+  plans: Plans,
+  done: ReadonlySet<string> = new Set(),
+): Markup {
+  const line = (one: WeekSession) => sessionLine(one, plans, done.has(one.id));
   const loose = sessions.filter((one) => one.weekday === null);
   const today = weekday(day());
   return html`
@@ -65,11 +73,11 @@ export function weekDays({ sessions, flexible }: WeekProposal, plans: Plans): Ma
         const here = sessions.filter((one) => one.weekday === at);
         return html`<li class="${here.length === 0 && 'is-free'}${at === today && ' is-today'}">
           <span class="week-day"><abbr title="${dayName(at)}">${short(at)}</abbr></span>
-          <div>${here.length > 0 ? here.map((one) => sessionLine(one, plans)) : html`<p>${say('Vrije dag / ruimte voor herstel', 'Free day / room for recovery')}</p>`}</div></li>`;
+          <div>${here.length > 0 ? here.map(line) : html`<p>${say('Vrije dag / ruimte voor herstel', 'Free day / room for recovery')}</p>`}</div></li>`;
       })}</ol>`
     }
     ${
       loose.length > 0 &&
-      html`<ul class="week-days is-loose">${loose.map((one) => html`<li>${sessionLine(one, plans)}<span class="badge">${say('Ongepland', 'Unplanned')}</span></li>`)}</ul>`
+      html`<ul class="week-days is-loose">${loose.map((one) => html`<li>${line(one)}<span class="badge">${say('Ongepland', 'Unplanned')}</span></li>`)}</ul>`
     }`;
 }

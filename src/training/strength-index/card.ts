@@ -1,3 +1,4 @@
+import { chooser } from '../../kit/chooser';
 import { shortDay } from '../../kit/dates';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
@@ -26,7 +27,7 @@ export interface StrengthChart {
 
 /** The strength of somebody over time, for the progress screen. */
 export const PelaStrength = {
-  /** A press on `[data-strength-filter]`; answers whether the card has to be drawn anew. */
+  /** A choice in `[data-strength-filter]`; answers whether the card has to be drawn anew. */
   choose(value: string): boolean {
     const found = ranges.find(([key]) => key === value)?.[0];
     if (!found || found === range) return false;
@@ -45,13 +46,16 @@ export const PelaStrength = {
       ? say('Krachtindex', 'Strength index')
       : say('Eerdere krachtindex', 'Previous strength index');
     return html`
-      <section class="card stack strength-chart" translate="no" aria-label="${say('Krachttraining over tijd', 'Strength training over time')}">
+      <section class="card chart-card strength-chart" translate="no" aria-label="${say('Krachttraining over tijd', 'Strength training over time')}">
         <div class="card-head"><h2>${title}</h2>${tools}</div>
         ${
           hasRanges &&
-          html`<div class="segments" role="group" aria-label="${say('Periode', 'Period')}">${ranges.map(
-            ([key, dutch, english]) =>
-              html`<button type="button" data-strength-filter="${key}" aria-pressed="${String(key === range)}">${say(dutch, english)}</button>`,
+          html`<div class="choosers">${chooser(
+            'strength-range',
+            html`data-strength-filter="range"`,
+            say('Periode', 'Period'),
+            ranges.map(([key, dutch, english]) => [key, say(dutch, english)]),
+            range,
           )}</div>`
         }
         ${draw(shown, {
@@ -64,16 +68,15 @@ export const PelaStrength = {
               )
             : say('Sla je eerste krachttraining op.', 'Save your first strength workout.'),
         })}
-        <p class="small muted">${
-          period
-            ? `${say('Huidige meetperiode vanaf', 'Current measurement period from')} ${shortDay(period.startDate)}`
-            : say(
-                'Je eerdere index blijft hier staan totdat je meetoefeningen kiest.',
-                'Your earlier index stays here until you choose benchmark exercises.',
-              )
-        }</p>
         <details class="fold chart-explanation" data-fold="strength">
-          <summary>${say('Hoe werkt deze grafiek?', 'How does this chart work?')}</summary>
+          <summary><span>${say('Hoe werkt deze grafiek?', 'How does this chart work?')}<small>${
+            period
+              ? `${say('Huidige meetperiode vanaf', 'Current measurement period from')} ${shortDay(period.startDate)}`
+              : say(
+                  'Je eerdere index blijft hier staan totdat je meetoefeningen kiest.',
+                  'Your earlier index stays here until you choose benchmark exercises.',
+                )
+          }</small></span></summary>
           <p>${
             period
               ? say(

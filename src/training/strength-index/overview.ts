@@ -65,12 +65,14 @@ export function benchmarkOverview(logbook: Logbook): Markup {
       </section>`;
   const week = TavoStrengthIndex.series(logbook, day(), period).at(-1);
   return html`
-    <section class="card stack benchmark-overview" translate="no">
+    <section class="card benchmark-overview" translate="no">
       <div class="card-head">
-        <h2>${say('Jouw meetoefeningen', 'Your benchmarks')}</h2>
+        <div>
+          <h2>${say('Jouw meetoefeningen', 'Your benchmarks')}</h2>
+          <p class="small muted">${say('Afgerond deze week', 'Completed this week')}</p>
+        </div>
         <span class="badge numbers">${week?.matched ?? 0} / 3</span>
       </div>
-      <p class="muted">${say('Afgerond deze week', 'Completed this week')}</p>
       <ul class="list">${period.anchors.map((anchor, index) => anchorRow(logbook, anchor, typeof week?.values[index] === 'number'))}</ul>
       <details class="fold" data-fold="benchmarks">
         <summary>${say('Wat zijn meetoefeningen?', 'What are benchmark exercises?')}</summary>
@@ -105,7 +107,7 @@ export function benchmarkHistory(logbook: Logbook, draw: DrawIndex): Markup | fa
     });
   const first = legacy.length > 0 ? 1 : 0;
   return html`
-    <details class="card fold benchmark-history" translate="no" data-fold="benchmark-history">
+    <details class="card fold benchmark-history is-across" translate="no" data-fold="benchmark-history">
       <summary>${say('Eerdere meetperioden', 'Earlier measurement periods')} (${count})</summary>
       <div class="stack">
         <p>${say(

@@ -16,11 +16,12 @@ const steps = [
 /** An easy run: how to do it, and where to note it. */
 export const running: Screen = {
   title: 'Hardlopen',
+  back: ['home', 'Terug naar mijn week', 'Back to my week'],
   draw(section) {
+    section.classList.add('columns');
     redraw(
       section,
       html`
-        <div><button type="button" class="button is-plain is-small running-back" data-view="home">← Terug naar mijn week</button></div>
         <section class="card is-deep stack">
           <div>
             <p class="kicker">ÉÉN KEER PER WEEK · TWEEDE KEER OPTIONEEL</p>

@@ -21,8 +21,10 @@ export const tasks: Screen = {
           ${injuryReport()}
         </div>
         ${weeklyCard()}
-        ${PelaCoach.libraryButton()}
-        <button type="button" class="button is-wide" data-open-log>${TavoIcons.icon('book')}${say('Trainingslogboek', 'Training log')}</button>`,
+        <div class="training-more">
+          ${PelaCoach.libraryButton()}
+          <button type="button" class="button is-small" data-open-log>${TavoIcons.icon('book')}${say('Trainingslogboek', 'Training log')}</button>
+        </div>`,
     );
   },
 };

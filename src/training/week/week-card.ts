@@ -166,17 +166,19 @@ function full(week: Week): Markup {
       <h2>${say('Voor jou klaar', 'Ready for you')}</h2>
       <button type="button" class="button is-plain is-small" data-week-link>${say('Deze week', 'This week')}</button>
     </div>
-    <div class="stack" id="week-plan-list">
+    <div class="stack columns" id="week-plan-list">
       ${
         next
-          ? html`${TavoTrainingCards.planCard(next, { ...options(next), pictures: pictures(next) })}
-            ${others.length > 0 && html`<div class="card">${others.map((item) => TavoTrainingCards.planRow(item, options(item)))}</div>`}`
+          ? TavoTrainingCards.planCard(next, { ...options(next), pictures: pictures(next) })
           : emptyList(done.length > 0)
       }
+      <div class="stack">
+        ${others.length > 0 && html`<div class="card">${others.map((item) => TavoTrainingCards.planRow(item, options(item)))}</div>`}
+        ${choices.length > 0 && html`<div class="card list">${choices}</div>`}
+        ${archive('week-archive-done', say('Afgerond deze week', 'Completed this week'), done, false)}
+        ${archive('week-archive-skipped', say('Overgeslagen deze week', 'Skipped this week'), skipped, true)}
+      </div>
     </div>
-    ${choices.length > 0 && html`<div class="card list">${choices}</div>`}
-    ${archive('week-archive-done', say('Afgerond deze week', 'Completed this week'), done, false)}
-    ${archive('week-archive-skipped', say('Overgeslagen deze week', 'Skipped this week'), skipped, true)}
     <p class="small muted">${say('Je kiest zelf wanneer je traint. Houd voldoende herstel tussen krachttrainingen.', 'You choose when to train. Keep enough recovery between strength sessions.')}</p>`;
 }
 

@@ -49,7 +49,11 @@ const reasons = ({ sleep, pregnant, postpartumMonths }: Intake): Markup => html`
     </div></details>`;
 
 /** The week with its trainings, and what to know of it; `brief` where the days stand beside it. */
-function view(intake: Intake, plans: Plans, brief = false): Markup {
+function view(
+  intake: Intake,
+  plans: Plans,
+  { brief = false, done }: { brief?: boolean; done?: ReadonlySet<string> } = {},
+): Markup {
   const proposal = result(intake, plans);
   if (proposal.blocked) {
     const reason = PelaCoachCore.blocked(intake);
@@ -62,7 +66,7 @@ function view(intake: Intake, plans: Plans, brief = false): Markup {
       html`<h2>${flexible ? say('Ik plan per week', 'I plan each week') : say('Je sporten samen in één week', 'All your sports in one week')}</h2>`
     }
     ${flexible && html`<p class="small muted">${say('Je trainingen staan ongepland klaar. Je kiest zelf wanneer je begint.', 'Your sessions are ready without a scheduled day. You choose when to start.')}</p>`}
-    ${!brief && weekDays(proposal, plans)}
+    ${!brief && weekDays(proposal, plans, done)}
     ${unplanned.length > 0 && html`<p class="notice is-warning">${say('Niet elke training past binnen je beschikbare dagen en tijden. Deze blijft ongepland; pas je tijd of dagen aan.', 'Some sessions do not fit your available days and times. They remain unplanned; adjust your time or days.')}</p>`}
     ${clashes(proposal)}
     ${outsideDays.length > 0 && html`<p class="notice is-warning">${say('Een vaste training valt buiten je beschikbare dagen. Pas de vaste dag of je beschikbaarheid aan.', 'A fixed workout falls outside your available days. Adjust its day or your availability.')}</p>`}
@@ -174,7 +178,7 @@ function follow(event: Event): void {
 function draw(host: Element, { intake, plans, brief }: Mounted): void {
   redraw(
     host,
-    html`<div class="stack" translate="no">${view(intake, plans, brief)}</div>
+    html`<div class="stack" translate="no">${view(intake, plans, { brief })}</div>
     <div translate="no">${!PelaCoachCore.blocked(intake) && settings(intake, plans)}</div>`,
   );
 }
@@ -182,7 +186,8 @@ function draw(host: Element, { intake, plans, brief }: Mounted): void {
 /** The training week, to look at and to change. */
 export const TavoTrainingWeekUI = {
   result,
-  view: (intake: Intake, plans: Plans): Markup => view(intake, plans),
+  view: (intake: Intake, plans: Plans, done?: ReadonlySet<string>): Markup =>
+    view(intake, plans, done && { done }),
 
   /** Shows it in an element, with settings that change the intake itself. */
   mount(

@@ -12,6 +12,7 @@ import { benchmarkOverview } from '../../strength-index/overview';
 import { opens } from '../../week/tasks-of-the-week';
 import { weekOf } from '../../week/week-items';
 import { TavoTrainingWeekUI } from '../../week/week-view';
+import { PelaCoach } from '../coach';
 import { type Coaching, PelaCoachCore, type PlanItem, type PlanLetter } from '../coach-core';
 import { dayName, sessionTime, weekRoute } from '../week-picture';
 import { exercisePicture } from './exercise-picture';
@@ -20,15 +21,12 @@ import { sources } from './sources';
 /** So many pictures fit beside each other on a small phone. */
 const STRIP = 3;
 
-const libraryChip = (): Markup =>
-  html`<button type="button" class="chip" data-coach-library>${TavoIcons.icon('search', { size: 18 })} ${say('Alle', 'All')} ${PelaLibrary.all.length} ${say('oefeningen', 'exercises')}</button>`;
-
 /** The buttons that change the plan. */
 const planTools = (): Markup => html`
-  <div class="chips is-scrolling plan-tools" translate="no">
-    <button type="button" class="chip" data-coach-intake>${TavoIcons.icon('user', { size: 18 })} ${say('Profiel aanpassen', 'Edit profile')}</button>
-    <button type="button" class="chip" data-strength-layout>${TavoIcons.icon('filter', { size: 18 })} ${say('Mijn trainingsindeling', 'My workout split')}</button>
-    ${libraryChip()}
+  <div class="plan-tools" translate="no">
+    <button type="button" class="button is-small" data-coach-intake>${TavoIcons.icon('user')}${say('Profiel aanpassen', 'Edit profile')}</button>
+    <button type="button" class="button is-small" data-strength-layout>${TavoIcons.icon('filter')}${say('Mijn trainingsindeling', 'My workout split')}</button>
+    ${PelaCoach.libraryButton()}
   </div>`;
 
 /** For whoever follows the fixed plan. */
@@ -37,20 +35,21 @@ export const invitation = (): Markup => html`
     <div><h2>${say('Je bestaande schema blijft beschikbaar.', 'Your existing plan stays available.')}</h2>
     <p>${say('Doorloop het profiel om materiaal, sportkeuze en trainingstijden zelf in te stellen. Je eerdere trainingen blijven bewaard.', 'Go through your profile to choose your equipment, activities and training times. Your earlier workouts are kept.')}</p></div>
     <button type="button" class="button is-primary is-wide" data-coach-intake>${say('Persoonlijk schema maken', 'Make a personal plan')}</button>
-    <div class="chips">${libraryChip()}</div>
+    ${PelaCoach.libraryButton()}
   </section>`;
 
-/** How the week goes: what is done, and what lies ahead. */
+const doneTasks = (): Set<string> => new Set(weekOf(app.logbook()).done.map(({ id }) => id));
+
+/** What the plan asks; the week itself stands below when its days are known. */
 function summary({ intake, plans }: Coaching): Markup {
   const proposal = TavoTrainingWeekUI.result(intake, plans);
-  const done = new Set(weekOf(app.logbook()).done.map(({ id }) => id));
   const count = Object.values(intake.sports ?? {}).flat().length;
   return html`
     <section class="card is-deep week-made" translate="no">
       <p class="kicker">${say('Jouw schema', 'Your plan')}</p>
       <p class="figure">${count} ${count === 1 ? say('sessie', 'session') : say('sessies', 'sessions')} ${say('per week', 'a week')}</p>
       <p class="small">${intake.cycleWeeks} ${say('weken per oefenblok · elke sessie heeft een eigen tijdsbudget', 'weeks per exercise block · each session has its own time budget')}</p>
-      ${!proposal.blocked && !proposal.flexible ? weekRoute(proposal, done) : html`<div class="plan-end"></div>`}
+      ${!proposal.blocked && !proposal.flexible && !intake.weekPreferences ? weekRoute(proposal, doneTasks()) : html`<div class="plan-end"></div>`}
     </section>`;
 }
 
@@ -134,9 +133,15 @@ export function personalPlan(coaching: Coaching): Markup {
     ${summary(coaching)}
     ${planTools()}
     ${reason && html`<p class="notice is-warning">${reason}</p>`}
-    ${!reason && intake.weekPreferences && html`<section class="card stack" translate="no">${TavoTrainingWeekUI.view(intake, plans)}</section>`}
-    ${letters.map(sessionCard)}
-    ${letters.length > 0 && benchmarkOverview(app.logbook())}
-    ${!reason && activities(coaching)}
-    ${explanation(letters.length > 0)}`;
+    <div class="stack columns">
+      ${!reason && intake.weekPreferences && html`<section class="card stack plan-week" translate="no">${TavoTrainingWeekUI.view(intake, plans, doneTasks())}</section>`}
+      ${letters.length > 0 && html`<div class="stack">${letters.map(sessionCard)}</div>`}
+    </div>
+    <div class="stack columns">
+      ${letters.length > 0 && benchmarkOverview(app.logbook())}
+      <div class="stack">
+        ${!reason && activities(coaching)}
+        ${explanation(letters.length > 0)}
+      </div>
+    </div>`;
 }

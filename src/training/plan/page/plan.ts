@@ -7,6 +7,7 @@ import { invitation, personalPlan } from './personal-plan';
 
 export const plan: Screen = {
   title: 'Je schema',
+  back: ['tasks', 'Terug naar Trainen', 'Back to Training'],
   draw(section) {
     const { coaching } = app.logbook();
     redraw(section, coaching?.complete ? personalPlan(coaching) : fixedPlan(invitation()));
