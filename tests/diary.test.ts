@@ -67,7 +67,7 @@ describe('a day', () => {
     const { entries, water } = await tracker(page);
     expect(entries).toMatchObject([
       {
-        name: 'Tarwebrood volkoren gem v fijn en grof',
+        name: 'Volkorenbrood',
         quantity: 2,
         unit: 'snee (≈ 35 g)',
         meal: 'Ontbijt',

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { TrainingCore } from '../../logbook';
 import { app } from '../../modules/app';
-import { loadFoods, PelaDiaryFoods } from '../foods';
+import { loadFoods, PelaDiaryFoods, PelaNevoFoods } from '../foods';
 import type { OwnProduct } from '../foods/product';
 import { PelaDiaryCore } from './diary-core';
 import { recents } from './products';
@@ -44,4 +44,6 @@ test('opens the product that was eaten, also when another has its name', () => {
   expect(reopened([corrected], 'Pindakaas', scanned.per100)).toBe(scanned.id);
   const hummus = builtIn('Hummus');
   expect(reopened([], 'Hummus', hummus.per100)).toBe(hummus.instead);
+  const { id, per100 } = PelaNevoFoods.find((food) => food.name === 'Melk halfvolle')!;
+  expect(reopened([], 'Melk halfvolle', per100)).toBe(id);
 });

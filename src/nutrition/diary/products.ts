@@ -1,5 +1,5 @@
 import { app } from '../../modules/app';
-import { PelaDiaryFoods, spokenName } from '../foods';
+import { PelaDiaryFoods, PelaNevoFoods, spokenName } from '../foods';
 import type { OwnProduct, Product, RecipeProduct } from '../foods/product';
 import { inSearchOrder, PelaProductSearch } from '../foods/search';
 import { corrected } from '../foods/typos';
@@ -90,18 +90,21 @@ function eatenItems(): (entry: DiaryEntry) => Item | undefined {
   const named = new Map<string, Product[]>();
   const replaced = PelaDiaryFoods.filter(({ instead }) => instead);
   const offered = new Map(replaced.map(({ id, instead }) => [id, instead]));
-  for (const one of [...products(), ...replaced]) {
+  const add = (one: Product): void => {
     const others = named.get(one.name);
     if (others) others.push(one);
     else named.set(one.name, [one]);
-  }
+  };
+  for (const one of [...products(), ...replaced]) add(one);
+  // Some foods once went by their name in the national table.
+  for (const one of PelaNevoFoods) if (!named.has(one.name)) add(one);
   return (entry) => {
     if (entry.recipeId) return recipeProduct(entry.recipeId);
     const found = named.get(entry.name) ?? [];
     // Only a product of one's own can have been corrected since.
     const eaten = found.find((one) => hasValuesOf(entry, one)) ?? found.find(isOwn) ?? found[0];
-    const instead = eaten && offered.get(eaten.id);
-    return instead ? products().find(({ id }) => id === instead) : eaten;
+    const wanted = eaten && (offered.get(eaten.id) ?? eaten.id);
+    return products().find(({ id }) => id === wanted);
   };
 }
 

@@ -2,7 +2,7 @@ import type { DayString } from '../../ground/days';
 import { formatDay } from '../../kit/dates';
 import { say, TavoI18n } from '../../language';
 import { shown } from '../energy/rules';
-import { PelaDiaryFoods, spokenName, TavoLocalPortionData } from '../foods';
+import { PelaDiaryFoods, PelaNevoFoods, spokenName, TavoLocalPortionData } from '../foods';
 import type { BuiltInProduct } from '../foods/product';
 import type { DiaryEntry, MealName } from './diary-core';
 import { recipeProduct } from './recipes';
@@ -59,7 +59,8 @@ export function entryName({ name, recipeId }: Pick<DiaryEntry, 'name' | 'recipeI
     const recipe = TavoI18n.language() === 'nl' ? undefined : recipeProduct(recipeId);
     return recipe ? TavoI18n.foodName(recipe) : TavoI18n.t(name);
   }
-  if (!foods?.size) foods = new Map(PelaDiaryFoods.map((food) => [food.name, food]));
+  if (!foods?.size)
+    foods = new Map([...PelaNevoFoods, ...PelaDiaryFoods].map((food) => [food.name, food]));
   const food = foods.get(name);
   return food ? spokenName(food) : name;
 }

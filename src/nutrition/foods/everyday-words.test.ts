@@ -66,7 +66,7 @@ Kidneybonen, uit blik en uitgelekt: kidneybonen
 Witte bonen, uit blik: witte bonen
 Doperwten diepvries gekookt: erwten, doperwten, doperwtjes, peas
 Mais, uit blik: mais, maïs, corn, sweetcorn
-Boerenkool diepvries gekookt: boerenkool, kale
+Boerenkool gekookt: boerenkool, kale
 Zuurkool gekookt: zuurkool, sauerkraut
 Andijvie gekookt: andijvie
 Groene asperge gekookt: asperge, asperges, asparagus

@@ -142,7 +142,7 @@ export const readableEnglish = (name: string): string =>
 /** Apart for each language: some foods have the same name in both, with other abbreviations. */
 const names = { nl: new Map<string, string>(), en: new Map<string, string>() };
 
-/** Shows a food of the table under a plainer name than its own. */
+/** For a name that is plain already, and for the table's that was once logged in its place. */
 export const readAs = (name: string, plainer: string): void => {
   names.nl.set(name, plainer);
 };

@@ -23,15 +23,15 @@ test('every food that a plain word means exists and is found by that word', () =
   );
   expect(lost).toEqual([]);
   const milk = inSearchOrder(offered, ' Milk ', (food) => food.nameEn);
-  expect(milk[0]!.name).toBe('Melk halfvolle');
+  expect(milk[0]!.name).toBe('Halfvolle melk');
 });
 
 test('finds a word inside a longer one, except "gekookt"', () => {
-  expect(found('appelen')).toContain('Sap sinaasappel- gepasteuriseerd');
+  expect(found('appelen')).toContain('Sinaasappelsap');
   expect(found('zoete')).toContain('Amandeldrink ongezoet');
   expect(found('gekookte worst')).not.toContain('Worst gekookte');
   expect(found('worst')).toContain('Worst gekookte');
-  expect(found('gekookte rijst')).toContain('Rijst witte gekookt');
+  expect(found('gekookte rijst')).toContain('Witte rijst, gekookt zonder zout');
   expect(found('gekookte rijst')).not.toContain('Zilvervliesrijst, droog');
   expect(found('chocomel')).toEqual(
     expect.arrayContaining(['Warme chocolademelk', 'Melk chocolade- halfvolle']),

@@ -70,6 +70,7 @@ const phrases: Readonly<Record<string, string>> = {
   'fried eggs': 'gebakken ei',
   'cola zero': 'cola light',
   'filet americain naturel': 'filet americain',
+  "jus d'orange": 'sinaasappelsap',
   'soy milk': 'sojamelk',
   'strawberry jam': 'jam',
   'veggie burger': 'vegaburger',

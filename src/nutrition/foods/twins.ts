@@ -5,7 +5,7 @@ import { readAs } from './readable';
 /**
  * Foods of ours that the national table has too, under a name that reads the same: "Halfvolle melk"
  * and "Melk halfvolle". Ours have values of American food, or of another food that comes near; the
- * table's are of what is sold here, and keep our name on the screen where that is plainer. Ids are without "food-", the others are codes of the table.
+ * table's are of what is sold here, and go by our plainer name. Ids are without "food-", the others are codes of the table.
  */
 const twins: Readonly<Record<string, number>> = {
   blueberry: 152,
@@ -119,9 +119,9 @@ export function withoutTwins(
       const twin = replaced.get(food.id);
       if (!twin) return food;
       const nameEn = genericNames[String(twin.fdc)] ?? twin.nameEn;
-      readAs(food.name, twin.name);
-      const words = [...food.aliases, food.nameEn, twin.name, ...twin.aliases];
-      return { ...food, nameEn, aliases: [...new Set(words)] };
+      for (const name of [food.name, twin.name]) readAs(name, twin.name);
+      const words = [...food.aliases, food.name, food.nameEn, twin.name, ...twin.aliases];
+      return { ...food, name: twin.name, nameEn, aliases: [...new Set(words)] };
     }),
   ];
 }
