@@ -1,14 +1,22 @@
--- What a hosted project already has before the first migration: the roles, the sign-in schema and
--- the habit of opening every new table and function to them. Only the local server runs this file.
+-- What a hosted project already has before the first migration: the roles, the sign-in schema and, in
+-- an older one, the habit of opening every new table and function to whoever is signed in or not. Only
+-- the local server runs this file.
 
-create role anon nologin noinherit;
-create role authenticated nologin noinherit;
-create role service_role nologin noinherit bypassrls;
+-- Roles belong to the whole server, so another database may have brought them already.
+do $$
+begin
+  if to_regrole('anon') is null then
+    create role anon nologin noinherit;
+    create role authenticated nologin noinherit;
+    create role service_role nologin noinherit bypassrls;
+  end if;
+end
+$$;
 
 grant usage on schema public to anon, authenticated, service_role;
-alter default privileges in schema public grant all on tables to anon, authenticated, service_role;
-alter default privileges in schema public grant all on sequences to anon, authenticated, service_role;
-alter default privileges in schema public grant all on functions to anon, authenticated, service_role;
+alter default privileges in schema public grant all on tables to anon, authenticated;
+alter default privileges in schema public grant all on sequences to anon, authenticated;
+alter default privileges in schema public grant all on functions to anon, authenticated;
 
 create schema auth;
 grant usage on schema auth to anon, authenticated, service_role;

@@ -11,23 +11,30 @@ import {
   renameSync,
   rmSync,
 } from 'node:fs';
-import { join } from 'node:path';
-import { type Extension, PGlite, type PGliteOptions, type Transaction } from '@electric-sql/pglite';
+import { basename, join } from 'node:path';
+import { type Extension, PGlite, type PGliteOptions } from '@electric-sql/pglite';
 import { NodeFS } from '@electric-sql/pglite/nodefs';
 
 const root = join(import.meta.dirname, '..');
 const sources = join(root, 'database');
-const migrationNames = readdirSync(join(sources, 'migrations')).sort();
-const sql = (name: string): string => readFileSync(join(sources, name), 'utf8');
+export const migrations = readdirSync(join(sources, 'migrations'))
+  .sort()
+  .map((name) => `migrations/${name}`);
+export const sql = (name: string): string => readFileSync(join(sources, name), 'utf8');
 
-export type Queries = Pick<Transaction, 'query'>;
+export interface Queries {
+  query<Row>(statement: string, values?: unknown[]): Promise<{ rows: Row[] }>;
+}
 
 export interface Database extends Queries {
-  transaction<T>(work: (queries: Transaction) => Promise<T>): Promise<T>;
+  transaction<T>(work: (queries: Queries) => Promise<T>): Promise<T>;
   close(): Promise<void>;
 }
 
-/** On disk when a folder is given, where every answered write survives; otherwise in memory. */
+/**
+ * On disk when a folder is given, where every answered write survives; otherwise in memory, or for as
+ * long as it is open on the PostgreSQL server that the tests are given.
+ */
 export async function openDatabase(folder?: string): Promise<Database> {
   if (folder) {
     const isNew = await create(folder, copyTemplate);
@@ -36,6 +43,8 @@ export async function openDatabase(folder?: string): Promise<Database> {
     if (isNew) await database.exec('update public.morsk_usage_settings set salt = default');
     return recovering(database);
   }
+  const { TEST_DATABASE } = process.env;
+  if (TEST_DATABASE) return (await import('./postgres')).connectToNew(TEST_DATABASE);
   return recovering(await open({ extensions: { copy: copyOf(await template()) } }));
 }
 
@@ -48,7 +57,11 @@ const recovering = (database: PGlite): Database => ({
   close: () => database.close(),
   async transaction(work) {
     try {
-      return await database.transaction(work);
+      return await database.transaction(async (queries) => {
+        // Calls that arrived meanwhile are read first: a long queue would let them time out unseen.
+        await new Promise(setImmediate);
+        return work(queries);
+      });
     } catch (error) {
       if (/^2[45]/.test((error as { code?: string }).code ?? '')) await database.exec('rollback');
       throw error;
@@ -139,9 +152,11 @@ async function migrate(database: PGlite): Promise<void> {
     'select name from auth.applied_migrations',
   );
   const applied = new Set(rows.map(({ name }) => name));
-  for (const name of migrationNames.filter((name) => !applied.has(name))) {
+  for (const migration of migrations) {
+    const name = basename(migration);
+    if (applied.has(name)) continue;
     await database.transaction(async (queries) => {
-      await queries.exec(sql(`migrations/${name}`));
+      await queries.exec(sql(migration));
       await queries.query('insert into auth.applied_migrations values ($1)', [name]);
     });
   }
@@ -152,8 +167,7 @@ async function template(): Promise<string> {
   const state = createHash('sha256').update(
     readFileSync(join(root, 'node_modules/@electric-sql/pglite/package.json')),
   );
-  for (const name of ['bootstrap.sql', ...migrationNames.map((name) => `migrations/${name}`)])
-    state.update(sql(name));
+  for (const name of ['bootstrap.sql', ...migrations]) state.update(sql(name));
   const folder = join(root, '.cache', `database-${state.digest('hex').slice(0, 16)}`);
   await create(folder, initialise);
   return folder;

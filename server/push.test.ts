@@ -88,6 +88,19 @@ test('the weekly reminder reaches who asked for it and did not weigh in for a we
   await device('not-asked', false);
   await device('without-progress', true, { modulePreferences: { enabled: ['recipes'] } });
   await device('odd', true, { weights: 'none', modulePreferences: [] });
+  // More people than are looked at in one go.
+  await server.db.query(
+    `with crowd as (
+        insert into auth.users (email) select 'crowd-' || number || '@example.nl'
+          from generate_series(1, 120) number returning id, email),
+      agreed as (
+        insert into public.morsk_privacy
+          select id, public.morsk_consent_version(), 'granted' from crowd)
+      insert into public.morsk_push_subscriptions (endpoint, user_id, subscription, weekly)
+        select address, id, $1::jsonb || jsonb_build_object('endpoint', address), true
+        from crowd, lateral (select 'https://push.example.org/crowd-' || id as address) device`,
+    [JSON.stringify(browser.subscription)],
+  );
 
   const pusher = new Pusher(server.db, {
     vapid: webPush.generateVAPIDKeys(),
@@ -96,7 +109,11 @@ test('the weekly reminder reaches who asked for it and did not weigh in for a we
   });
   await pusher.remind('2026-03-10');
   await pusher.remind('2026-03-10');
-  expect(service.deliveries.map(({ name }) => name).sort()).toEqual(['long-ago', 'never', 'odd']);
+  const names = service.deliveries.map(({ name }) => name);
+  const known = names.filter((name) => !name.startsWith('crowd-'));
+  expect(known.sort()).toEqual(['long-ago', 'never', 'odd']);
+  expect(names).toHaveLength(known.length + 120);
+  expect(new Set(names).size).toBe(names.length);
   const reminder = service.deliveries.find(({ name }) => name === 'long-ago')!;
   expect(browser.read(reminder.message)).toEqual({ type: 'weekly-check-in' });
 });

@@ -1,5 +1,5 @@
 import webPush, { type PushSubscription } from 'web-push';
-import type { Database } from './database';
+import type { Database, Queries } from './database';
 import { logFault } from './http';
 
 export interface PushSettings {
@@ -8,6 +8,8 @@ export interface PushSettings {
   contact: string;
   /** Stands in for every push service; only for trying things out on one machine. */
   pushService?: string | undefined;
+  /** Milliseconds after which to look again for timers that nobody announced. */
+  lookEvery?: number;
 }
 
 const LONGEST_SLEEP = 60_000;
@@ -24,6 +26,7 @@ export class Pusher {
   #again = false;
   #stopped = false;
   #remindedOn = '';
+  #reminding: Promise<void> | undefined;
 
   constructor(
     readonly database: Database,
@@ -55,30 +58,52 @@ export class Pusher {
     this.#stopped = true;
     clearTimeout(this.#timer);
     await this.#round;
+    await this.#reminding;
   }
+
+  /** With no more rights than the sender of a hosted project has. */
+  #query: Queries['query'] = (statement, values) =>
+    this.database.transaction(async (queries) => {
+      await queries.query('set local role service_role');
+      return queries.query(statement, values);
+    });
 
   async #work(): Promise<number> {
     const today = new Date().toISOString().slice(0, 10);
     if (this.#remindedOn !== today && new Date().getUTCHours() >= REMINDER_HOUR) {
-      await this.remind(today);
-      await this.database.query('select public.morsk_forget_old_events()');
-      this.#remindedOn = today;
+      // Beside the timers, which can't wait until everybody is reminded.
+      this.#reminding ??= this.#daily(today);
     }
     const retry = await this.#ring();
-    const { rows } = await this.database.query<{ wait: number | null }>(
+    const { rows } = await this.#query<{ wait: number | null }>(
       `select extract(epoch from min(due_at) - now())::float * 1000 as wait
         from public.morsk_timer_pushes where due_at > now()`,
     );
-    return Math.min(retry ? RETRY : LONGEST_SLEEP, Math.max(0, rows[0]?.wait ?? LONGEST_SLEEP));
+    const longest = Math.min(
+      this.settings.lookEvery ?? LONGEST_SLEEP,
+      retry ? RETRY : LONGEST_SLEEP,
+    );
+    return Math.min(longest, Math.max(0, rows[0]?.wait ?? longest));
+  }
+
+  async #daily(today: string): Promise<void> {
+    try {
+      await this.remind(today);
+      await this.#query('select public.morsk_forget_old_events()');
+      this.#remindedOn = today;
+    } catch (error) {
+      logFault('The daily reminder failed:', error);
+    }
+    this.#reminding = undefined;
   }
 
   /** Answers whether something is left to try again. */
   async #ring(): Promise<boolean> {
     // A cooking alarm that comes much too late only startles.
-    await this.database.query(
+    await this.#query(
       "delete from public.morsk_timer_pushes where due_at < now() - interval '10 minutes'",
     );
-    const { rows } = await this.database.query<{
+    const { rows } = await this.#query<{
       user_id: string;
       timer_id: string;
       title: string;
@@ -97,7 +122,7 @@ export class Pusher {
         const outcomes = await Promise.all(devices.map((device) => this.#send(device, message)));
         if (outcomes.includes('failed') && !outcomes.includes('sent')) return false;
         // Set anew meanwhile, it has another time and stays.
-        await this.database.query(
+        await this.#query(
           `delete from public.morsk_timer_pushes
             where user_id = $1 and timer_id = $2 and due_at = $3::timestamptz`,
           [user_id, timer_id, due],
@@ -109,19 +134,24 @@ export class Pusher {
   }
 
   async remind(today: string): Promise<void> {
-    const { rows } = await this.database.query<{
-      endpoint: string;
-      subscription: PushSubscription;
-    }>('select * from public.morsk_weekly_reminders($1::date)', [today]);
-    await Promise.all(
-      rows.map(async ({ endpoint, subscription }) => {
-        if ((await this.#send(subscription, { type: 'weekly-check-in' })) !== 'sent') return;
-        await this.database.query(
-          'update public.morsk_push_subscriptions set reminded_on = $2::date where endpoint = $1',
-          [endpoint, today],
-        );
-      }),
-    );
+    let after = '00000000-0000-0000-0000-000000000000';
+    while (!this.#stopped) {
+      const { rows } = await this.#query<{ account: string; devices: PushSubscription[] }>(
+        'select * from public.morsk_weekly_reminders($1::date, $2::uuid)',
+        [today, after],
+      );
+      if (rows.length === 0) return;
+      after = rows.at(-1)!.account;
+      const devices = rows.flatMap((row) => row.devices);
+      const outcomes = await Promise.all(
+        devices.map((device) => this.#send(device, { type: 'weekly-check-in' })),
+      );
+      const reached = devices.filter((_, index) => outcomes[index] === 'sent');
+      await this.#query(
+        'update public.morsk_push_subscriptions set reminded_on = $2::date where endpoint = any ($1)',
+        [reached.map(({ endpoint }) => endpoint), today],
+      );
+    }
   }
 
   async #send(device: PushSubscription, message: object): Promise<Outcome> {
@@ -146,7 +176,7 @@ export class Pusher {
     } catch {
       return 'failed';
     }
-    await this.database.query('delete from public.morsk_push_subscriptions where endpoint = $1', [
+    await this.#query('delete from public.morsk_push_subscriptions where endpoint = $1', [
       device.endpoint,
     ]);
     return 'gone';

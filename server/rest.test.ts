@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { inspect } from 'node:util';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { TavoPrivacyCore } from '../src/cloud/consent/privacy-core';
@@ -274,6 +275,34 @@ test('an account can take everything along and end itself', async () => {
   expect((await server.db.query<{ left: number }>(events)).rows[0]!.left).toBe(before - 1);
   expect(await client.logbook()).toMatchObject(refused(401, 'PGRST301'));
   expect((await client.signIn(email)).status).toBe(400);
+});
+
+test('an account that ends while its devices are busy leaves nothing behind', async () => {
+  const client = await person();
+  await client.call('morsk_set_metrics_consent', { p_granted: true });
+  await client.save({ version: 2 }, 0);
+  const event = { event: 'view', props: { view: 'home' }, platform: 'web', app_version: 'web' };
+  const busy = (number: number) => [
+    client.save({ version: 2, number }, 1 + (number % 3)),
+    client.call('morsk_track_events', { p_events: [{ ...event, props: { number } }] }),
+    client.call('record_morsk_open', { p_event_id: randomUUID() }),
+    client.call('save_morsk_subscription', { p_subscription: device(`https://p.nl/${number}`) }),
+    client.call('morsk_schedule_timer_push', timer(`${number}`, 600)),
+  ];
+  const earlier = Array.from({ length: 8 }, (_, number) => busy(number)).flat();
+  const end = client.call('morsk_delete_account', { p_confirmation: 'DELETE_MY_ACCOUNT' });
+  const later = Array.from({ length: 8 }, (_, number) => busy(number + 8)).flat();
+  expect((await end).status).toBe(204);
+  for (const { status } of await Promise.all([...earlier, ...later]))
+    expect(status).toBeLessThan(500);
+
+  const { rows } = await server.db.query(
+    `select actor as left from public.morsk_events where actor = public.morsk_actor($1)
+      union all select actor from public.morsk_usage_days where actor = public.morsk_actor($1)
+      union all select timer_id from public.morsk_timer_pushes where user_id = $1`,
+    [client.session!.user.id],
+  );
+  expect(rows).toEqual([]);
 });
 
 test('calls that do not fit are refused by name', async () => {

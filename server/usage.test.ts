@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { views } from '../src/admin/words';
 import { TavoMetricsCore } from '../src/cloud/telemetry/metrics-core';
 import { type RunningServer, startServer } from '.';
 import { Client, PASSWORD } from './test-client';
@@ -122,6 +123,14 @@ test('the report counts people, not events, over days that are over', async () =
   expect((await report(7, 'ios')).totals).toMatchObject({ actors: 1, workouts: 0 });
   expect((await report(30)).quality.comparisonCovered).toBe(false);
   expect(await report(8)).toMatchObject({ code: '22023' });
+});
+
+test('every event and every screen has a place in the totals', async () => {
+  const { rows } = await server.db.query<{ events: string[]; views: string[] }>(
+    'select public.morsk_usage_events() as events, public.morsk_usage_views() as views',
+  );
+  expect(rows[0]!.events.sort()).toEqual([...TavoMetricsCore.EVENTS].sort());
+  expect(rows[0]!.views.sort()).toEqual(Object.keys(views).sort());
 });
 
 test('nobody but an administrator gets one figure of it', async () => {

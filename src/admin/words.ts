@@ -1,6 +1,7 @@
 import { formatDay } from '../kit/dates';
 import { say, TavoI18n } from '../language';
 import { formatNumber } from '../language/numbers';
+import type { View } from '../modules/registry';
 
 type Pair = readonly [dutch: string, english: string];
 type Labels = Readonly<Record<string, Pair>>;
@@ -25,7 +26,7 @@ export const steps: Labels = {
   7: ['Plan bewaard', 'Plan saved'],
 };
 
-export const views: Labels = {
+export const views: Labels & Record<View, Pair> = {
   home: ['Start', 'Home'],
   dashboard: ['Start', 'Home'],
   recipes: ['Recepten', 'Recipes'],
@@ -34,6 +35,7 @@ export const views: Labels = {
   training: ['Training', 'Training'],
   workout: ['Training', 'Workout'],
   running: ['Hardlopen', 'Running'],
+  food: ['Voeding', 'Food'],
   diary: ['Dagboek', 'Diary'],
   water: ['Water', 'Water'],
   agenda: ['Agenda', 'Agenda'],
@@ -49,6 +51,7 @@ export const views: Labels = {
   plan: ['Trainingsschema', 'Training plan'],
   tasks: ['Weektaken', 'Weekly tasks'],
   body: ['Lichaamsvoortgang', 'Body progress'],
+  other: ['Overig', 'Other'],
 };
 
 export const events: Labels = {

@@ -1,0 +1,61 @@
+import { randomUUID } from 'node:crypto';
+import pg from 'pg';
+import { type Database, migrations, type Queries, sql } from './database';
+
+/** Counts come as numbers, as from the embedded database. */
+const BIGINT = 20;
+const numbers = {
+  getTypeParser: (type: number, format?: 'text' | 'binary') =>
+    type === BIGINT ? Number : pg.types.getTypeParser(type, format as 'text'),
+} as pg.CustomTypesConfig;
+
+/** A real PostgreSQL, by its connection string. */
+export function connect(address: string): Database {
+  const pool = new pg.Pool({ connectionString: address, types: numbers });
+  // Connections that rest may break; the next query opens a new one.
+  pool.on('error', () => {});
+  return {
+    query: async <Row>(statement: string, values?: unknown[]) => ({
+      rows: (await pool.query(statement, values)).rows as Row[],
+    }),
+    close: () => pool.end(),
+    async transaction(work) {
+      const connection = await pool.connect();
+      try {
+        await connection.query('begin');
+        const result = await work(connection as Queries);
+        await connection.query('commit');
+        connection.release();
+        return result;
+      } catch (error) {
+        // Whatever the transaction still held ends with its connection.
+        connection.release(true);
+        throw error;
+      }
+    },
+  };
+}
+
+/** A new database on that server with our tables in it, gone when it is closed. */
+export async function connectToNew(address: string): Promise<Database> {
+  const name = `tavomi_${randomUUID().replaceAll('-', '')}`;
+  const place = new URL(address);
+  place.pathname = name;
+  const server = connect(address);
+  await server.query(`create database ${name}`);
+  const database = connect(place.href);
+  await database.transaction(async (queries) => {
+    // The roles belong to the whole server: one at a time may make them.
+    await queries.query('lock table pg_catalog.pg_authid in share row exclusive mode');
+    await queries.query(sql('bootstrap.sql'));
+  });
+  for (const migration of migrations) await database.query(sql(migration));
+  return {
+    ...database,
+    async close() {
+      await database.close();
+      await server.query(`drop database ${name} with (force)`);
+      await server.close();
+    },
+  };
+}
