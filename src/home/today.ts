@@ -21,7 +21,7 @@ import type { PlanLetter } from '../logbook/types';
 import { app } from '../modules/app';
 import { TavoModules } from '../modules/registry';
 import { RecipeBook } from '../recipes/library/book';
-import { TavoExercisePresentation } from '../training/exercises/presentation';
+import { endPose } from '../training/plan/page/exercise-picture';
 import { opens, trainingsToday } from '../training/week/tasks-of-the-week';
 import { TavoTrainingCards } from '../training/week/training-cards';
 import type { WeekItem } from '../training/week/week-items';
@@ -137,10 +137,7 @@ function secondWay(shows: (module: string, view: string) => boolean): Way {
 function firstExercise(task: string): Markup | undefined {
   if (!/^[A-F]$/.test(task)) return undefined;
   const [first] = TrainingCore.planFor(app.logbook(), task as PlanLetter).exercises;
-  const picture = first && TavoExercisePresentation.describe(first.id)?.image;
-  return picture
-    ? html`<img src="${picture}" alt="" width="56" height="56" loading="lazy" decoding="async">`
-    : undefined;
+  return first && endPose(first.id);
 }
 
 /** The dish, or the first exercise; else the icon of what it is. */

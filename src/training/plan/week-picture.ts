@@ -7,7 +7,7 @@ import { say, TavoI18n } from '../../language';
 import type { WeekProposal, WeekSession } from '../week/week-core';
 import { weekdays } from '../week/week-items';
 import type { Plans } from './coach-core';
-import { exercisePicture } from './page/exercise-picture';
+import { endPose } from './page/exercise-picture';
 
 const HEIGHT = 118;
 const hill = (at: number): number => 66 - 46 * at ** 1.4 + 7 * Math.sin(at * 13);
@@ -47,8 +47,8 @@ export function weekRoute(
 /** A strength session shows its first exercise, another sport its icon. */
 function picture({ sport, id }: WeekSession, plans: Plans): Markup {
   const first = plans[id as keyof Plans]?.items[0];
-  if (sport === 'strength' && first) return exercisePicture(first.id, 84);
-  return TavoIcons.tile(TavoIcons.sport(sport), toneOf(sport), { size: 28 });
+  const pose = sport === 'strength' && first && endPose(first.id);
+  return pose || TavoIcons.tile(TavoIcons.sport(sport), toneOf(sport), { size: 28 });
 }
 
 const sessionLine = (session: WeekSession, plans: Plans, isDone = false): Markup => html`

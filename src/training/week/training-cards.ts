@@ -14,7 +14,7 @@ export interface CardOptions {
   /** What opening the training does: start it, only show its exercises, or nothing. */
   opens?: 'start' | 'read' | 'nothing';
   /** Pictures of what is done in it. */
-  pictures?: readonly Markup[];
+  pictures?: readonly (Markup | undefined)[];
 }
 
 interface Category {

@@ -9,7 +9,7 @@ import { TrainingCore } from '../../logbook';
 import type { PlanLetter } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { PelaCoachCore } from '../plan/coach-core';
-import { exercisePicture } from '../plan/page/exercise-picture';
+import { endPose } from '../plan/page/exercise-picture';
 import { isBegun, isUnderWay, opens } from './tasks-of-the-week';
 import { TavoTrainingCards } from './training-cards';
 import { isHeld, type Week, type WeekItem, weekOf } from './week-items';
@@ -96,10 +96,10 @@ function compact(week: Week): Markup {
 const mostPictures = 5;
 
 /** The first exercises of a strength session. */
-function pictures({ id }: WeekItem): Markup[] {
+function pictures({ id }: WeekItem): (Markup | undefined)[] {
   if (!/^[A-F]$/.test(id)) return [];
   const { exercises } = TrainingCore.planFor(app.logbook(), id as PlanLetter);
-  return exercises.slice(0, mostPictures).map((exercise) => exercisePicture(exercise.id, 84));
+  return exercises.slice(0, mostPictures).map((exercise) => endPose(exercise.id));
 }
 
 const emptyList = (anyDone: boolean): Markup => html`

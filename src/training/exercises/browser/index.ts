@@ -95,12 +95,11 @@ function card({ options, chosen }: Browser, exercise: Exercise, { ok }: Availabi
   return html`<li class="exercise-card${!ok && ' is-unavailable'}${selected && ' is-selected'}">
     <button type="button" class="exercise-open" data-exercise-info="${id}" aria-label="${say('Bekijk', 'View')} ${shown}">
       <span class="exercise-look">${picture(exercise)}</span>
-      <span class="exercise-body">${mapLink(exercise)}</span>
       <span class="exercise-text">
         <strong>${breakable(shown)}</strong>
         <span>${t(target)}</span>
         <small>${needs(exercise)}</small>
-        ${levelBadge(exercise)}
+        <span class="exercise-marks">${levelBadge(exercise)}<span class="exercise-body">${mapLink(exercise)}</span></span>
         ${remark && html`<em>${remark}</em>`}
       </span>
     </button>${

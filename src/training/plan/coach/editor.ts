@@ -9,7 +9,7 @@ import { unsaved } from '../../../modules/unsaved';
 import { PelaLibrary } from '../../exercises';
 import { TavoStrengthIndex } from '../../strength-index';
 import { PelaCoachCore, type Plan, type PlanItem, type PlanLetter } from '../coach-core';
-import { exercisePicture } from '../page/exercise-picture';
+import { endPose } from '../page/exercise-picture';
 import { AnswerError, isTime, pressStepper, stepper, typedNumber } from './answers';
 import * as dialog from './dialog';
 import { browse } from './library';
@@ -37,7 +37,7 @@ function row({ id, sets, reps, locked }: PlanItem, index: number): Markup {
   const unit = exercise?.timed ? say('Seconden', 'Seconds') : say('Herhalingen', 'Repetitions');
   return html`
     <li class="edit-exercise">
-      <div class="row">${exercisePicture(id, 84)}<span class="list-text"><strong>${breakable(name)}</strong><small>${breakable(TavoI18n.t(exercise?.target))}</small></span>
+      <div class="row">${endPose(id)}<span class="list-text"><strong>${breakable(name)}</strong><small>${breakable(TavoI18n.t(exercise?.target))}</small></span>
         <button type="button" class="icon-button" data-coach-up="${index}" aria-label="${say('Omhoog', 'Move up')}: ${name}"${index === 0 && html` disabled`}>${TavoIcons.icon('arrow-up')}</button>
         <button type="button" class="icon-button" data-coach-remove="${index}" aria-label="${say('Verwijderen', 'Remove')}: ${name}"${pinned && html` disabled title="${say('Vervang deze oefening via je meetoefeningen', 'Replace this exercise through your benchmarks')}"`}>${TavoIcons.icon('close')}</button></div>
       <div class="edit-amount">

@@ -1,3 +1,4 @@
+import './exercise-picture.css';
 import { html, type Markup } from '../../../kit/markup';
 import { TavoExercisePresentation } from '../../exercises/presentation';
 
@@ -8,4 +9,12 @@ export function exercisePicture(id: string, width: number): Markup {
     picture &&
     html`<img class="exercise-picture" src="${picture}" alt="" width="${width}" height="${(width * 2) / 3}" loading="lazy" decoding="async">`
   }`;
+}
+
+/** Small beside a name: only how the exercise ends. */
+export function endPose(id: string): Markup | undefined {
+  const picture = TavoExercisePresentation.describe(id)?.image;
+  return picture
+    ? html`<img class="end-pose" src="${picture}" alt="" width="42" height="60" loading="lazy" decoding="async">`
+    : undefined;
 }

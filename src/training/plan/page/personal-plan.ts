@@ -15,7 +15,7 @@ import { TavoTrainingWeekUI } from '../../week/week-view';
 import { PelaCoach } from '../coach';
 import { type Coaching, PelaCoachCore, type PlanItem, type PlanLetter } from '../coach-core';
 import { dayName, sessionTime, weekRoute } from '../week-picture';
-import { exercisePicture } from './exercise-picture';
+import { endPose } from './exercise-picture';
 import { sources } from './sources';
 
 /** So many pictures fit beside each other on a small phone. */
@@ -62,13 +62,13 @@ function amount({ sets, reps }: { sets: number; reps: number }, id: string): str
 }
 
 const exerciseRow = (item: PlanItem): Markup => html`
-  <li>${exercisePicture(item.id, 84)}<span class="list-text"><strong>${exerciseName(item.id)}</strong>
+  <li>${endPose(item.id)}<span class="list-text"><strong>${exerciseName(item.id)}</strong>
     <small>${amount(item, item.id)} · ${TavoI18n.t(PelaLibrary.byId.get(item.id)?.target)}${item.locked && html` · ${say('vastgezet', 'pinned')}`}</small></span></li>`;
 
 /** The exercises at a glance, and one by one when that is asked for. */
 const exerciseList = (letter: PlanLetter, items: readonly PlanItem[]): Markup => html`
   <details class="fold plan-exercises" data-fold="exercises-${letter}">
-    <summary><span class="plan-strip">${items.slice(0, STRIP).map(({ id }) => exercisePicture(id, 84))}</span><span class="plan-count">${items.length} ${items.length === 1 ? say('oefening', 'exercise') : say('oefeningen', 'exercises')}</span></summary>
+    <summary><span class="plan-strip">${items.slice(0, STRIP).map(({ id }) => endPose(id))}</span><span class="plan-count">${items.length} ${items.length === 1 ? say('oefening', 'exercise') : say('oefeningen', 'exercises')}</span></summary>
     <ol>${items.map(exerciseRow)}</ol>
   </details>`;
 
