@@ -39,17 +39,17 @@ test('both languages write numbers and days their own way', async () => {
     ...warnings(intake, { today, route: false }).map(({ text }) => text),
   ];
   expect(texts()).toEqual([
-    '110,5 kg op 6 april 2026 vraagt 1,9 kg per week. Meer dan 0,5 kg per week (bij borstvoeding) kost spieren en is lastig vol te houden. Haalbaar rond 13 juli 2026.',
+    '110,5 kg op 6 april 2026 vraagt 1,9 kg per week. Meer dan 0,5 kg per week (bij borstvoeding) kost spieren en is lastig vol te houden. Haalbaar rond 13 juli 2026, bij 0,5 kg per week.',
     '60,5 kg zonder datum: bij 0,5 kg per week ben je er over meer dan twee jaar.',
     'Je geeft borstvoeding. Tavomi telt 500 kcal per dag voor de melkproductie mee (vrijwel volledig), houdt het tekort op hoogstens 500 kcal en gaat nooit onder 1.800 kcal, zodat je melkproductie op peil blijft.',
-    'Bij een veilig tempo van ongeveer 0,5 kg per week duurt dit ruim 27 maanden. Dat is prima, maar een tussendoel houdt het overzichtelijk.',
+    'Bij een veilig tempo van ongeveer 0,5 kg per week duurt dit ruim 27 maanden. Dat is prima.',
   ]);
   await TavoI18n.set('en');
   expect(texts()).toEqual([
-    '110.5 kg on 6 April 2026 needs 1.9 kg per week. More than 0.5 kg per week (while breastfeeding) costs muscle and is hard to keep up. Achievable around 13 July 2026.',
+    '110.5 kg on 6 April 2026 needs 1.9 kg per week. More than 0.5 kg per week (while breastfeeding) costs muscle and is hard to keep up. Achievable around 13 July 2026, at 0.5 kg per week.',
     '60.5 kg without a date: at 0.5 kg per week you get there in more than two years.',
     'You are breastfeeding. Tavomi adds 500 kcal per day for milk production (almost exclusive), keeps the deficit at 500 kcal at most and never goes below 1,800 kcal, so your milk supply stays up.',
-    'At a safe pace of about 0.5 kg per week this takes over 27 months. That is fine, but an interim target keeps it manageable.',
+    'At a safe pace of about 0.5 kg per week this takes over 27 months. That is fine.',
   ]);
 });
 

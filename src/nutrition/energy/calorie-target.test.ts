@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { addDays } from '../../ground/days';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
-import { PelaCoachCore } from '../../training/plan/coach-core';
+import { type CalorieEstimate, PelaCoachCore } from '../../training/plan/coach-core';
 import { chance, somebody } from '../../training/plan/made-up-people';
 import { type EnergyIntake, TavoCalorieTarget } from '.';
 
@@ -102,12 +102,12 @@ describe('the route', () => {
     [
       'too fast',
       { milestones: [goal(75, 35)] },
-      '75 kg op 6 april 2026 vraagt 1 kg per week. Meer dan 0,8 kg per week (1% van je gewicht) kost spieren en is lastig vol te houden. Haalbaar rond 11 mei 2026.',
+      '75 kg op 6 april 2026 vraagt 1 kg per week. Meer dan 0,8 kg per week (1% van je gewicht) kost spieren en is lastig vol te houden. Haalbaar rond 15 april 2026, bij 0,8 kg per week.',
     ],
     [
       'too fast after a birth, also while breastfeeding',
       { postpartumMonths: 1, breastfeeding: 'mixed', milestones: [goal(78, 28)] },
-      '78 kg op 30 maart 2026 vraagt 0,5 kg per week. Meer dan 0,3 kg per week (zo kort na de bevalling) kost spieren en is lastig vol te houden. Haalbaar rond 18 april 2026.',
+      '78 kg op 30 maart 2026 vraagt 0,5 kg per week. Meer dan 0,3 kg per week (zo kort na de bevalling) kost spieren en is lastig vol te houden. Haalbaar rond 18 april 2026, bij 0,3 kg per week.',
     ],
     [
       'too fast while breastfeeding',
@@ -116,7 +116,7 @@ describe('the route', () => {
     ],
     [
       'limited by weight while breastfeeding',
-      { breastfeeding: 'mixed', weight: 45, milestones: [goal(43, 14)] },
+      { breastfeeding: 'mixed', weight: 45, height: 150, milestones: [goal(43, 14)] },
       expect.stringContaining('Meer dan 0,45 kg per week (1% van je gewicht) kost'),
     ],
     [
@@ -152,10 +152,11 @@ describe('the route', () => {
       ['ok', 0.5],
       ['undated', 0.5],
     ]);
-    expect(lines[1]?.fix).toBe('2026-05-11');
-    expect(lines[3]?.eta).toBe(addDays(TODAY, 63));
-    const mended = [goal(79, -5), { kg: 75, date: '2026-05-11' }];
-    expect(routeFeedback(person({ milestones: mended }), TODAY)[1]?.level).toBe('ok');
+    expect(lines[1]?.fix).toBe('2026-04-15');
+    // The first goal comes later than was wished, and so does the last.
+    expect(lines[3]?.eta).toBe(addDays(TODAY, 67));
+    const mended = [goal(79, -5), { kg: 75, date: '2026-04-15' }];
+    expect(routeFeedback(person({ milestones: mended }), TODAY)[1]?.level).toBe('firm');
   });
 
   it('asks nothing of a goal that keeps the weight of the one before', () => {
@@ -265,6 +266,32 @@ describe('what the logbook knows', () => {
     expect(latestWeight(state, TODAY)).toBeNull();
   });
 
+  it.each([
+    ['loss', { goal: 'loss', targetWeight: 80 }, 85, [79.8, 80.2, 79.9, 80.3], 81.7],
+    ['muscle', { goal: 'muscle', targetWeight: 80 }, 75, [80.1, 79.7, 80.2, 79.5], 78.3],
+  ])('keeps a reached goal of %s while the weight only swings', (_, aim, start, swings, away) => {
+    const state = logbook([['2026-01-06', start]], {
+      ...aim,
+      weight: start,
+      targetDate: '2026-02-01',
+    });
+    const adjustment = () => (derive(state, TODAY)!.result as CalorieEstimate).adjustment;
+    expect(adjustment()).not.toBe(0);
+    for (const [index, kg] of swings.entries()) {
+      state.weights.push({ date: `2026-02-0${index + 1}`, kg });
+      expect(adjustment()).toBe(0);
+    }
+    state.weights.push({ date: '2026-02-10', kg: away });
+    expect(adjustment()).not.toBe(0);
+    state.weights.push({ date: '2026-02-11', kg: 80.2 * (away > 80 ? 1 : 0.995) });
+    expect(adjustment()).not.toBe(0);
+    state.weights.push({ date: '2026-02-12', kg: 80 });
+    expect(adjustment()).toBe(0);
+    // Another goal is another matter.
+    state.coaching!.intake.targetWeight = away > 80 ? 78 : 82;
+    expect(adjustment()).not.toBe(0);
+  });
+
   it('completes the intake without changing it', () => {
     const state = logbook([['2026-03-01', 78]]);
     state.profile.milestones = [goal(75, 70)];
@@ -327,6 +354,17 @@ it('proposes nothing unsafe to three thousand people with a route', () => {
     expect(result.surplus).toBeLessThanOrEqual(350);
     if (result.eta) expect(result.eta > TODAY).toBe(true);
     if (full.goal !== 'loss') expect(result.deficit).toBe(0);
+    else {
+      const aims = [full.targetWeight, ...(full.milestones ?? []).map(({ kg }) => kg)];
+      for (const kg of aims) if (kg) expect(bmiOf(kg, full.height)).toBeGreaterThanOrEqual(18.5);
+      if (result.notes.includes('floor') && result.deficit > 0)
+        expect(result.deficit).toBeGreaterThanOrEqual(100);
+    }
+    // One screen tells one day on which a goal is reached.
+    if (result.eta && result.route.length === 1 && !texts.join(' ').includes('twee jaar')) {
+      const told = `rond ${TavoCalorieTarget.dateLabel(result.eta)}`;
+      for (const [date] of texts.join(' ').matchAll(/rond \d+ \w+ \d{4}/g)) expect(date).toBe(told);
+    }
   }
   expect(numbers).toBeGreaterThan(1000);
 }, 60_000);

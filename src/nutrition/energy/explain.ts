@@ -3,6 +3,7 @@ import { html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
 import type { CalorieEstimate, NoCalorieEstimate } from '../../training/plan/coach-core/calories';
 import { activities } from '../../training/plan/coach-core/intake';
+import { hasArrived } from './aim';
 import type { PaceNote } from './plan';
 import {
   arrival,
@@ -81,6 +82,12 @@ function nextGoal({ next, notes }: CalorieEstimate, intake: EnergyIntake): Step 
   ];
 }
 
+const stays = (): Markup =>
+  html`${say(
+    'Je hebt je streefgewicht bereikt: geen aanpassing.',
+    'You reached your target weight: no adjustment.',
+  )}`;
+
 function loss(result: CalorieEstimate, intake: EnergyIntake): Step | false {
   if (intake.goal !== 'loss') return false;
   const label = say('Afvallen', 'Weight loss');
@@ -119,6 +126,15 @@ function loss(result: CalorieEstimate, intake: EnergyIntake): Step | false {
       html`${say('Tempo', 'Pace')} ${shown(result.pace ?? 0, 2)} kg per week × ${kcal(rules.kcalPerKg)} ${say('per kg lichaamsvet', 'per kg of body fat')} ÷ 7 ${say('dagen', 'days')} = <strong>− ${kcal(deficit)}</strong> ${say('per dag', 'per day')}${found}`,
     ];
   }
+  if (notes.includes('floor'))
+    return [
+      label,
+      html`${say(
+        `Onder de ${kcal(floor)} per dag eet je te weinig; daarom is er geen tekort verwerkt.`,
+        `Below ${kcal(floor)} a day you would eat too little, so no deficit is applied.`,
+      )}`,
+    ];
+  if (hasArrived(intake)) return [label, stays()];
   const { targetWeight, weight } = intake;
   if (typeof targetWeight !== 'number' || targetWeight < (weight ?? 0)) return false;
   return [
@@ -141,6 +157,7 @@ function muscle(result: CalorieEstimate, intake: EnergyIntake): Step | false {
         `per day: a modest surplus that fits about ${monthly(result.pace ?? 0.1)} per month; more mostly adds fat.`,
       )}`,
     ];
+  if (hasArrived(intake)) return [label, stays()];
   const { targetWeight, weight } = intake;
   const isReached = typeof targetWeight === 'number' && targetWeight <= (weight ?? 0);
   if (result.adjustment !== 0 || !isReached) return false;

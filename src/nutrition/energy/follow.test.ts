@@ -99,6 +99,18 @@ test.each([
   expect(isWithheld(goals)).toBe(true);
 });
 
+test('a target on the way to underweight ends at the next save, with the reason', async () => {
+  const thin = person({ goal: 'loss', targetWeight: 50 }, { kcal: 1400, kcalSource: 'profile' });
+  expect((await after(thin, note)).goals.kcal).toBeNull();
+  expect(notify.mock.calls[0]?.[0]).toContain('onder de gezonde ondergrens van 18,5');
+  const { goals } = await after(structuredClone(kept), (next) => {
+    next.coaching!.intake.targetWeight = 60;
+  });
+  expect(goals.kcal).toBeGreaterThan(1200);
+  const typed = person({ goal: 'loss', targetWeight: 50 }, { kcal: 1400, kcalSource: 'manual' });
+  expect((await after(typed, note)).goals.kcal).toBe(1400);
+});
+
 test('a target comes back, brought up to date, once nothing speaks against it', async () => {
   const before = person(loss, { kcal: 1900, kcalSource: 'profile' });
   await after(before, told('none', 'mixed'));

@@ -3,7 +3,8 @@ import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
-import { currentHeight, currentWeight, derive } from './known';
+import { aimsTooLow } from './aim';
+import { currentHeight, currentWeight, derive, fullIntake } from './known';
 import { shown } from './rules';
 import { isWithheld } from './withheld';
 
@@ -53,11 +54,12 @@ function whyNone({ result, incomplete }: NonNullable<ReturnType<typeof derive>>)
     : '';
 }
 
+const isCalculated = ({ kcal, kcalSource }: Logbook['tracker']['goals']): boolean =>
+  kcal !== null && kcalSource !== undefined && kcalSource !== 'manual';
+
 /** A calculated number stops counting; one that somebody typed stays theirs. */
 function withhold({ tracker }: Logbook): void {
-  const { kcal, kcalSource } = tracker.goals;
-  if (kcal === null || !kcalSource || kcalSource === 'manual') return;
-  tracker.goals = { ...tracker.goals, kcal: null };
+  if (isCalculated(tracker.goals)) tracker.goals = { ...tracker.goals, kcal: null };
 }
 
 /**
@@ -77,16 +79,18 @@ export function followProfile(next: Logbook, previous: Logbook): void {
     const { kcalSource: _, ...goals } = tracker.goals;
     tracker.goals = goals;
   }
-  if (inputs(next) === inputs(previous)) return;
-  const derived = derive(next);
   const intake = next.coaching?.intake;
+  // One from before this was minded leads to underweight too.
+  const mustEnd = isCalculated(tracker.goals) && !!intake && aimsTooLow(fullIntake(next, intake));
+  if (!mustEnd && inputs(next) === inputs(previous)) return;
+  const derived = derive(next);
   if (!derived || !intake) return;
   const { kcal: before, kcalSource } = tracker.goals;
   const forced = isTargetGoal(intake.goal) && hasNewAim(next, previous);
   const { kcal } = derived;
   const follows = kcalSource === 'profile';
   if (kcal === null) {
-    if (derived.result && follows) withhold(next);
+    if (derived.result && (follows || mustEnd)) withhold(next);
     const { kcal: left } = tracker.goals;
     const reason = (forced || left !== before) && whyNone(derived);
     if (reason) tellLater(() => app.logbook().tracker.goals.kcal === left, reason);
@@ -98,7 +102,9 @@ export function followProfile(next: Logbook, previous: Logbook): void {
   tracker.goalSetupDone = true;
   if (kcal === before) return;
   const aim =
-    intake.goal === 'loss' && typeof intake.targetWeight === 'number'
+    derived.result?.suggested &&
+    derived.result.deficit > 0 &&
+    typeof intake.targetWeight === 'number'
       ? say(
           ` en streefgewicht ${shown(intake.targetWeight, 1)} kg`,
           ` and target weight ${shown(intake.targetWeight, 1)} kg`,

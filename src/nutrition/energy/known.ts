@@ -1,4 +1,5 @@
-import { type DayString, day } from '../../ground/days';
+import { byDate, type DayString, day } from '../../ground/days';
+import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import {
   type CalorieEstimate,
@@ -6,18 +7,23 @@ import {
   type NoCalorieEstimate,
 } from '../../training/plan/coach-core/calories';
 import type { Intake } from '../../training/plan/coach-core/types';
+import { aimsTooLow } from './aim';
 import {
+  dirOf,
   type EnergyIntake,
   heightRange,
   inRange,
   isDate,
   isKnown,
   paceOfDeficit,
+  rules,
   weightRange,
 } from './rules';
 
 type Weighed = Pick<Logbook, 'weights'>;
-type Known = Weighed & Pick<Logbook, 'profile' | 'bodyProgress'>;
+type Known = Weighed &
+  Pick<Logbook, 'profile' | 'bodyProgress'> &
+  Partial<Pick<Logbook, 'coaching'>>;
 
 /** What the profile itself says the daily target should be. */
 export interface DerivedGoal {
@@ -57,6 +63,38 @@ export const currentHeight = (
   intake: Pick<Intake, 'height'>,
 ): number | null => firstWithin([bodyProgress?.height, intake.height], heightRange);
 
+/**
+ * The weight goals that were reached since they were set, and from which the weight only swung: a body
+ * is never the same two days in a row, and a target that jumped along would be no target.
+ */
+export function reachedGoals(
+  { weights, profile, coaching }: Known,
+  intake: Pick<Intake, 'goal' | 'targetWeight' | 'weight'>,
+  today: DayString = day(),
+): number[] {
+  const direction = dirOf(intake);
+  const aims = [intake.targetWeight, ...profile.milestones.map(({ kg }) => kg)].filter(isKnown);
+  if (!direction || aims.length === 0) return [];
+  const weighed = weights.filter(({ date, devSample }) => !devSample && date <= today).sort(byDate);
+  const before = [profile.startWeight, intake.weight, ...weighed.map(({ kg }) => kg)];
+  return [...new Set(aims)].filter((aim) => {
+    // Nobody reaches a goal that lay behind them from the start.
+    if (!before.some((kg) => isKnown(kg) && direction * (aim - kg) > 0)) return false;
+    const told = profile.routeEvents?.findLast(
+      ({ kg, outcome }) => kg === aim && outcome === 'reached',
+    );
+    const since = told?.on ?? coaching?.startDate ?? today;
+    let isReached = told !== undefined;
+    for (const { kg, date } of weighed) {
+      if (date < since) continue;
+      const left = direction * (aim - kg);
+      if (left <= 0) isReached = true;
+      else if (left > rules.swing * aim) isReached = false;
+    }
+    return isReached;
+  });
+}
+
 /** The intake with the weight, height and weight goals that the logbook knows. */
 export const fullIntake = (
   logbook: Known,
@@ -67,6 +105,7 @@ export const fullIntake = (
   weight: currentWeight(logbook, intake, today),
   height: currentHeight(logbook, intake),
   milestones: logbook.profile.milestones.filter(({ date, kg }) => isKnown(kg) && isDate(date)),
+  reached: reachedGoals(logbook, intake, today),
 });
 
 /** The daily target that follows from the profile; null without one. */
@@ -84,14 +123,28 @@ export function derive(
   }
 }
 
-/** The weekly weight loss that the lowest healthy target leaves; undefined where it limits nothing. */
-export function slowedPace(intake: EnergyIntake, today: DayString = day()): number | undefined {
+/** Whether no weight lies ahead to get to: in a pregnancy, or where the goal would end in underweight. */
+export function isAimless(
+  logbook: Pick<Logbook, 'profile' | 'coaching' | 'healthProfile' | 'bodyProgress'>,
+): boolean {
+  const intake = logbook.coaching?.intake;
+  if (TavoLifeCore.pregnant(logbook)) return true;
+  const { milestones } = logbook.profile;
+  return !!intake && aimsTooLow({ ...intake, milestones, height: currentHeight(logbook, intake) });
+}
+
+/** What the daily target of an unfinished intake would be; undefined while something is missing. */
+export function attempt(intake: EnergyIntake, today: DayString): CalorieEstimate | undefined {
   try {
     const result = calories(intake, today);
-    const limits = result.suggested !== null && result.notes.includes('floor');
-    return limits ? paceOfDeficit(result.deficit) : undefined;
+    return result.suggested === null ? undefined : result;
   } catch {
-    // Something is still missing.
     return undefined;
   }
+}
+
+/** The weekly weight loss that the lowest healthy target leaves; undefined where it limits nothing. */
+export function slowedPace(intake: EnergyIntake, today: DayString = day()): number | undefined {
+  const result = attempt(intake, today);
+  return result?.notes.includes('floor') ? paceOfDeficit(result.deficit) : undefined;
 }

@@ -1,5 +1,12 @@
 import { addDays, type DayString, day } from '../../ground/days';
-import { daysBetween, type RouteIntake, route, routeSteps, type WeightRoute } from './route';
+import {
+  courseOf,
+  daysBetween,
+  ROUNDING,
+  type RouteIntake,
+  route,
+  type WeightRoute,
+} from './route';
 import {
   bindingLimit,
   DAYS,
@@ -103,14 +110,12 @@ export function timeline(
   if (gap <= 0 || change <= 0) return null;
   const planned = plan(intake, today).pace;
   const pace = direction > 0 ? planned : paceOfDeficit(change);
-  const steps = routeSteps(intake, today);
-  const last = steps.at(-1);
-  const onTime = steps.every(({ level }) => level !== 'fast' && level !== 'late');
+  const there = courseOf(intake, today).at(-1)?.there;
   // A deficit that the calorie floor made smaller doesn't reach the goals on their dates.
-  const asPlanned = pace > planned - 0.001;
-  if (last?.date && onTime && asPlanned) {
-    const weeks = round(daysBetween(today, last.date) / DAYS, 1);
-    return { pace: round(pace, 2), weeks, eta: last.date };
+  const asPlanned = planned <= pace + ROUNDING;
+  if (there && asPlanned) {
+    const weeks = round(daysBetween(today, there) / DAYS, 1);
+    return { pace: round(pace, 2), weeks, eta: there };
   }
   const weeks = gap / Math.max(pace, 0.01);
   return { pace: round(pace, 2), weeks: round(weeks, 1), eta: addDays(today, wholeDays(weeks)) };

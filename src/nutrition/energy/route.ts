@@ -1,5 +1,6 @@
 import { addDays, type DayString, day, ordinal, validDate } from '../../ground/days';
 import { say } from '../../language';
+import { aimsTooLow, hasNoPace } from './aim';
 import {
   arrival,
   DAYS,
@@ -55,9 +56,11 @@ export type RouteIntake = Pick<
   EnergyIntake,
   | 'goal'
   | 'weight'
+  | 'height'
   | 'targetWeight'
   | 'targetDate'
   | 'milestones'
+  | 'reached'
   | 'pace'
   | 'postpartumMonths'
   | 'breastfeeding'
@@ -75,8 +78,8 @@ const byDate = (a: WeightGoal, b: WeightGoal): number => {
 /** The dated goals in order, then the target weight unless a goal already reaches it. */
 export function route(intake: RouteIntake, today: DayString = day()): WeightRoute {
   const direction = dirOf(intake);
-  if (!direction) return { goals: [], open: [], next: null, reached: false };
-  const { weight, targetWeight, targetDate } = intake;
+  if (!direction || aimsTooLow(intake)) return { goals: [], open: [], next: null, reached: false };
+  const { weight, targetWeight, targetDate, reached: behind = [] } = intake;
   const beyond = (kg: number, other: number): boolean => direction * (kg - other) > 0;
   const goals: WeightGoal[] = (intake.milestones ?? [])
     .filter(({ date, kg }) => isKnown(kg) && validDate(date))
@@ -86,7 +89,7 @@ export function route(intake: RouteIntake, today: DayString = day()): WeightRout
     goals.push({ date: validDate(targetDate) ? targetDate : null, kg: targetWeight });
   }
   const open = goals
-    .filter(({ kg }) => !isKnown(weight) || beyond(kg, weight))
+    .filter(({ kg }) => !isKnown(weight) || (beyond(kg, weight) && !behind.includes(kg)))
     .map((goal): OpenGoal => {
       const overdue = goal.date !== null && goal.date <= today;
       return overdue ? { kg: goal.kg, date: null, overdue } : goal;
@@ -96,38 +99,59 @@ export function route(intake: RouteIntake, today: DayString = day()): WeightRout
   return { goals, open, next: open[0] ?? null, reached };
 }
 
+/** Paces this close, in kilograms a week, are the same. */
+export const ROUNDING = 0.01;
+
+/** A step with the day on which it is really reached, at the pace that the daily target is made for. */
+interface Course {
+  step: RouteStep;
+  there?: DayString;
+}
+
 /** Judges every goal ahead, each from the weight and date of the one before it. */
-export function routeSteps(intake: RouteIntake, today: DayString = day()): RouteStep[] {
+export function courseOf(intake: RouteIntake, today: DayString = day()): Course[] {
   const direction = dirOf(intake);
-  const { weight } = intake;
+  const { weight, reached = [] } = intake;
   if (!direction || !isKnown(weight)) return [];
   const muscle = direction > 0;
   const cap = muscle ? rules.muscle.cap : paceCap(intake);
   const base = muscle ? rules.muscle.pace : safePace(intake);
   const comfortable = muscle ? rules.muscle.pace : rules.pace;
   let from = { kg: weight, date: today };
+  let there = from;
+  /** Where the goal is reached when it is gone for at a pace, and not before it was planned. */
+  const arrive = (kg: number, pace: number, planned = today): DayString => {
+    const days = wholeDays(Math.max(0, direction * (kg - there.kg)) / pace);
+    const soonest = addDays(there.date, days);
+    there = { kg, date: soonest > planned ? soonest : planned };
+    return there.date;
+  };
   return route(intake, today)
-    .goals.filter(({ kg }) => direction * (kg - weight) > 0)
-    .map(({ kg, date }): RouteStep => {
-      const gap = direction * (kg - from.kg);
+    .goals.filter(({ kg }) => direction * (kg - weight) > 0 && !reached.includes(kg))
+    .map(({ kg, date }): Course => {
       if (!date) {
-        const eta = addDays(from.date, wholeDays(gap / base));
+        const eta = arrive(kg, base);
         from = { kg, date: eta };
-        return { level: 'undated', kg, date, pace: base, eta };
+        return { step: { level: 'undated', kg, date, pace: base, eta }, there: eta };
       }
-      if (date <= today) return { level: 'late', kg, date };
-      const weeks = Math.max(1 / DAYS, daysBetween(from.date, date) / DAYS);
+      if (date <= today) return { step: { level: 'late', kg, date } };
+      // A goal that is planned before the one that comes first can only be judged from today.
+      const since = from.date < date ? from : { kg: weight, date: today };
+      const weeks = daysBetween(since.date, date) / DAYS;
       // A goal may also hold or regain weight: that asks for no pace.
-      const pace = Math.max(0, round(gap / weeks, 2));
-      const eta = addDays(from.date, wholeDays(gap / Math.min(comfortable, cap)));
+      const pace = Math.max(0, round((direction * (kg - since.kg)) / weeks, 2));
       from = { kg, date };
-      if (pace > cap) return { level: 'fast', kg, date, pace, eta, fix: eta };
-      return { level: pace > comfortable ? 'firm' : 'ok', kg, date, pace };
+      if (pace > cap) {
+        const eta = arrive(kg, cap);
+        return { step: { level: 'fast', kg, date, pace, eta, fix: eta }, there: eta };
+      }
+      const level = pace > comfortable ? 'firm' : 'ok';
+      return { step: { level, kg, date, pace }, there: arrive(kg, cap, date) };
     });
 }
 
-/** Weight loss that nobody notices beside the day's own ups and downs. */
-const NOTICEABLE = 0.05;
+export const routeSteps = (intake: RouteIntake, today: DayString = day()): RouteStep[] =>
+  courseOf(intake, today).map(({ step }) => step);
 
 /** What is said of a goal that eating enough leaves no room for. */
 function slowed({ kg, date }: RouteStep, possible: number): string {
@@ -136,7 +160,7 @@ function slowed({ kg, date }: RouteStep, possible: number): string {
     : `${shown(kg, 1)} kg`;
   const rate = shown(possible, 2);
   const [dutch, english] =
-    possible < NOTICEABLE
+    possible === 0
       ? ['blijft je gewicht ongeveer gelijk', 'your weight stays about the same']
       : [`val je ongeveer ${rate} kg per week af`, `you lose about ${rate} kg per week`];
   return say(
@@ -169,15 +193,15 @@ function judgement(step: RouteStep, intake: RouteIntake, today: DayString): stri
     case 'fast': {
       if (muscle) {
         return say(
-          `${kg} kg op ${date} vraagt ${rate}. Spiermassa groeit hooguit ongeveer 0,5 kg per maand; sneller aankomen wordt vooral vet. Haalbaar ${eta}.`,
-          `${kg} kg on ${date} needs ${rate}. Muscle grows at most about 0.5 kg per month; gaining faster is mostly fat. Achievable ${eta}.`,
+          `${kg} kg op ${date} vraagt ${rate}. Spiermassa groeit hooguit ongeveer 0,5 kg per maand; sneller aankomen wordt vooral vet. Haalbaar ${eta}, bij 0,5 kg per maand.`,
+          `${kg} kg on ${date} needs ${rate}. Muscle grows at most about 0.5 kg per month; gaining faster is mostly fat. Achievable ${eta}, at 0.5 kg per month.`,
         );
       }
       const cap = shown(paceCap(intake), 2);
       const limit = capReason(intake);
       return say(
-        `${kg} kg op ${date} vraagt ${rate}. Meer dan ${cap} kg per week (${limit}) kost spieren en is lastig vol te houden. Haalbaar ${eta}.`,
-        `${kg} kg on ${date} needs ${rate}. More than ${cap} kg per week (${limit}) costs muscle and is hard to keep up. Achievable ${eta}.`,
+        `${kg} kg op ${date} vraagt ${rate}. Meer dan ${cap} kg per week (${limit}) kost spieren en is lastig vol te houden. Haalbaar ${eta}, bij ${cap} kg per week.`,
+        `${kg} kg on ${date} needs ${rate}. More than ${cap} kg per week (${limit}) costs muscle and is hard to keep up. Achievable ${eta}, at ${cap} kg per week.`,
       );
     }
     case 'firm':
@@ -212,16 +236,18 @@ function capReason(intake: RouteIntake): string {
  * The judgement of every goal ahead, in words. `possible` is the weekly weight loss that eating enough
  * leaves, where that is less than was planned.
  */
-export const routeFeedback = (
-  intake: RouteIntake,
+export function routeFeedback(
+  intake: EnergyIntake,
   today: DayString = day(),
   possible = Number.POSITIVE_INFINITY,
-): RouteLine[] =>
-  routeSteps(intake, today).map((step): RouteLine => {
+): RouteLine[] {
+  if (hasNoPace(intake)) return [];
+  return routeSteps(intake, today).map((step): RouteLine => {
     const { fix, ...rest } = step;
     const { level, pace = 0 } = step;
-    if (level !== 'late' && dirOf(intake) < 0 && pace > possible + 0.01)
+    if (level !== 'late' && dirOf(intake) < 0 && pace > possible + ROUNDING)
       return { ...rest, level: 'firm', text: slowed(step, possible) };
     const text = judgement(step, intake, today);
     return fix && isForeseeable(fix, today) ? { ...step, text } : { ...rest, text };
   });
+}

@@ -11,6 +11,8 @@ export interface WeightGoal {
 /** An intake completed with what the logbook knows: weight, height and dated weight goals. */
 export interface EnergyIntake extends Intake {
   milestones?: readonly WeightGoal[];
+  /** Weight goals that were reached, and from which the weight only swings. */
+  reached?: readonly number[];
 }
 
 /** Energy in kilocalories a day, paces in kilograms a week. */
@@ -31,6 +33,10 @@ export const rules = {
   muscleMax: 1.1,
   longRoadWeeks: 52,
   fastMilestone: 1,
+  /** Of a weight that was reached: meals, water and a cycle move a body this far without a change. */
+  swing: 0.02,
+  /** A smaller deficit drowns in the error of the estimate. */
+  leastDeficit: 100,
 } as const;
 
 /** The weight loss that can be chosen, in kilograms a week. */
@@ -115,6 +121,9 @@ export const has = (intake: Pick<Intake, 'targetWeight'>): intake is { targetWei
 
 export const bmiOf = (kg: number | null, cm: number | null): number | null =>
   isKnown(kg) && isKnown(cm) && cm > 0 ? kg / (cm / 100) ** 2 : null;
+
+/** A body mass index as it is told: one just under the limit is never rounded up to it. */
+export const shownBmi = (bmi: number): string => shown(Math.floor(bmi * 10) / 10, 1);
 
 export const lactating = ({ breastfeeding }: Pick<Intake, 'breastfeeding'>): boolean =>
   breastfeeding === 'exclusive' || breastfeeding === 'mixed';

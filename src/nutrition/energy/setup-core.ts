@@ -3,7 +3,7 @@ import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { activities } from '../../training/plan/coach-core/intake';
 import type { Intake } from '../../training/plan/coach-core/types';
-import { currentHeight, currentWeight } from './known';
+import { currentHeight, currentWeight, reachedGoals } from './known';
 import { asks, type EnergyIntake, has, type WeightGoal } from './rules';
 
 const groups = [
@@ -24,6 +24,7 @@ export interface Known {
   situation: boolean;
   intake: Intake | undefined;
   milestones: readonly WeightGoal[];
+  reached: readonly number[];
 }
 
 const goals: readonly unknown[] = ['health', 'strength', 'muscle', 'loss'];
@@ -55,6 +56,7 @@ export function known(logbook: Logbook, today: DayString = day()): Known {
     situation: logbook.healthProfile !== undefined,
     intake,
     milestones: logbook.profile.milestones,
+    reached: intake ? reachedGoals(logbook, intake, today) : [],
   };
 }
 
@@ -98,7 +100,7 @@ export function intakeOf(
       ? answerOf(facts, answers, question)
       : '';
   const number = (question: Question): number => Number(given(question).replace(',', '.'));
-  const { intake, target, milestones } = facts;
+  const { intake, target, milestones, reached } = facts;
   const goal = goalOf(facts, answers);
   const breastfeeding = life?.breastfeeding === 'unknown' ? 'none' : life?.breastfeeding;
   return {
@@ -115,6 +117,7 @@ export function intakeOf(
     ...(target && {
       targetDate: intake?.targetDate ?? null,
       milestones,
+      reached,
       ...(intake?.pace && { pace: intake.pace }),
     }),
     ...(typeof intake?.postpartumMonths === 'number' && {

@@ -236,7 +236,7 @@ function outcome(): Markup | false {
   const found = warnings(intake, { today: day(), milestones: facts.milestones });
   const reason = say(result.reason, result.reasonEn ?? TavoI18n.t(result.reason));
   if (result.suggested === null)
-    return html`<p>${reason}</p>${TavoCalorieTargetView.warningsHTML(found)}${intake.pregnant && earlierTarget()}`;
+    return html`${!found.some(({ text }) => text === reason) && html`<p>${reason}</p>`}${TavoCalorieTargetView.warningsHTML(found)}${intake.pregnant && earlierTarget()}`;
   const { suggested, eta, pace, targetWeight } = result;
   return html`
     <div class="proposal card is-deep">
@@ -245,10 +245,17 @@ function outcome(): Markup | false {
       <p>${reason}</p>
       ${
         eta &&
-        html`<p>${say(
-          `Bij ongeveer ${shown(pace ?? 0, 2)} kg per week bereik je ${shown(targetWeight ?? 0, 1)} kg ${arrival(eta, day())}.`,
-          `At about ${shown(pace ?? 0, 2)} kg per week you reach ${shown(targetWeight ?? 0, 1)} kg ${arrival(eta, day())}.`,
-        )}</p>`
+        html`<p>${
+          result.route.length > 1
+            ? say(
+                `Via je tussendoelen bereik je ${shown(targetWeight ?? 0, 1)} kg ${arrival(eta, day())}.`,
+                `By way of your interim goals you reach ${shown(targetWeight ?? 0, 1)} kg ${arrival(eta, day())}.`,
+              )
+            : say(
+                `Bij ongeveer ${shown(pace ?? 0, 2)} kg per week bereik je ${shown(targetWeight ?? 0, 1)} kg ${arrival(eta, day())}.`,
+                `At about ${shown(pace ?? 0, 2)} kg per week you reach ${shown(targetWeight ?? 0, 1)} kg ${arrival(eta, day())}.`,
+              )
+        }</p>`
       }
       <button type="button" class="button is-primary is-wide" data-calorie-accept>${say('Dit startdoel gebruiken', 'Use this starting target')}</button>
     </div>

@@ -4,12 +4,13 @@ import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { calories } from '../../training/plan/coach-core/calories';
+import { hasNoPace } from './aim';
 import { TavoCalorieTargetView } from './calorie-target-view';
 import { explain, type Result } from './explain';
 import { fullIntake, slowedPace } from './known';
 import { routeFeedback } from './route';
 import { arrival, type EnergyIntake, has, round, safePace, shown, wholeDays } from './rules';
-import { warnings } from './warnings';
+import { type WarningCode, warnings } from './warnings';
 import { isWithheld } from './withheld';
 
 function resultOf(intake: EnergyIntake, today: DayString): Result {
@@ -29,7 +30,15 @@ function progress(
   if (result && result.suggested !== null && result.eta)
     return { pace: result.pace ?? 0, eta: result.eta };
   const { goal, weight, targetWeight } = intake;
-  if (goal !== 'loss' || !weight || typeof targetWeight !== 'number' || weight <= targetWeight)
+  // Without a number on purpose there is no way to tell of either.
+  if (result) return undefined;
+  if (
+    goal !== 'loss' ||
+    hasNoPace(intake) ||
+    !weight ||
+    typeof targetWeight !== 'number' ||
+    weight <= targetWeight
+  )
     return undefined;
   const pace = safePace(intake);
   return { pace: round(pace, 2), eta: addDays(today, wholeDays((weight - targetWeight) / pace)) };
@@ -56,6 +65,9 @@ function proposal({ goals }: Logbook['tracker'], result: Result, intake: EnergyI
     ${explain(result, intake)}`;
 }
 
+/** What the form around a withheld target says already, or what only counts with a target. */
+const toldBeside: readonly WarningCode[] = ['breastfeeding', 'postpartum', 'underweight'];
+
 /** The plan behind a target weight; nothing for who has none. */
 export function summary(logbook: Logbook, today: DayString = day()): Markup {
   const stored = logbook.coaching?.intake;
@@ -68,7 +80,7 @@ export function summary(logbook: Logbook, today: DayString = day()): Markup {
   // Nobody is offered a number that a situation speaks against; the form around this says so.
   const isOffered = !TavoLifeCore.calorieReview(logbook) && !isWithheld(logbook.tracker.goals);
   const told = warnings(intake, { today, route: false }).filter(
-    ({ code }) => isOffered || (code !== 'breastfeeding' && code !== 'postpartum'),
+    ({ code }) => isOffered || !toldBeside.includes(code),
   );
   return html`
     <section class="card is-flat stack is-tight" data-calorie-plan translate="no">

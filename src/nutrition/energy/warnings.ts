@@ -1,6 +1,8 @@
 import { type DayString, day } from '../../ground/days';
 import { say } from '../../language';
-import { type RouteLine, routeSteps } from './route';
+import { aimsTooLow, hasArrived, hasNoPace, whyTooLow } from './aim';
+import { attempt, slowedPace } from './known';
+import { type RouteLine, route, routeSteps } from './route';
 import {
   arrival,
   bmiOf,
@@ -9,10 +11,12 @@ import {
   isKnown,
   lactating,
   milkExtra,
+  paceCap,
   postpartum,
   rules,
   safePace,
   shown,
+  shownBmi,
   WEEKS_PER_MONTH,
   type WeightGoal,
 } from './rules';
@@ -83,10 +87,10 @@ function aboutThePerson(intake: EnergyIntake): Warning[] {
       bmi < rules.minBmi &&
       warn(
         'current-underweight',
-        `Bij je huidige gewicht (BMI ${shown(bmi, 1)}) berekent Tavomi geen afvaldoel. Bespreek een passend doel met een diëtist.`,
-        `At your current weight (BMI ${shown(bmi, 1)}), Tavomi does not calculate a weight-loss target. Discuss a suitable goal with a dietitian.`,
+        `Bij je huidige gewicht (BMI ${shownBmi(bmi)}) berekent Tavomi geen afvaldoel. Bespreek een passend doel met een diëtist.`,
+        `At your current weight (BMI ${shownBmi(bmi)}), Tavomi does not calculate a weight-loss target. Discuss a suitable goal with a dietitian.`,
       ),
-    !pregnant && aboutBirth(intake),
+    !hasNoPace(intake) && aboutBirth(intake),
   ];
 }
 
@@ -112,52 +116,63 @@ function aboutBirth(intake: EnergyIntake): Warning {
 }
 
 /** What is wrong with a target for weight loss. */
-function aboutLossTarget(intake: EnergyIntake, target: number): Warning[] {
-  const { weight, height, pregnant } = intake;
-  const bmi = bmiOf(target, height);
-  const pace = safePace(intake);
-  const weeks = isKnown(weight) && target < weight ? (weight - target) / pace : 0;
+function aboutLossTarget(intake: EnergyIntake, target: number, today: DayString): Warning[] {
+  const { weight } = intake;
+  const { weeks, pace } = wayTo(intake, target, today);
   const months = Math.floor(weeks / WEEKS_PER_MONTH);
   const kg = shown(target, 1);
+  const hasStep = route(intake, today).open.length > 1;
   return [
     isKnown(weight) &&
       target >= weight &&
+      !hasArrived(intake) &&
       warn(
         'above-current',
         `Je streefgewicht (${kg} kg) ligt niet onder je huidige gewicht (${shown(weight, 1)} kg). Kies een lager streefgewicht, of kies Fitter worden als je je gewicht wilt behouden.`,
         `Your target weight (${kg} kg) is not below your current weight (${shown(weight, 1)} kg). Choose a lower target, or choose Get fitter if you want to maintain your weight.`,
       ),
-    bmi !== null &&
-      bmi < rules.minBmi &&
-      warn(
-        'underweight',
-        `Een streefgewicht van ${kg} kg komt bij jouw lengte overeen met een BMI van ${shown(bmi, 1)}, onder de gezonde ondergrens van 18,5. Kies een hoger streefgewicht of overleg met een diëtist.`,
-        `A target weight of ${kg} kg corresponds to a BMI of ${shown(bmi, 1)} at your height, below the healthy lower bound of 18.5. Choose a higher target weight or consult a dietitian.`,
-      ),
-    !pregnant &&
+    aimsTooLow(intake) && warn('underweight', ...whyTooLow(intake)),
+    !hasNoPace(intake) &&
       weeks > rules.longRoadWeeks &&
       warn(
         'long-road',
-        `Bij een veilig tempo van ongeveer ${shown(pace, 2)} kg per week duurt dit ruim ${months} maanden. Dat is prima, maar een tussendoel houdt het overzichtelijk.`,
-        `At a safe pace of about ${shown(pace, 2)} kg per week this takes over ${months} months. That is fine, but an interim target keeps it manageable.`,
+        `Bij een veilig tempo van ongeveer ${shown(pace, 2)} kg per week duurt dit ruim ${months} maanden. Dat is prima${hasStep ? '.' : ', maar een tussendoel houdt het overzichtelijk.'}`,
+        `At a safe pace of about ${shown(pace, 2)} kg per week this takes over ${months} months. That is fine${hasStep ? '.' : ', but an interim target keeps it manageable.'}`,
       ),
   ];
 }
 
+/** How long it takes: as the daily target counts on it, or at a safe pace while there is none. */
+function wayTo(
+  intake: EnergyIntake,
+  target: number,
+  today: DayString,
+): { weeks: number; pace: number } {
+  const gap = (intake.weight ?? 0) - target;
+  const safe = safePace(intake);
+  if (gap <= 0) return { weeks: 0, pace: safe };
+  const result = attempt(intake, today);
+  const weeks = result ? (result.weeks ?? 0) : gap / safe;
+  return { weeks, pace: weeks > 0 ? gap / weeks : 0 };
+}
+
 /** The first goal of the route that is too fast, and the first that has passed. */
 function aboutRoute(intake: EnergyIntake, today: DayString): Warning[] {
-  const steps = routeSteps(intake, today);
+  const steps = hasNoPace(intake) ? [] : routeSteps(intake, today);
   const first = (level: RouteLine['level']) => steps.find((step) => step.level === level);
   const fast = first('fast');
   const late = first('late');
   const label = (date: DayString | null | undefined): string => (date ? dateLabel(date) : '');
+  // Where eating enough makes it slower than the safe maximum, that pace and its date are no promise.
+  const isSlowed = slowedPace(intake, today) !== undefined;
+  const cap = shown(paceCap(intake), 2);
   const possible = fast?.eta ? arrival(fast.eta, today) : '';
   return [
     fast &&
       warn(
         'fast-milestone',
-        `Je doel van ${shown(fast.kg, 1)} kg op ${label(fast.date)} vraagt ongeveer ${shown(fast.pace ?? 0, 2)} kg per week. Meer dan 0,5–1 kg (of 1% van je gewicht) per week is niet realistisch en niet verstandig; Tavomi rekent met het veilige maximum. Haalbaar ${possible}.`,
-        `Your goal of ${shown(fast.kg, 1)} kg on ${label(fast.date)} needs about ${shown(fast.pace ?? 0, 2)} kg per week. More than 0.5–1 kg (or 1% of your weight) per week is neither realistic nor advisable; Tavomi plans with the safe maximum. Achievable ${possible}.`,
+        `Je doel van ${shown(fast.kg, 1)} kg op ${label(fast.date)} vraagt ongeveer ${shown(fast.pace ?? 0, 2)} kg per week. Meer dan 0,5–1 kg (of 1% van je gewicht) per week is niet realistisch en niet verstandig${isSlowed ? '.' : `; Tavomi rekent met het veilige maximum van ${cap} kg per week. Haalbaar ${possible}.`}`,
+        `Your goal of ${shown(fast.kg, 1)} kg on ${label(fast.date)} needs about ${shown(fast.pace ?? 0, 2)} kg per week. More than 0.5–1 kg (or 1% of your weight) per week is neither realistic nor advisable${isSlowed ? '.' : `; Tavomi plans with the safe maximum of ${cap} kg per week. Achievable ${possible}.`}`,
       ),
     late &&
       warn(
@@ -168,9 +183,10 @@ function aboutRoute(intake: EnergyIntake, today: DayString): Warning[] {
   ];
 }
 
-function aboutMuscleTarget(weight: number | null, target: number): Warning {
+function aboutMuscleTarget({ weight, reached }: EnergyIntake, target: number): Warning {
   if (!isKnown(weight)) return undefined;
   if (target <= weight) {
+    if (reached?.includes(target)) return undefined;
     return warn(
       'below-current',
       `Voor spieropbouw past een streefgewicht onder je huidige gewicht (${shown(weight, 1)} kg) niet. Laat het leeg of kies Afvallen.`,
@@ -192,20 +208,20 @@ export function warnings(
   unfinished: UnfinishedIntake,
   options: WarningOptions = {},
 ): CalorieWarning[] {
-  const { today = day(), route = true } = options;
+  const { today = day(), route: withRoute = true } = options;
   const milestones = unfinished.milestones ?? options.milestones;
   const intake = { ...unfinished, milestones } as EnergyIntake;
-  const { goal, weight, targetWeight } = intake;
+  const { goal, targetWeight } = intake;
   const found: Warning[] = [];
   if (goal === 'loss') {
     found.push(...aboutThePerson(intake));
     if (isKnown(targetWeight)) {
-      found.push(...aboutLossTarget(intake, targetWeight));
-      if (route) found.push(...aboutRoute(intake, today));
+      found.push(...aboutLossTarget(intake, targetWeight, today));
+      if (withRoute) found.push(...aboutRoute(intake, today));
     }
   }
   if (goal === 'muscle' && isKnown(targetWeight)) {
-    found.push(aboutMuscleTarget(weight, targetWeight));
+    found.push(aboutMuscleTarget(intake, targetWeight));
   }
   return found.filter((one) => !!one);
 }

@@ -74,12 +74,12 @@ function chart(all: Days, { note, about }: Told): Markup {
     return emptyChart(
       kind === 'water'
         ? say(
-            'Noteer wat je drinkt, dan zie je hier je dagen.',
-            'Log what you drink to see your days here.',
+            'Deze dagen zijn nog leeg. Noteer wat je drinkt, dan zie je het hier.',
+            'These days are still empty. Log what you drink to see it here.',
           )
         : say(
-            'Noteer wat je eet, dan zie je hier je dagen.',
-            'Log what you eat to see your days here.',
+            'Deze dagen zijn nog leeg. Noteer wat je eet, dan zie je het hier.',
+            'These days are still empty. Log what you eat to see it here.',
           ),
     );
   const unit = kind === 'water' ? 'ml' : 'kcal';

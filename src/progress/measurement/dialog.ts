@@ -9,9 +9,9 @@ import { html, type Markup } from '../../kit/markup';
 import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 import { typeAgain, typedIn, unsaved } from '../../modules/unsaved';
+import { isAimless } from '../../nutrition/energy/known';
 import { type BodyPoint, type Moment, TavoBodyCore } from '../body/body-core';
 import { bodyFields, describeBody, readBody } from '../body/body-fields';
 import { tellOutcome } from '../weight-route/maybe';
@@ -33,7 +33,7 @@ const tips = [
 /** How to measure, and what one measurement does not tell. */
 function measurementGuidance(): Markup {
   const logbook = app.logbook();
-  const losing = logbook.coaching?.intake.goal === 'loss' && !TavoLifeCore.pregnant(logbook);
+  const losing = logbook.coaching?.intake.goal === 'loss' && !isAimless(logbook);
   return html`
     <details class="fold" id="measuring-tips">
       <summary>Zo meet je vergelijkbaar</summary>

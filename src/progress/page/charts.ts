@@ -171,15 +171,20 @@ function sportCard(logbook: Logbook, sport: string, today: DayString): Markup {
         ...(metric === 'count' && { margin: 1, step: 1 }),
         table: weekTable(sport, weeks, metric),
         empty:
-          metric === 'distance'
+          rows.length > 0 && !weeks.some((week) => 'count' in week)
             ? say(
-                'Noteer een sessie met afstand om je grafiek te starten.',
-                'Log a session with distance to start your chart.',
+                'In deze periode heb je geen sessie bewaard.',
+                'You saved no session in this period.',
               )
-            : say(
-                'Na het opslaan van een sessie verschijnt je eerste punt.',
-                'Your first point appears after you save a session.',
-              ),
+            : metric === 'distance'
+              ? say(
+                  'Noteer een sessie met afstand om je grafiek te starten.',
+                  'Log a session with distance to start your chart.',
+                )
+              : say(
+                  'Na het opslaan van een sessie verschijnt je eerste punt.',
+                  'Your first point appears after you save a session.',
+                ),
       },
     )}
 `;

@@ -1,4 +1,4 @@
-import { addDays, type DayString, ordinal } from '../../ground/days';
+import { addDays, type DayString, monday, ordinal } from '../../ground/days';
 import { formatDay } from '../../kit/dates';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
@@ -24,6 +24,9 @@ const dated = (date: DayString, today: DayString): string =>
     ...(date.slice(0, 4) !== today.slice(0, 4) && { year: 'numeric' }),
   });
 
+/** What is told first is about the last four weeks. */
+const since = (today: DayString): DayString => addDays(today, -27);
+
 /** What is left to the next milestone, while it lies ahead. */
 function wayToGo(
   { latest, target, direction }: WeightSummary,
@@ -47,12 +50,13 @@ function aboutWeight(logbook: Logbook, today: DayString): Lead | undefined {
   const summary = weightSummary(logbook, today);
   if (!summary.direction) return undefined;
   const past = weighInsUpTo(logbook, today);
-  const since = past.filter(({ date }) => date >= logbook.profile.startDate);
-  const counted = since.length >= 3 ? since : past;
+  const counting = past.filter(({ date }) => date >= logbook.profile.startDate);
+  const counted = counting.length >= 3 ? counting : past;
   const [first] = counted;
   const latest = counted.at(-1);
   if (!first || !latest || counted.length < 3) return undefined;
-  if (ordinal(latest.date) - ordinal(first.date) < 14) return undefined;
+  if (latest.date < since(today) || ordinal(latest.date) - ordinal(first.date) < 14)
+    return undefined;
   const change = latest.kg - first.kg;
   const on = dated(first.date, today);
   const kg = `${amount(Math.abs(change))} kg`;
@@ -72,18 +76,36 @@ function aboutWeight(logbook: Logbook, today: DayString): Lead | undefined {
   };
 }
 
-/** For who keeps track without a weight to get to, or not for long yet: no kilograms come first. */
-function aboutKeeping(logbook: Logbook, today: DayString): Lead | undefined {
-  if (weighInsUpTo(logbook, today).length < 3) return undefined;
+/** Every day on which something was noted, of whatever kind. */
+const noted = ({ sessions, activities = [], runs, weights, tracker }: Logbook): DayString[] =>
+  [sessions, activities, runs, weights, tracker.entries, tracker.water].flatMap((kind) =>
+    kind.map(({ date }) => date),
+  );
+
+/** For who keeps track without a change to tell: no kilograms come first, and no promises either. */
+function aboutKeeping(logbook: Logbook, today: DayString, hasWeight: boolean): Lead | undefined {
+  const days = noted(logbook).filter((date) => date <= today);
+  if (days.length < 3) return undefined;
+  if (!days.some((date) => date >= since(today)))
+    return {
+      topic: 'start',
+      sentence: html`${say('Je laatste vier weken zijn', 'Your last four weeks are')} <em>${say('nog leeg', 'still empty')}</em>.`,
+      more: say(
+        'Wat je eerder deed, blijft staan. Ga verder wanneer het jou weer past.',
+        'What you did before stays. Pick it up again when it suits you.',
+      ),
+    };
+  const below = say('Je grafieken vind je hieronder.', 'Your charts are below.');
   return {
     topic: 'start',
     sentence: html`${say('Fijn dat je', 'It helps that you')} <em>${say('bijhoudt', 'keep track')}</em> ${say('hoe het met je gaat', 'of how you are doing')}.`,
-    more: TavoLifeCore.pregnant(logbook)
-      ? say(
-          'Je lichaam verandert in een zwangerschap, en daar hoort geen streefgewicht bij. Je metingen vind je hieronder.',
-          'Your body changes during a pregnancy, and no target weight belongs to that. Your measurements are below.',
-        )
-      : say('Je metingen vind je hieronder.', 'Your measurements are below.'),
+    more:
+      hasWeight && TavoLifeCore.pregnant(logbook)
+        ? say(
+            'Je lichaam verandert in een zwangerschap, en daar hoort geen streefgewicht bij. Je metingen vind je hieronder.',
+            'Your body changes during a pregnancy, and no target weight belongs to that. Your measurements are below.',
+          )
+        : below,
   };
 }
 
@@ -91,7 +113,7 @@ function aboutStrength(logbook: Logbook, today: DayString): Lead | undefined {
   const weeks = strengthSeries(logbook, today).filter(({ strength }) => strength !== null);
   const [first] = weeks;
   const latest = weeks.at(-1);
-  if (!first || !latest || weeks.length < 3) return undefined;
+  if (!first || !latest || weeks.length < 3 || latest.date < monday(since(today))) return undefined;
   const percent = Math.round((latest.strength! / first.strength! - 1) * 100);
   if (percent < 1) return undefined;
   return {
@@ -101,8 +123,7 @@ function aboutStrength(logbook: Logbook, today: DayString): Lead | undefined {
 }
 
 function aboutTraining(logbook: Logbook, today: DayString): Lead | undefined {
-  const first = addDays(today, -27);
-  const isRecent = ({ date }: { date: DayString }) => date >= first && date <= today;
+  const isRecent = ({ date }: { date: DayString }) => date >= since(today) && date <= today;
   const sports = PelaSports.all.filter(({ id }) => id !== 'strength');
   const count =
     logbook.sessions.filter(isRecent).length +
@@ -122,7 +143,7 @@ export function leadOf(logbook: Logbook, today: DayString, charts: readonly stri
     (charts.includes('weight') && aboutWeight(logbook, today)) ||
     (charts.includes('strength') && aboutStrength(logbook, today)) ||
     (isTraining && aboutTraining(logbook, today)) ||
-    (charts.includes('weight') && aboutKeeping(logbook, today));
+    aboutKeeping(logbook, today, charts.includes('weight'));
   return (
     lead || {
       topic: 'start',

@@ -2,9 +2,9 @@ import { addDays, addMonths, byDate, type DayString, ordinal } from '../../groun
 import { formatDay, shortDay } from '../../kit/dates';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook, WeighIn } from '../../logbook/types';
+import { isAimless } from '../../nutrition/energy/known';
 import { amount } from '../charts/amount';
 import { chartFrame, path, scaleLines } from '../charts/chart';
 import { weightSeries } from '../charts/series';
@@ -75,10 +75,9 @@ function stretches(told: readonly Weight[], isWeekly: boolean): Weight[][] {
 
 /** Every weigh-in of so many weeks back, with the milestones and the way along them. */
 export function weightChart(logbook: Logbook, range: number | 'all', today: DayString): Markup {
-  // In a pregnancy no weight lies ahead to get to.
-  const isPregnant = TavoLifeCore.pregnant(logbook);
+  const hasNoAim = isAimless(logbook);
   const milestones = logbook.profile.milestones
-    .filter(({ date }) => !isPregnant || date <= today)
+    .filter(({ date }) => !hasNoAim || date <= today)
     .sort(byDate);
   const [first] = TrainingCore.goalPoints(logbook);
   const way = first ? [first, ...milestones.filter(({ date }) => date >= first.date)] : [];

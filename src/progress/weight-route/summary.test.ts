@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
+import { PelaCoachCore } from '../../training/plan/coach-core';
 import { leadOf } from '../page/lead';
 import { weightSummary } from './summary';
 
@@ -56,4 +57,19 @@ it('leads a pregnant woman to no weight, whatever was planned before', () => {
   expect(more).toContain('geen streefgewicht');
   // Who only begins is told what there will be.
   expect(told(weighed({ '2026-03-20': 73 }))[1]).toBe('Hier zie je straks wat er verandert.');
+});
+
+it('leads with something recent, and calls an empty month empty', () => {
+  const trained = weighed({ '2025-10-08': 90, '2025-10-28': 86, '2025-11-20': 84 }, 80);
+  expect(told(trained)[1]).toBe('Je laatste vier weken zijn nog leeg.');
+  trained.weights.push({ date: '2026-03-19', kg: 84 });
+  expect(told(trained)[0]).toBe('weight');
+});
+
+it('points the way to no weight below a healthy one', () => {
+  const logbook = weighed({ '2026-02-08': 58, '2026-02-18': 57, '2026-03-20': 56 }, 50);
+  const intake = { ...PelaCoachCore.defaults(), goal: 'loss', height: 175, targetWeight: 50 };
+  logbook.coaching = { intake } as Logbook['coaching'];
+  expect(weightSummary(logbook, today)).toMatchObject({ status: undefined, target: undefined });
+  expect(told(logbook)[0]).toBe('start');
 });

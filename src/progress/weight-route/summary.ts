@@ -1,20 +1,19 @@
 import { byDate, type DayString, day, ordinal } from '../../ground/days';
-import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
+import { isAimless } from '../../nutrition/energy/known';
 
-type Weighed = Pick<Logbook, 'weights' | 'profile' | 'coaching' | 'healthProfile'>;
+type Weighed = Pick<Logbook, 'weights' | 'profile' | 'coaching' | 'healthProfile' | 'bodyProgress'>;
 
 export const weighInsUpTo = ({ weights }: Pick<Logbook, 'weights'>, today: DayString): WeighIn[] =>
   weights.filter(({ date }) => date <= today).sort(byDate);
 
 /** The milestone to go for now, or the last one when all their dates are past. */
 export function nextMilestone(
-  logbook: Pick<Logbook, 'profile' | 'coaching' | 'healthProfile'>,
+  logbook: Pick<Logbook, 'profile' | 'coaching' | 'healthProfile' | 'bodyProgress'>,
   today: DayString,
 ): Milestone | undefined {
-  // In a pregnancy no weight is something to get to, whatever was planned before.
-  if (TavoLifeCore.pregnant(logbook)) return undefined;
+  if (isAimless(logbook)) return undefined;
   const milestones = [...logbook.profile.milestones].sort(byDate);
   return milestones.find(({ date }) => date >= today) ?? milestones.at(-1);
 }
@@ -31,7 +30,7 @@ export interface WeightSummary {
 }
 
 function directionOf(logbook: Weighed, target: Milestone | undefined): WeightSummary['direction'] {
-  if (TavoLifeCore.pregnant(logbook)) return undefined;
+  if (isAimless(logbook)) return undefined;
   const [start] = TrainingCore.goalPoints(logbook);
   if (target && start && start.kg !== target.kg) return target.kg < start.kg ? 'down' : 'up';
   const goal = logbook.coaching?.intake.goal;

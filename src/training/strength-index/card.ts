@@ -25,6 +25,17 @@ export interface StrengthChart {
   tools?: Markup | false;
 }
 
+const emptyPeriod = (hasBenchmarks: boolean): string =>
+  hasBenchmarks
+    ? say(
+        'In deze periode is er geen week waarin je alle drie je meetoefeningen deed.',
+        'In this period there is no week in which you did all three benchmark exercises.',
+      )
+    : say(
+        'In deze periode heb je geen krachttraining bewaard.',
+        'You saved no strength workout in this period.',
+      );
+
 /** The strength of somebody over time, for the progress screen. */
 export const PelaStrength = {
   /** A choice in `[data-strength-filter]`; answers whether the card has to be drawn anew. */
@@ -61,12 +72,14 @@ export const PelaStrength = {
         ${draw(shown, {
           id: 'strength-progress',
           label: say('Trainingsindex', 'Training index'),
-          empty: period
-            ? say(
-                'Rond alle drie je meetoefeningen af om de index te starten.',
-                'Complete all three benchmark exercises to start the index.',
-              )
-            : say('Sla je eerste krachttraining op.', 'Save your first strength workout.'),
+          empty: hasRanges
+            ? emptyPeriod(period !== undefined)
+            : period
+              ? say(
+                  'Rond alle drie je meetoefeningen af om de index te starten.',
+                  'Complete all three benchmark exercises to start the index.',
+                )
+              : say('Sla je eerste krachttraining op.', 'Save your first strength workout.'),
         })}
         <details class="fold chart-explanation" data-fold="strength">
           <summary><span>${say('Hoe werkt deze grafiek?', 'How does this chart work?')}<small>${

@@ -67,9 +67,9 @@ describe('a daily target', () => {
       },
     ],
     [
-      'loss held up by the floor, not reached on the chosen date',
+      'loss without room for it',
       { ...frail, targetWeight: 45, targetDate: '2026-07-20' },
-      { deficit: 9, pace: 0.01, suggested: 1200, notes: ['floor'], weeks: 500 },
+      { deficit: 0, suggested: 1200, weeks: null, reason: expect.stringMatching(/geen ruimte/) },
     ],
     [
       'loss while breastfeeding',

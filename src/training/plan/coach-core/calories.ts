@@ -1,4 +1,5 @@
 import type { DayString } from '../../../ground/days';
+import { aimsTooLow, hasArrived, whyTooLow } from '../../../nutrition/energy/aim';
 import {
   type DeficitPlan,
   deficit,
@@ -50,7 +51,8 @@ export interface CalorieEstimate {
 export interface NoCalorieEstimate {
   suggested: null;
   reason: string;
-  reasonEn?: undefined;
+  /** For a reason with numbers of its own in it. */
+  reasonEn?: string;
 }
 
 /** Thrown when an estimate lacks something; `fields` names the intake fields to fill in. */
@@ -69,6 +71,15 @@ const MAINTAIN: Reason = ['Schatting voor gewichtsbehoud.', 'Estimate for mainta
 const ABOVE_TARGET: Reason = [
   'Je zit op of boven je streefgewicht; dit is je geschatte behoefte voor gewichtsbehoud.',
   'You are at or above your target weight; this is your estimated need for maintaining weight.',
+];
+
+const REACHED: Reason = [
+  'Je hebt je streefgewicht bereikt. Dit is wat je ongeveer nodig hebt om op dit gewicht te blijven.',
+  'You reached your target weight. This is about what you need to stay at it.',
+];
+const NO_ROOM: Reason = [
+  'Er is geen ruimte om veilig af te vallen: minder eten dan dit is niet gezond. Met dit doel blijf je op gewicht. Met meer beweging ontstaat er wel ruimte.',
+  'There is no room to lose weight safely: eating less than this is not healthy. This target keeps your weight where it is. Moving more does make room.',
 ];
 
 const to25 = (kcal: number): number => Math.round(kcal / 25) * 25;
@@ -193,6 +204,7 @@ function adjust(
   today: DayString | undefined,
 ): Adjustment {
   const { goal, weight, targetWeight } = intake;
+  if (hasArrived(intake)) return { kcal: 0, reason: REACHED };
   if (goal === 'loss' && bmi >= rules.minBmi) {
     if (typeof targetWeight === 'number' && targetWeight >= weight) {
       return {
@@ -204,6 +216,9 @@ function adjust(
       };
     }
     const plan = deficit(intake, base, today);
+    if (plan.reached) return { kcal: 0, reason: REACHED };
+    if (plan.notes.includes('floor') && plan.kcal < rules.leastDeficit)
+      return { kcal: 0, reason: NO_ROOM, plan: { ...plan, kcal: 0, pace: 0 } };
     return { kcal: 0 - plan.kcal, reason: lossReason(plan), plan };
   }
   if (goal === 'muscle' && !lactating(intake)) {
@@ -230,6 +245,10 @@ export function calories(
   if (weight === null || height === null || activity === null) throw new CalorieInputError();
   const refusal = whyNoNumber(intake);
   if (refusal) return { suggested: null, reason: refusal };
+  if (aimsTooLow(intake)) {
+    const [dutch, english] = whyTooLow(intake);
+    return { suggested: null, reason: dutch, reasonEn: english };
+  }
 
   const bmi = weight / (height / 100) ** 2;
   const resting = 10 * weight + 6.25 * height - 5 * age + (sex === 'male' ? 5 : -161);
