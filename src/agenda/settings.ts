@@ -1,8 +1,8 @@
 import { nativeShell } from '../device/native';
 import { html } from '../kit/markup';
+import { cardSwitch, cardTitle } from '../kit/settings-card';
 import { say } from '../language';
 import type { Card, Reminder, SettingsPart } from '../modules/feature';
-import { cardTitle } from '../modules/settings-card';
 import { TavoChime } from './alerts/chime';
 import { wantsAlerts } from './alerts/preference';
 import { TavoTimerAlerts } from './alerts/timer-alerts';
@@ -69,21 +69,19 @@ const sound: Reminder = {
 const cookingCard: Card = () =>
   canRemind() &&
   html`
-    <article class="card stack" translate="no">
+    <article class="card" translate="no">
       ${cardTitle(
         ['cook', 'food'],
         say('Herinnering na het koken', 'Reminder after cooking'),
         say(
-          'Bied een herinnering aan als ik een gerecht heb gemaakt maar nog geen portie heb geregistreerd.',
-          'Offer a reminder when I’ve made a dish but haven’t logged a portion.',
+          'Bied een herinnering aan als ik een gerecht heb gemaakt maar nog geen portie heb geregistreerd. Na 2 uur. Je kiest dit per kookmoment; uitschakelen stopt ook openstaande herinneringen.',
+          'Offer a reminder when I’ve made a dish but haven’t logged a portion. After 2 hours. Choose for each cooking session; turning this off also cancels pending reminders.',
+        ),
+        cardSwitch(
+          say('Kookherinnering', 'Cooking reminder'),
+          html`data-cooking-enabled data-at-once ${remindsAfterCooking() && 'checked'}`,
         ),
       )}
-      <label class="switch"><input type="checkbox" role="switch" data-cooking-enabled data-at-once ${remindsAfterCooking() && 'checked'}>
-        <span>${say('Kook\u00adherinnering', 'Cooking reminder')}
-          <small>${say(
-            'Na 2 uur. Je kiest dit per kookmoment; uitschakelen stopt ook openstaande herinneringen.',
-            'After 2 hours. Choose for each cooking session; turning this off also cancels pending reminders.',
-          )}</small></span></label>
     </article>`;
 
 export const agendaSettings = {

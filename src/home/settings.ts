@@ -1,12 +1,12 @@
 import { html } from '../kit/markup';
+import { cardLink, cardTitle } from '../kit/settings-card';
 import { say } from '../language';
 import type { SettingsPart } from '../modules/feature';
-import { cardTitle } from '../modules/settings-card';
 
 export const homeSettings = {
   cards: {
     tour: () => html`
-      <article class="card stack" translate="no">
+      <article class="card" translate="no">
         ${cardTitle(
           ['sparkle', 'gold'],
           say('Uitleg & rondleiding', 'Help & tour'),
@@ -14,8 +14,8 @@ export const homeSettings = {
             'Zie nog eens wat jouw onderdelen voor je doen.',
             'See again what each of your features does for you.',
           ),
+          cardLink(say('Bekijk de rondleiding', 'Explore the tour'), html`data-show-intro`),
         )}
-        <button type="button" class="button" data-show-intro>${say('Bekijk de rondleiding', 'Explore the tour')} →</button>
       </article>`,
   },
 } as const satisfies SettingsPart;

@@ -1,6 +1,6 @@
 import { TavoI18n } from '../language';
-import { TavoIcons } from './icons';
 import { html, type Markup } from './markup';
+import { cardTitle } from './settings-card';
 
 /** The sections of the page about our content that screens point to. */
 export type ContentTopic =
@@ -35,15 +35,12 @@ export const TavoContentInfo = {
     <p class="content-disclosure">${link('Deze uitleg is met AI opgesteld of bewerkt. Bronnen en beperkingen', topic)}</p>`,
 
   settings: (): Markup => html`
-    <article class="card content-about stack">
-      <div class="settings-title">
-        ${TavoIcons.tile('book', 'strength')}
-        <div>
-          <h3>${TavoI18n.t('Over Tavomi')}</h3>
-          <p class="muted">${TavoI18n.t('Lees hoe we AI gebruiken, waar de informatie vandaan komt en hoe de inhoud wordt gecontroleerd.')}</p>
-        </div>
-      </div>
-      <p>${link()}</p>
+    <article class="card content-about">
+      ${cardTitle(
+        ['book', 'strength'],
+        'Over Tavomi',
+        html`${TavoI18n.t('Lees hoe we AI gebruiken, waar de informatie vandaan komt en hoe de inhoud wordt gecontroleerd.')} ${link()}`,
+      )}
     </article>`,
 
   imageLabel: (): string => TavoI18n.t('AI-afbeelding. Het bereide gerecht kan afwijken.'),

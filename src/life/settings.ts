@@ -1,9 +1,9 @@
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { html, type Markup } from '../kit/markup';
+import { cardLinks, cardTitle } from '../kit/settings-card';
 import { say } from '../language';
 import { app } from '../modules/app';
 import type { SettingsPart } from '../modules/feature';
-import { cardTitle } from '../modules/settings-card';
 import { TavoLifeCore } from './life-core';
 import { situationText } from './words';
 
@@ -25,14 +25,18 @@ function settingsCard(): Markup | false {
     <article class="card stack" id="life-card" translate="no">
       ${cardTitle(['heart', 'calm'], say('Jouw situatie', 'Your situation'), text)}
       ${healthProfile && html`<p><strong>${situationText(healthProfile)}</strong></p>`}
-      <div class="stack is-tight">
-        ${concerns && html`<button type="button" class="button is-wide" data-life="health">${say('Mijn situatie aanpassen', 'Update my situation')}</button>`}
-        <button type="button" class="button is-wide" data-life="pause">${
+      ${cardLinks([
+        concerns && [
+          say('Mijn situatie aanpassen', 'Update my situation'),
+          html`data-life="health"`,
+        ],
+        [
           TavoLifeCore.paused(logbook)
             ? say('Trainingspauze bekijken', 'Review training pause')
-            : say('Trainen pauzeren', 'Pause training')
-        }</button>
-      </div>
+            : say('Trainen pauzeren', 'Pause training'),
+          html`data-life="pause"`,
+        ],
+      ])}
     </article>`;
 }
 

@@ -2,6 +2,7 @@ import './modules.css';
 import { closeForeignDialogs } from '../kit/dialog';
 import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
+import { cardLinks, cardTitle } from '../kit/settings-card';
 import { say } from '../language';
 import { checkChooser, featureIcon, isChoosing, openChooser } from './chooser';
 import { prune, startGuard } from './controls';
@@ -56,15 +57,16 @@ function chosen(): Markup {
 
 const settings = (): Markup => html`
   <article class="card stack" translate="no">
-    <div class="settings-title">
-      ${TavoIcons.tile('heart', 'flame')}
-      <div>
-        <h3>${say('Mijn Tavomi', 'My Tavomi')}</h3>
-        <p class="muted">${say('Gezonder eten, fitter worden of allebei. Kies wat bij je past.', 'Eat healthier, build your fitness or both. Choose what suits you.')}</p>
-      </div>
-    </div>
+    ${cardTitle(
+      ['heart', 'flame'],
+      say('Mijn Tavomi', 'My Tavomi'),
+      say(
+        'Gezonder eten, fitter worden of allebei. Kies wat bij je past.',
+        'Eat healthier, build your fitness or both. Choose what suits you.',
+      ),
+    )}
     ${chosen()}
-    <button type="button" class="button" data-my-modules>${say('Onderdelen kiezen', 'Choose features')}</button>
+    ${cardLinks([[say('Onderdelen kiezen', 'Choose features'), html`data-my-modules`]])}
   </article>`;
 
 /** Tells an account without a choice on Home that there is one. */

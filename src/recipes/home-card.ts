@@ -66,16 +66,12 @@ export const recipesCard = (): Markup | false =>
 /** Brings the card back, or puts it away, by what holds and not by where the switch stands. */
 export const switchCard = (): boolean => keep(isShown());
 
-export function cardSwitch(): Markup | false {
-  if (!isOn()) return false;
+/** What the settings show of the card; nothing without recipes. */
+export function cardState(): { isShown: boolean; isBackSoon: boolean } | undefined {
+  if (!isOn()) return undefined;
   const shown = isShown();
-  const isBackSoon = !shown && !app.logbook().homePreferences?.recipesHidden;
-  return html`<label class="switch"><input type="checkbox" role="switch" data-home-recipes data-at-once ${shown && 'checked'}>
-    <span>${say('Receptenkaart op Home', 'Recipes card on Home')}${
-      isBackSoon &&
-      html`<small>${say(
-        'Komt maandag vanzelf terug. Je kunt hem ook nu weer aanzetten.',
-        'Returns automatically on Monday. You can also turn it back on now.',
-      )}</small>`
-    }</span></label>`;
+  return {
+    isShown: shown,
+    isBackSoon: !shown && !app.logbook().homePreferences?.recipesHidden,
+  };
 }

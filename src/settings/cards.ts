@@ -1,8 +1,8 @@
 import { nativeShell } from '../device/native';
 import { html, type Markup, raw } from '../kit/markup';
+import { cardTitle } from '../kit/settings-card';
 import { TavoTheme } from '../kit/theme';
 import { say, TavoI18n } from '../language';
-import { cardTitle } from '../modules/settings-card';
 
 const themes = [
   ['system', 'Systeem', 'System'],

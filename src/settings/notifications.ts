@@ -2,11 +2,11 @@ import { TavoLog } from '../cloud/telemetry/log';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { nativeShell } from '../device/native';
 import { html, type Markup } from '../kit/markup';
+import { cardTitle } from '../kit/settings-card';
 import { say } from '../language';
 import { accountId, app } from '../modules/app';
 import type { Reminder } from '../modules/feature';
 import { type ReminderName, reminderNames } from '../modules/places';
-import { cardTitle } from '../modules/settings-card';
 import { throwSwitch } from './switch';
 
 /** Every kind of notification, from the rooms that send them. */
@@ -27,8 +27,7 @@ const row = ([name, kind]: readonly [ReminderName, Reminder]): Markup => {
       <input type="checkbox" role="switch" data-at-once data-notify="${name}"${on && html` checked`}${kind.disabled?.() && html` disabled`}>
       <span class="list-text">
         <strong>${say(...kind.title)}</strong>
-        <small>${say(...kind.text())}</small>
-        <small class="notification-state${on && ' is-on'}" data-notify-state="${name}">${status ? say(...status) : on ? say('Aan', 'On') : say('Uit', 'Off')}</small>
+        <small>${say(...kind.text())} <span class="notification-state${on && ' is-on'}" data-notify-state="${name}">${status ? say(...status) : on ? say('Aan', 'On') : say('Uit', 'Off')}</span></small>
       </span>
     </label>`;
 };
@@ -62,14 +61,16 @@ export function notificationsCard(): Markup | false {
         ),
       )}
       <div>
+        <div class="row is-apart notification-all">
         <p class="small notification-count" role="status">${
           on > 0
             ? `${on} ${say('van', 'of')} ${shown.length} ${say('aan', 'on')}`
             : say('Alle meldingen staan uit', 'All notifications are off')
         }</p>
+        <button type="button" class="button is-plain is-small" data-notifications-off${on === 0 && html` disabled`}>${say('Alle meldingen uit', 'Turn all notifications off')}</button>
+        </div>
         ${shown.map(row)}
       </div>
-      <button type="button" class="button" data-notifications-off${on === 0 && html` disabled`}>${say('Alle meldingen uit', 'Turn all notifications off')}</button>
       ${nativeShell() && phoneSettings()}
     </article>`
   );

@@ -1,9 +1,9 @@
 import { MorskCloud } from '../cloud/client';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { html, type Markup } from '../kit/markup';
+import { cardSwitch, cardTitle } from '../kit/settings-card';
 import { say } from '../language';
 import { accountId, app } from '../modules/app';
-import { cardTitle } from '../modules/settings-card';
 import { throwSwitch } from './switch';
 
 /** The account that was last asked about, and whether it is that of an administrator. */
@@ -31,20 +31,19 @@ export function metricsCard(): Markup {
       ${cardTitle(
         ['chart', 'water'],
         say('Help Tavomi verbeteren', 'Help improve Tavomi'),
-        say(
+        html`${say(
           'Deel optioneel hoe je de app gebruikt. Je keuze geldt op al je apparaten en staat standaard uit.',
           'Optionally share how you use the app. Your choice applies to all your devices and is off by default.',
+        )} <strong>${
+          on
+            ? say('Aan voor je account', 'On for your account')
+            : say('Uit · geen nieuwe gebruiksstatistieken', 'Off · no new usage statistics')
+        }</strong>`,
+        cardSwitch(
+          say('Gebruiksstatistieken delen', 'Share usage statistics'),
+          html`data-metrics-optin ${on && 'checked'}`,
         ),
       )}
-      <label class="switch">
-        <input type="checkbox" role="switch" data-metrics-optin${on && html` checked`}>
-        <span>${say('Gebruiks\u00adstatistieken delen', 'Share usage statistics')}
-          <small>${
-            on
-              ? say('Aan voor je account', 'On for your account')
-              : say('Uit · geen nieuwe gebruiksstatistieken', 'Off · no new usage statistics')
-          }</small></span>
-      </label>
       <details class="fold" data-fold="usage">
         <summary>${say('Wat wordt er gedeeld?', 'What is shared?')}</summary>
         <div class="stack is-tight small">

@@ -1,10 +1,9 @@
 import { TavoPrivacy } from '../cloud/consent/privacy';
-import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
+import { cardLinks, cardTitle } from '../kit/settings-card';
 import { say } from '../language';
 import { TavoModulesUI } from '../modules';
 import type { SettingsPart } from '../modules/feature';
-import { cardTitle } from '../modules/settings-card';
 import { unreadableCopies } from './backup';
 import { shell } from './state';
 import { syncDetail } from './status';
@@ -48,12 +47,12 @@ const backup = (): Markup => html`
       <summary>${cardTitle(['refresh', 'mint'], 'Back-up & synchronisatie')}</summary>
       <div class="stack">
         <p>Exporteer een kopie van je volledige logboek om zelf te bewaren of over te zetten.</p>
-        <div class="stack is-tight">
-          <button type="button" class="button is-wide" id="export-data">Exporteer back-up ↓</button>
-          <button type="button" class="button is-wide" id="import-trigger">Importeer back-up</button>
-          <input type="file" id="import-file" accept=".json,application/json" aria-label="Back-upbestand kiezen" hidden>
-          <button type="button" class="button is-wide" id="cloud-load">Cloudversie laden</button>
-        </div>
+        ${cardLinks([
+          ['Exporteer back-up ↓', html`id="export-data"`],
+          ['Importeer back-up', html`id="import-trigger"`],
+          ['Cloudversie laden', html`id="cloud-load"`],
+        ])}
+        <input type="file" id="import-file" accept=".json,application/json" aria-label="Back-upbestand kiezen" hidden>
         <p class="small muted">Importeren vervangt je huidige logboek, ook in de cloud. Het voegt geen gegevens samen. Maak bij een synchronisatieconflict eerst een back-up voordat je de cloudversie laadt.</p>
         <details class="fold" data-fold="storage">
           <summary>Hoe worden mijn gegevens bewaard?</summary>
@@ -84,7 +83,7 @@ const signOut = (): Markup => html`
         'Your logbook stays saved in your account. A local copy remains on this device until your next login.',
       ),
     )}</div>
-    <button type="button" class="button" id="logout">${TavoIcons.icon('external')}Uitloggen</button>
+    ${cardLinks([['Uitloggen', html`id="logout"`]])}
   </article>`;
 
 const startOver = (): Markup => html`

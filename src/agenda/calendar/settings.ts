@@ -1,11 +1,11 @@
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { nativeShell } from '../../device/native';
 import { html } from '../../kit/markup';
+import { cardLink, cardTitle } from '../../kit/settings-card';
 import { say } from '../../language';
 import { accountId, app } from '../../modules/app';
 import type { Card, Reminder, SettingsPart } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
-import { cardTitle } from '../../modules/settings-card';
 import { PelaAgendaCore } from './agenda-core';
 
 const isOn = (module: string): boolean => TavoModules.enabled(app.logbook(), module);
@@ -14,9 +14,13 @@ const plansTraining = (): boolean => isOn('agenda') && isOn('training') && app.s
 const trainingReminders: Card = () =>
   plansTraining() &&
   html`
-    <article class="card stack">
-      ${cardTitle(['calendar', 'cardio'], say('Trainingsherinneringen', 'Training reminders'), 'Trainingsherinneringen beheer je in Agenda.')}
-      <button type="button" class="button" data-view="agenda">Open Agenda →</button>
+    <article class="card">
+      ${cardTitle(
+        ['calendar', 'cardio'],
+        say('Trainingsherinneringen', 'Training reminders'),
+        'Trainingsherinneringen beheer je in Agenda.',
+        cardLink('Open Agenda', html`data-view="agenda"`),
+      )}
     </article>`;
 
 const agenda: Reminder = {

@@ -1,8 +1,8 @@
 import { download } from '../../device/download';
 import { keepText } from '../../device/second-copy';
-import { TavoIcons } from '../../kit/icons';
 import { later } from '../../kit/later';
 import { html, type Markup } from '../../kit/markup';
+import { cardLinks, cardTitle } from '../../kit/settings-card';
 import type { Logbook } from '../../logbook/types';
 import { type CloudFailure, MorskCloud } from '../client';
 import { say } from '../info-pages';
@@ -121,15 +121,16 @@ function reset(): void {
 /** The card on the settings screen that leads to everything about privacy. */
 const settings = (): Markup => html`
   <article class="card stack" translate="no">
-    <div class="settings-title">
-      ${TavoIcons.tile('shield', 'mint')}
-      <div>
-        <h3>${say('Jij bepaalt wat je bewaart', 'You decide what to keep')}</h3>
-        <p class="muted">${say('Bekijk je toestemming, download je gegevens of verwijder je account.', 'Review consent, download your data or delete your account.')}</p>
-      </div>
-    </div>
-    <button type="button" class="button is-wide" data-privacy-open>${say('Privacy beheren', 'Manage privacy')}</button>
+    ${cardTitle(
+      ['shield', 'mint'],
+      say('Jij bepaalt wat je bewaart', 'You decide what to keep'),
+      say(
+        'Bekijk je toestemming, download je gegevens of verwijder je account.',
+        'Review consent, download your data or delete your account.',
+      ),
+    )}
     <small class="muted">${say('Gebruiksstatistieken staan standaard uit. Je kunt ze apart inschakelen bij App & gegevens.', 'Usage statistics are off by default. You can enable them separately under App & data.')}</small>
+    ${cardLinks([[say('Privacy beheren', 'Manage privacy'), html`data-privacy-open`]])}
   </article>`;
 
 async function open(): Promise<void> {

@@ -1,8 +1,8 @@
 import { html, type Markup } from '../../kit/markup';
+import { cardTitle } from '../../kit/settings-card';
 import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
 import { app } from '../../modules/app';
-import { cardTitle } from '../../modules/settings-card';
 import { explanation } from '../balance/explain';
 import { close, closeCross, failure, show } from '../diary/add/steps';
 import type { DailyGoals } from '../diary/diary-core';

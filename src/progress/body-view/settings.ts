@@ -1,38 +1,44 @@
 import { html, type Markup } from '../../kit/markup';
+import { cardSwitch, cardTitle } from '../../kit/settings-card';
 import { say } from '../../language';
 import { app } from '../../modules/app';
 import type { SettingsPart } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
-import { cardTitle } from '../../modules/settings-card';
-import { enableButton, modelField, shownModel, switch3D } from './choices';
+import { enableButton, modelField, shownModel } from './choices';
 
 function card(): Markup | false {
   const logbook = app.logbook();
-  return (
-    TavoModules.enabled(logbook, 'progress') &&
-    html`
-      <section class="card stack" id="body-model-settings" translate="no">
-        ${cardTitle(
-          ['body', 'brand'],
-          say('3D-lichaamsmodel', '3D body model'),
-          say(
-            'Een illustratief lichaamsmodel bij je meetmomenten op Voortgang. Je metingen werken ook zonder.',
-            'An illustrative body model next to your measurements on Progress. Your measurements work without it too.',
-          ),
-        )}
-        ${
-          shownModel(logbook)
-            ? switch3D(
-                say(
-                  'Staat aan. Uitzetten bewaart je metingen.',
-                  'On. Turning it off keeps your measurements.',
-                ),
-              )
-            : html`<form class="stack" id="body-settings-form">${modelField('body-settings-model', logbook)}<div>${enableButton()}</div></form>`
-        }
-        <p class="small muted">${say('Het model is een illustratie, geen lichaamsscan.', 'The model is an illustration, not a body scan.')}</p>
-      </section>`
+  if (!TavoModules.enabled(logbook, 'progress')) return false;
+  const isOn = shownModel(logbook) !== undefined;
+  const text = say(
+    'Een illustratief lichaamsmodel bij je meetmomenten op Voortgang. Je metingen werken ook zonder.',
+    'An illustrative body model next to your measurements on Progress. Your measurements work without it too.',
   );
+  const about = isOn
+    ? `${text} ${say('Uitzetten bewaart je metingen.', 'Turning it off keeps your measurements.')}`
+    : text;
+  const title = cardTitle(
+    ['body', 'brand'],
+    say('3D-lichaamsmodel', '3D body model'),
+    about,
+    isOn
+      ? cardSwitch(say('3D-weergave', '3D view'), html`checked data-body-switch data-at-once`)
+      : undefined,
+  );
+  const note = html`<p class="small muted">${say('Het model is een illustratie, geen lichaamsscan.', 'The model is an illustration, not a body scan.')}</p>`;
+  return html`
+    <section class="card" id="body-model-settings" translate="no">
+      ${
+        isOn
+          ? html`${title}${note}`
+          : html`
+            <details class="fold" data-fold="body-model">
+              <summary>${title}</summary>
+              <form class="settings-line" id="body-settings-form">${modelField('body-settings-model', logbook)}${enableButton()}</form>
+              ${note}
+            </details>`
+      }
+    </section>`;
 }
 
 export const bodySettings = {

@@ -1,11 +1,10 @@
 import { MORSK_CONFIG } from '../../device/config';
 import { nativeShell } from '../../device/native';
 import { html, type Markup } from '../../kit/markup';
-import { cardTitle } from '../../modules/settings-card';
+import { cardLink, cardLinks, cardTitle } from '../../kit/settings-card';
 
 const installing =
   'Open Tavomi. in een eigen app-venster op Windows of Mac, of via een icoon op je telefoon. De installatiehulp toont de stappen voor jouw browser.';
-const installButton = html`<button type="button" class="button" id="install-app">Installatiehulp</button>`;
 
 /** How messages reach a browser, and how to have the application as an app of its own. */
 const pushCard = (): Markup => html`
@@ -27,7 +26,7 @@ const pushCard = (): Markup => html`
           <p>${installing}</p>
         </div>
       </details>
-      ${installButton}
+      ${cardLinks([['Installatiehulp', html`id="install-app"`]])}
     </article>`;
 
 /** Whoever measures nothing gets no messages, but installs the application as others do. */
@@ -36,7 +35,6 @@ export const installCard = (measures: boolean): Markup | false =>
   (measures
     ? pushCard()
     : html`
-      <article class="card stack push-card">
-        ${cardTitle(['external', 'water'], 'App installeren', installing)}
-        ${installButton}
+      <article class="card push-card">
+        ${cardTitle(['external', 'water'], 'App installeren', installing, cardLink('Installatiehulp', html`id="install-app"`))}
       </article>`);

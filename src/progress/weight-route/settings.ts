@@ -1,10 +1,10 @@
 import { validDate } from '../../ground/days';
 import { html, type Markup } from '../../kit/markup';
 import { numberField, numberText, readNumber } from '../../kit/numbers';
+import { cardTitle } from '../../kit/settings-card';
 import { say } from '../../language';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
-import { cardTitle } from '../../modules/settings-card';
 import { TavoWeightGoals } from './goals';
 import { followMilestones } from './milestones';
 

@@ -4,10 +4,10 @@ import { afterFrame } from '../../kit/dom';
 import { html, type Markup } from '../../kit/markup';
 import { readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
+import { cardTitle } from '../../kit/settings-card';
 import { say, TavoI18n } from '../../language';
 import { app } from '../../modules/app';
 import type { Action, CoachPage } from '../../modules/feature';
-import { cardTitle } from '../../modules/settings-card';
 import { RecipeBook } from '../library/book';
 import { PelaNutrition } from '../library/nutrition-core';
 import { keepPlace } from '../library/stepper';
@@ -218,16 +218,18 @@ export function settingsCard(): Markup | false {
   if (!canEdit()) return false;
   fetchChosen();
   return html`
-    <article class="card stack recipe-preferences-settings" translate="no">
-      ${cardTitle(
-        ['cook', 'food'],
-        say('Porties & uitsluitingen', 'Portions & exclusions'),
-        say(
-          'Je standaard porties en wat je niet eet. Die gerechten blijven verborgen in de recepten.',
-          'Your default portions and what you don’t eat. Those dishes stay hidden in the recipes.',
-        ),
-      )}
-      ${form('settings')}
+    <article class="card recipe-preferences-settings" translate="no">
+      <details class="fold" data-fold="recipe-preferences">
+        <summary>${cardTitle(
+          ['cook', 'food'],
+          say('Porties & uitsluitingen', 'Portions & exclusions'),
+          say(
+            'Je standaard porties en wat je niet eet. Die gerechten blijven verborgen in de recepten.',
+            'Your default portions and what you don’t eat. Those dishes stay hidden in the recipes.',
+          ),
+        )}</summary>
+        ${form('settings')}
+      </details>
     </article>`;
 }
 

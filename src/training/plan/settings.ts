@@ -1,11 +1,10 @@
-import { TavoIcons } from '../../kit/icons';
 import { html } from '../../kit/markup';
+import { cardLinks, cardTitle } from '../../kit/settings-card';
 import { say } from '../../language';
 import { lifeSummary } from '../../life/summary';
 import { app } from '../../modules/app';
 import type { SettingsPart } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
-import { cardTitle } from '../../modules/settings-card';
 
 export const cards = {
   trainingProfile: () =>
@@ -14,13 +13,17 @@ export const cards = {
     <article class="card stack">
       ${cardTitle(['dumbbell', 'strength'], 'Jouw trainingsprofiel', 'Pas je sportkeuze, beschikbare tijd, materiaal en persoonlijke situatie aan.')}
       ${lifeSummary()}
-      <div class="stack is-tight">
-        <button type="button" class="button is-wide" data-coach-intake>${app.logbook().coaching ? 'Profiel aanpassen' : 'Persoonlijk schema maken'}</button>
-        ${app.logbook().coaching?.complete && html`<button type="button" class="button is-wide" data-strength-layout>Mijn trainingsindeling</button>`}
-      </div>
-      <div class="list">
-        <button type="button" class="list-row" data-add-weight>${TavoIcons.icon('scale')}<span class="list-text">Meetmoment toevoegen</span>${TavoIcons.icon('chevron-right')}</button>
-        <button type="button" class="list-row" data-open-log>${TavoIcons.icon('book')}<span class="list-text" translate="no">${say('Trainings\u00adlogboek', 'Training log')}</span>${TavoIcons.icon('chevron-right')}</button>
-      </div>
+      ${cardLinks([
+        [
+          app.logbook().coaching ? 'Profiel aanpassen' : 'Persoonlijk schema maken',
+          html`data-coach-intake`,
+        ],
+        app.logbook().coaching?.complete && ['Mijn trainingsindeling', html`data-strength-layout`],
+        ['Meetmoment toevoegen', html`data-add-weight`],
+        [
+          html`<span translate="no">${say('Trainings\u00adlogboek', 'Training log')}</span>`,
+          html`data-open-log`,
+        ],
+      ])}
     </article>`,
 } as const satisfies SettingsPart['cards'];
