@@ -100,9 +100,10 @@ export const timerNote = (text: string): Markup | false =>
   html`<p class="small muted" data-timer-note>${text}
     <button type="button" class="button is-small is-plain" data-timer-note-dismiss>${say('Begrepen', 'Got it')}</button></p>`;
 
-// The first touch after the page was opened anew has to count already.
+// The first touch after the page was opened anew has to count already. A mouse may make a page sound as
+// it goes down, a finger only as it leaves the glass, which Safari tells by the older names.
 if (typeof document !== 'undefined')
-  for (const touch of ['pointerdown', 'keydown'])
+  for (const touch of ['pointerdown', 'keydown', 'pointerup', 'touchend', 'click'])
     document.addEventListener(touch, () => void unlock(), { capture: true, passive: true });
 
 /** The sound of a timer that ends while the application is open. */

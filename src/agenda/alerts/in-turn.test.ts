@@ -88,3 +88,18 @@ it.each([
     expect(tones).toBe(count);
   },
 );
+
+it.each(['pointerup', 'touchend'])(
+  'rings after a finger that counts only at its %s',
+  async (end) => {
+    touched = false;
+    const { ringOnce } = await tab();
+    document.dispatchEvent(new Event('pointerdown'));
+    touched = true;
+    document.dispatchEvent(new Event(end));
+    touched = false;
+    ringOnce('rest', 'finger-1', Date.now());
+    await vi.advanceTimersByTimeAsync(4000);
+    expect(tones).toBe(3);
+  },
+);
