@@ -1,10 +1,12 @@
 // Drives the browsers Playwright can't: Safari's engine and Firefox as the system ships them.
 import { type ChildProcess, spawn } from 'node:child_process';
-import { readFileSync } from 'node:fs';
-import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { once } from 'node:events';
+import { mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { rm, writeFile } from 'node:fs/promises';
 import { connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
+import { findProgram } from './browser';
 
 export const engines = ['webkit', 'firefox'] as const;
 export type Engine = (typeof engines)[number];
@@ -54,33 +56,45 @@ async function until<T>(
   throw new Error(`Waited in vain for ${what}${reason}`);
 }
 
-/** Programs that end with this process, whatever happens. */
-function programs() {
-  const running: ChildProcess[] = [];
-  const end = () => {
-    for (const program of running) program.kill('SIGKILL');
+/** What one browser needs: programs and a folder, gone when it closes or this process ends. */
+class Household {
+  readonly #running: ChildProcess[] = [];
+  readonly folder = mkdtempSync(join(tmpdir(), 'tavomi-browser-'));
+  readonly #end = (): void => {
+    for (const program of this.#running) program.kill('SIGKILL');
   };
-  process.on('exit', end);
-  return {
-    start(name: string, args: string[], options: { env?: NodeJS.ProcessEnv; pipe?: boolean } = {}) {
-      const stdio = ['ignore', 'ignore', 'ignore', ...(options.pipe ? ['pipe' as const] : [])];
-      const program = spawn(name, args, { env: process.env, ...options, stdio } as object);
-      program.on('error', () => {});
-      running.push(program);
-      return program;
-    },
-    async close() {
-      const ended = running.map(
-        (program) =>
-          program.exitCode !== null ||
-          program.signalCode !== null ||
-          new Promise((done) => program.once('exit', done)),
-      );
-      end();
-      await Promise.all(ended);
-      process.off('exit', end);
-    },
-  };
+
+  constructor() {
+    process.on('exit', this.#end);
+  }
+
+  /** The program may tell something over a fourth channel. */
+  start(name: string, args: string[], env?: NodeJS.ProcessEnv): ChildProcess {
+    const program = spawn(name, args, {
+      env: { ...process.env, ...env },
+      stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
+    });
+    program.on('error', () => {});
+    this.#running.push(program);
+    return program;
+  }
+
+  /** A file with settings. */
+  write(name: string, lines: string[]): void {
+    const path = join(this.folder, name);
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(path, lines.join('\n'));
+  }
+
+  async close(): Promise<void> {
+    const alive = ({ pid, exitCode, signalCode }: ChildProcess) =>
+      pid !== undefined && exitCode === null && signalCode === null;
+    const ended = this.#running.filter(alive).map((program) => once(program, 'exit'));
+    this.#end();
+    await Promise.all(ended);
+    process.off('exit', this.#end);
+    await rm(this.folder, { recursive: true, force: true, maxRetries: 9 });
+  }
 }
 
 const freePort = () =>
@@ -91,32 +105,37 @@ const freePort = () =>
     });
   });
 
-/** WebKit has no mode without a screen, so it gets one that nobody sees. */
-async function webkit(): Promise<Driver> {
-  const { start, close } = programs();
-  const screen = start(
-    'Xvfb',
-    ['-displayfd', '3', '-screen', '0', '1600x6000x24', '-nolisten', 'tcp'],
-    {
-      pipe: true,
-    },
+/** Nothing stands in for an engine: without it a journey fails and says what is missing. */
+function needed(engine: string, packages: string, ...names: string[]): string {
+  const program = findProgram(...names);
+  if (program) return program;
+  throw new Error(
+    `${engine} is not on this machine, so nothing was tried in it. Debian and Ubuntu have it as ${packages}; on another system, leave this to a machine that has it.`,
   );
+}
+
+/** WebKit has no mode without a screen, so it gets one that nobody sees. */
+async function webkit(household: Household): Promise<Driver> {
+  const packages = 'webkit2gtk-driver and xvfb';
+  const driver = needed('WebKit, the engine of Safari,', packages, 'WebKitWebDriver');
+  const screens = needed('A screen for WebKit', packages, 'Xvfb');
+  const size = '1600x6000x24';
+  const screen = household.start(screens, [
+    ...['-displayfd', '3', '-screen', '0', size, '-nolisten', 'tcp'],
+  ]);
   let display = '';
   screen.stdio[3]!.on('data', (part) => (display += part));
   await until('a screen', () => display.endsWith('\n'));
+  for (const gtk of ['gtk-3.0', 'gtk-4.0']) {
+    household.write(`${gtk}/settings.ini`, ['[Settings]', 'gtk-enable-animations=0']);
+    // The window's own buttons would keep it wider than a phone.
+    const small = 'min-width: 0; min-height: 0; margin: 0; padding: 0; border-width: 0';
+    household.write(`${gtk}/gtk.css`, [`* { ${small}; font-size: 1px; }`]);
+  }
   const port = await freePort();
-  const settings = await mkdtemp(join(tmpdir(), 'tavomi-webkit-'));
-  await mkdir(join(settings, 'gtk-3.0'));
-  // The window's own buttons would keep it wider than a phone.
-  await writeFile(
-    join(settings, 'gtk-3.0', 'gtk.css'),
-    '* { min-width: 0; min-height: 0; margin: 0; padding: 0; border-width: 0; font-size: 1px; }',
-  );
-  await writeFile(join(settings, 'gtk-3.0', 'settings.ini'), '[Settings]\ngtk-enable-animations=0');
-  const { WAYLAND_DISPLAY: _, ...inherited } = process.env;
-  const env = { DISPLAY: `:${display.trim()}`, GDK_BACKEND: 'x11', XDG_CONFIG_HOME: settings };
-  start('WebKitWebDriver', [`--port=${port}`], {
-    env: { ...inherited, ...env, NO_AT_BRIDGE: '1' },
+  household.start(driver, [`--port=${port}`], {
+    ...{ DISPLAY: `:${display.trim()}`, WAYLAND_DISPLAY: '', GDK_BACKEND: 'x11' },
+    ...{ XDG_CONFIG_HOME: household.folder, NO_AT_BRIDGE: '1' },
   });
   const ask = async (method: string, path: string, values?: Values): Promise<unknown> => {
     const response = await fetch(`http://127.0.0.1:${port}/session${path}`, {
@@ -137,33 +156,24 @@ async function webkit(): Promise<Driver> {
     },
     async close() {
       await ask('DELETE', `/${sessionId}`).catch(() => {});
-      await close();
-      await rm(settings, { recursive: true, force: true });
     },
   };
 }
 
 /** Firefox speaks WebDriver itself, over a plain connection. */
-async function firefox(): Promise<Driver> {
-  const { start, close } = programs();
-  const profile = await mkdtemp(join(tmpdir(), 'tavomi-firefox-'));
-  await writeFile(
-    join(profile, 'user.js'),
-    [
-      'user_pref("marionette.port", 0);',
-      'user_pref("ui.prefersReducedMotion", 1);',
-      'user_pref("toolkit.legacyUserProfileCustomizations.stylesheets", true);',
-    ].join('\n'),
-  );
+async function firefox(household: Household): Promise<Driver> {
+  const program = needed('Firefox', 'firefox-esr', 'firefox-esr', 'firefox');
+  household.write('user.js', [
+    'user_pref("marionette.port", 0);',
+    'user_pref("ui.prefersReducedMotion", 1);',
+    'user_pref("toolkit.legacyUserProfileCustomizations.stylesheets", true);',
+  ]);
   // Firefox is wider than a phone by itself.
-  await mkdir(join(profile, 'chrome'));
-  await writeFile(
-    join(profile, 'chrome', 'userChrome.css'),
-    ':root, :root * { min-width: 0 !important; }',
-  );
-  start('firefox-esr', ['--headless', '--marionette', '--no-remote', '--profile', profile]);
+  household.write('chrome/userChrome.css', [':root, :root * { min-width: 0 !important; }']);
+  const { folder } = household;
+  household.start(program, ['--headless', '--marionette', '--no-remote', '--profile', folder]);
   const port = await until('Firefox', () =>
-    Number(readFileSync(join(profile, 'MarionetteActivePort'), 'utf8')),
+    Number(readFileSync(join(folder, 'MarionetteActivePort'), 'utf8')),
   );
   const socket = connect(port, '127.0.0.1');
   const waiting = new Map<number, (answer: [unknown, { value?: unknown } | null]) => void>();
@@ -200,8 +210,6 @@ async function firefox(): Promise<Driver> {
     send: (command, values = {}) => ask(command, values),
     async close() {
       socket.destroy();
-      await close();
-      await rm(profile, { recursive: true, force: true, maxRetries: 5 });
     },
   };
 }
@@ -241,17 +249,26 @@ const keys: Record<string, string> = {
  */
 export class EnginePage {
   readonly #driver: Driver;
+  readonly #household: Household;
 
-  private constructor(driver: Driver) {
+  private constructor(driver: Driver, household: Household) {
     this.#driver = driver;
+    this.#household = household;
   }
 
   static async open(engine: Engine): Promise<EnginePage> {
-    return new EnginePage(await { webkit, firefox }[engine]());
+    const household = new Household();
+    try {
+      return new EnginePage(await { webkit, firefox }[engine](household), household);
+    } catch (error) {
+      await household.close();
+      throw error;
+    }
   }
 
-  close(): Promise<void> {
-    return this.#driver.close();
+  async close(): Promise<void> {
+    await this.#driver.close();
+    await this.#household.close();
   }
 
   async goto(address: string, { waitUntil }: { waitUntil?: 'networkidle' } = {}): Promise<void> {
@@ -312,8 +329,12 @@ export class EnginePage {
     }
   }
 
-  async click(selector: string, place = 0): Promise<void> {
+  async #press(selector: string, place?: number): Promise<void> {
     await this.#driver.send('ElementClick', { id: await this.#reach(selector, place) });
+  }
+
+  click(selector: string): Promise<void> {
+    return this.#press(selector);
   }
 
   check(selector: string): Promise<void> {
@@ -357,7 +378,7 @@ export class EnginePage {
     return {
       first: () => this.locator(selector),
       nth: (place: number) => this.locator(selector, place),
-      click: () => this.click(selector, place),
+      click: () => this.#press(selector, place),
       check: () => act((element) => element.click()),
       dispatchEvent: () => act((element) => element.click()),
       scrollIntoViewIfNeeded: () => act((element) => element.scrollIntoView()),

@@ -1,6 +1,6 @@
 // Installs what is missing, so that one command suffices on a fresh machine.
 // Plain JavaScript without imports from outside: it runs before anything is installed.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
 /** Who only runs the application can do without the tools, and gets them as npm is set. */
@@ -26,26 +26,48 @@ if (!complete) {
   if (result.status !== 0) process.exit(result.status ?? 1);
 }
 
-if (process.argv.includes('--browser') && !browser()) {
-  console.log('Installing Chromium…');
-  const root = process.getuid?.() === 0;
-  const apt = (...args) =>
-    execFileSync(root ? 'apt-get' : 'sudo', root ? args : ['apt-get', ...args], {
-      stdio: ['inherit', 'ignore', 'inherit'],
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
-  try {
+const has = (...names) => names.some((name) => spawnSync('which', [name]).status === 0);
+
+/** What the tests run in; `packages` are those of Debian. */
+const browsers = [
+  {
+    name: 'Chromium',
+    packages: ['chromium', 'fonts-liberation'],
+    ready: () =>
+      process.env.CHROMIUM
+        ? existsSync(process.env.CHROMIUM)
+        : has('chromium', 'chromium-browser', 'google-chrome'),
+  },
+  {
+    name: 'WebKit, the engine of Safari',
+    packages: ['webkit2gtk-driver', 'xvfb'],
+    ready: () => has('WebKitWebDriver') && has('Xvfb'),
+  },
+  { name: 'Firefox', packages: ['firefox-esr'], ready: () => has('firefox-esr', 'firefox') },
+];
+
+if (process.argv.includes('--browser')) {
+  const missing = browsers.filter(({ ready }) => !ready());
+  if (missing.length && has('apt-get')) {
+    const apt = (...args) => {
+      const root = process.getuid() === 0;
+      const options = ['-o', 'DPkg::Lock::Timeout=300', ...args];
+      return spawnSync(root ? 'apt-get' : 'sudo', root ? options : ['apt-get', ...options], {
+        stdio: ['inherit', 'ignore', 'inherit'],
+        env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+      });
+    };
     apt('update');
-    apt('install', '-y', '--no-install-recommends', 'chromium', 'fonts-liberation');
-  } catch {
+    for (const { name, packages } of missing) {
+      console.log(`Installing ${name}…`);
+      apt('install', '-y', '--no-install-recommends', ...packages);
+    }
+  }
+  for (const { name, packages } of missing.filter(({ ready }) => !ready()))
+    console.error(`${name} could not be installed. Debian has it as ${packages.join(' and ')}.`);
+  // Most tests need it; those in the other engines tell themselves that they could not run.
+  if (!browsers[0].ready()) {
     console.error('Install Chromium yourself, or name your browser in the setting CHROMIUM.');
     process.exit(1);
   }
-}
-
-function browser() {
-  if (process.env.CHROMIUM) return existsSync(process.env.CHROMIUM);
-  return ['chromium', 'chromium-browser', 'google-chrome'].some(
-    (name) => spawnSync('which', [name]).status === 0,
-  );
 }
