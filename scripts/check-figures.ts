@@ -198,7 +198,9 @@ function solids(props: readonly Prop[]): Solid[] {
         case 'bar':
         case 'ezbar':
           return [
-            ...ends(kind === 'bar' ? 0.64 : 0.5).map((end) => disc('plate', end, axis, 0.14, 0.03)),
+            ...ends(kind === 'bar' ? 0.64 : 0.5).map((end) =>
+              disc('plate', end, axis, prop.radius ?? 0.14, 0.03),
+            ),
             ...(kind === 'bar' && !prop.pad ? [disc('bar', at!, axis, 0.014, 0.6)] : []),
           ];
         case 'plate':
@@ -326,6 +328,51 @@ function checkEnds(id: string, poses: readonly PoseRecord[], report: Report): vo
     if (move(poses[moment - 1]!, poses[moment]!) > 0.2) report('jumps', moment);
 }
 
+const closest = (point: Vec, from: Vec, to: Vec): number => {
+  const line = sub(to, from);
+  const share = clamp(dot(sub(point, from), line) / dot(line, line));
+  return distance(point, add(from, mul(line, share)));
+};
+
+/** Movements whose weight comes from the floor and goes back to it. */
+const fromFloor = new Set(['glutes_22', 'glutes_23', 'back_14']);
+
+/** How far the lowest point of a weight is above the floor. */
+function clearance({ kind, at, vertical, radius = 0.16 }: Prop): number {
+  if (kind === 'bar') return at![1] - radius;
+  if (kind === 'kettlebell') return at![1] - 0.165;
+  if (kind === 'db') return at![1] - (vertical ? 0.14 : 0.07);
+  return Number.POSITIVE_INFINITY;
+}
+
+/** What the written steps ask: where somebody leans, what lies where, and what touches the floor. */
+function checkSteps(pose: PoseRecord, props: readonly Prop[], report: Report): void {
+  const { exercise } = TavoMotion3DCore.demos.get(pose.id)!;
+  const { family } = exercise;
+  const [right, left] = pose.arms;
+  const [rightLeg, leftLeg] = pose.legs;
+  if (['sideplank', 'sidebridge', 'plank'].includes(family) && left.elbow[1] > 0.07)
+    report('elbow above the floor', left.elbow[1] * 100);
+  if (family === 'clam' && distance(rightLeg.ankle, leftLeg.ankle) > 0.11)
+    report('heels apart', distance(rightLeg.ankle, leftLeg.ankle) * 100);
+  if (family === 'triceps' && exercise.perSide && /kickback/i.test(exercise.name)) {
+    const far = closest(right.wrist, rightLeg.hip, rightLeg.knee);
+    const onBench = props.some(({ kind }) => kind === 'bench');
+    if (!onBench && far > 0.13) report('free hand beside the thigh', far * 100);
+  }
+  for (const { kind, at, a, b } of props) {
+    if (family === 'bridge' && (kind === 'db' || kind === 'bar')) {
+      const up = Math.abs(dot(sub(at!, pose.hip), pose.up));
+      if (up > 0.08) report('weight away from the hip crease', up * 100);
+    }
+    if (kind !== 'cable') continue;
+    // The last stretch belongs to the hands.
+    const steps = Array.from({ length: 20 }, (_, step) => add(a!, mul(sub(b!, a!), step / 24)));
+    const near = Math.min(...steps.map((point) => closest(point, pose.hip, pose.neck)));
+    if (near < 0.12) report('cable through the trunk', near * 100);
+  }
+}
+
 const people = { female: new Person('female'), male: new Person('male') };
 
 /** What is wrong with an exercise, each fault once with the moments at which it shows. */
@@ -339,6 +386,7 @@ export function faultsOf(id: string, sex: 'female' | 'male'): string[] {
     faults.set(fault, { from: known.from, to: moment, worst: Math.max(known.worst, by) });
   };
   const poses = moments.map((phase) => TavoMotion3DCore.pose(id, phase));
+  let lowest = Number.POSITIVE_INFINITY;
   for (const pose of poses) {
     moment = pose.t;
     person.rig.apply(pose, palmsUp(exercise));
@@ -346,9 +394,14 @@ export function faultsOf(id: string, sex: 'female' | 'male'): string[] {
     checkJoints(pose, person, report);
     for (const [index, far] of person.rig.missing(pose).entries())
       if (far > 0.02) report(`${index ? 'left' : 'right'} hand off its grip`, far * 100);
-    checkBody(person, person.rig.props(pose), report);
+    const props = person.rig.props(pose);
+    checkBody(person, props, report);
+    checkSteps(pose, props, report);
+    lowest = Math.min(lowest, ...props.map(clearance));
   }
   moment = 0;
+  if (fromFloor.has(id) && Math.abs(lowest) > 0.03)
+    report('weight away from the floor', Math.abs(lowest) * 100);
   checkFeet(poses, report);
   checkEnds(id, poses, report);
   return [...faults].map(

@@ -63,6 +63,10 @@ export const demos: ReadonlyMap<string, Demo> = new Map([
   }),
 ]);
 
+/** A weight that comes up from between the feet is hidden by whoever is seen from behind. */
+const betweenFeet = ({ family, equipment, dumbbells }: Exercise): boolean =>
+  family === 'hinge' && (equipment.includes('kettlebell') || dumbbells === 1);
+
 /** Whether the muscles that work are seen from behind; a bench hides the calves of who sits. */
 export const worksBehind = (exercise: Exercise): boolean =>
-  anatomy(exercise).back && exercise.family !== 'seatedcalf';
+  anatomy(exercise).back && exercise.family !== 'seatedcalf' && !betweenFeet(exercise);

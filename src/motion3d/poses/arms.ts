@@ -26,6 +26,13 @@ const folded = (upper: Vec, toward: Vec, angle: number): Vec =>
 /** Across the upper arm, the way the trunk faces. */
 const forward = (draft: Draft, upper: Vec): Vec => unit(across(draft.front, unit(upper)));
 const onHip = (draft: Draft, s: Side): Arm => draft.arm(s, draft.fromHip(0.26 * s, 0.06, 0.06));
+/** Leaning on the thigh of the same side. */
+function onThigh(draft: Draft, s: Side): Arm {
+  const { hip, knee } = draft.legs[s < 0 ? 0 : 1];
+  const above = unit(across(draft.front[2] > 0.3 ? [0, 0, 1] : draft.up, unit(sub(knee, hip))));
+  const wrist = add(mix(hip, knee, 0.55), mul(above, 0.1));
+  return { ...draft.arm(s, wrist, [s, 0.3, 0]), palm: mul(above, -1), curl: 0.2 };
+}
 
 // --- Curls ------------------------------------------------------------------
 
@@ -85,7 +92,7 @@ function curl(draft: Draft, s: Side): Arm {
 function preacher(draft: Draft): void {
   draft.props = [];
   draft.body([0, 0.93, -0.12], tilt(0.3));
-  draft.legs = [draft.leg(-1, [-0.2, ankle, -0.22]), draft.leg(1, [0.2, ankle, -0.06])];
+  draft.legs = [draft.leg(-1, [-0.2, ankle, -0.22]), draft.leg(1, [0.2, ankle, -0.02])];
   const slope: Vec = [0, -0.8, 0.6];
   const normal: Vec = [0, 0.6, 0.8];
   const upper = unit(add(slope, [0, 0.03, 0]));
@@ -139,9 +146,8 @@ function extension(draft: Draft, s: Side): Arm {
     );
   }
   if (kickback) {
-    if (!draft.active(s))
-      return draft.arm(s, draft.fromHip(0.19 * s, -0.16, 0.14), draft.local(s, -0.3, -0.5));
-    const upper: Vec = [(is('Cable') ? 0.15 : 0.42) * s, -0.1, -1];
+    if (!draft.active(s)) return onThigh(draft, s);
+    const upper: Vec = [(is('Cable') ? 0.15 : 0.46) * s, -0.1, -1];
     return draft.armAlong(s, upper, [0, -cos(1.45 * q), -sin(1.45 * q)], [0, -1, 0]);
   }
   const upper = draft.local(0.03 * s, -0.95, 0.3);
@@ -249,7 +255,7 @@ function reach(draft: Draft, s: Side): Vec | Reach {
 function chop(draft: Draft): void {
   const { t } = draft;
   const high = draft.has('high');
-  const anchor: Vec = high ? [-0.95, 2, -0.45] : [-0.95, 0.1, -0.4];
+  const anchor: Vec = high ? [-0.95, 2, 0.35] : [-0.95, 0.1, -0.2];
   draft.chopAnchor = anchor;
   const yaw = (high ? -0.75 : -0.7) + 1.2 * t;
   const lean = high ? 0.1 + 0.15 * t : 0.35 - 0.2 * t;
@@ -303,8 +309,12 @@ function settle(draft: Draft): void {
   if (family('press') && draft.one) {
     draft.body([0, 0.92, 0], { up: upward, front: [sin(0.18), 0, cos(0.18)] });
     draft.legs = [draft.leg(-1, [-0.2, ankle, 0.22]), draft.leg(1, [0.2, ankle, -0.16])];
-  } else if (family('triceps') && has('db', 'low')) draft.hinge(0.92);
-  else if (family('triceps') && has('band')) draft.body([0, 0.93, -0.03], tilt(0.22));
+  } else if (family('triceps') && has('db', 'low')) {
+    draft.hinge(0.92);
+    // One foot ahead, to lean on that thigh.
+    if (draft.one && !has('bench'))
+      draft.legs = [draft.leg(-1, [-0.2, ankle, 0.24]), draft.leg(1, [0.2, ankle, -0.02])];
+  } else if (family('triceps') && has('band')) draft.body([0, 0.93, -0.03], tilt(0.22));
   else if (is('Halfknielende')) {
     draft.body([0, 0.49, 0]);
     draft.legs = [draft.kneel(-1), draft.leg(1, [0.17, ankle, 0.4])];

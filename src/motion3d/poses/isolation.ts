@@ -257,13 +257,13 @@ export const sideLyingHips: Rule = (draft) => {
   const { t } = draft;
   draft.lie(true);
   if (draft.family('clam')) {
-    const leg = (side: Side): Leg => ({
-      ...draft.leg(side, add(draft.hipJoint(side), [0, 0, 0.67]), [
-        side === 1 ? 0.24 * t : 0,
-        0.12,
-        0.35,
-      ]),
-    });
+    // The heels stay together; only the upper knee turns away.
+    const leg = (side: Side): Leg =>
+      draft.leg(
+        side,
+        [side === 1 ? -0.1 : -0.19, 0.14, 0.67],
+        [side === 1 ? 0.24 * t : 0, 0.12, 0],
+      );
     draft.legs = [leg(-1), leg(1)];
   } else draft.legs = [draft.floorLeg(-1, 0), draft.floorLeg(1, 0)];
   draft.hands((s) => draft.fromShoulder(0.2 * s, -0.35, 0.02));

@@ -1,6 +1,6 @@
 import { ballPivot, type Draft, pitched, proneFoot, type Rule, tilt } from './draft';
 import { type Arm, body, type Side } from './record';
-import { add, clamp, mul, sub, unit, type Vec } from './vectors';
+import { add, mul, sub, unit, type Vec } from './vectors';
 
 const upward: Vec = [0, 1, 0];
 const headAway = { up: [0, 0, -1], front: [0, 1, 0] } as const;
@@ -183,7 +183,8 @@ function stackKnees(draft: Draft, lower: Side, thigh: Vec): [lower: Vec, upper: 
 
 export const sidePlanks: Rule = (draft) => {
   const knees = draft.is('knie');
-  const slope = knees ? 0.36 : 0.34;
+  // So high that the upper arm stands upright on the forearm.
+  const slope = knees ? 0.328 : 0.324;
   const contact = knees ? 0.42 : 0.84;
   const [sin, cos] = [Math.sin(slope), Math.cos(slope)];
   const up: Vec = [0, sin, -cos];
@@ -194,19 +195,7 @@ export const sidePlanks: Rule = (draft) => {
   draft.body(hip, { up, front: facing });
 
   // The left forearm carries, flat on the floor.
-  const shoulder = draft.fromShoulder(body.shoulder, 0, 0);
-  const down = clamp(shoulder[1] - 0.045, 0, 0.24);
-  const upper = unit([0.13, -down, -Math.sqrt(Math.max(1e-6, 0.24 ** 2 - down ** 2))]);
-  const elbow = add(shoulder, mul(upper, body.upperArm));
-  const sink = clamp(elbow[1] - 0.042, 0, 0.19);
-  const along = unit([0.16, -sink, -Math.sqrt(Math.max(1e-6, 0.19 ** 2 - sink ** 2))]);
-  const support: Arm = {
-    sign: 1,
-    shoulder,
-    elbow,
-    wrist: add(elbow, mul(along, body.forearm)),
-    crease: [0, 0, -1],
-  };
+  const support = draft.armAlong(1, [0, -1, 0], [1, -0.04, -0.2]);
 
   const [lower, above] = stackKnees(draft, 1, mul(draft.up, -1));
   if (draft.family('sidebridge')) {

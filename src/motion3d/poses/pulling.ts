@@ -4,6 +4,8 @@ import { add, mix, mul, sub, unit, type Vec } from './vectors';
 
 const ahead: Vec = [0, 0, 1];
 const { ankle } = body;
+/** The radius of the largest weights, with which a bar lies at half the height of a shin. */
+const fullPlate = 0.225;
 
 export const pullUps: Rule = (draft) => {
   const { t, has, is } = draft;
@@ -91,7 +93,10 @@ function barbellRow(draft: Draft, s: Side): { wrist: Vec; hint: Vec } {
   const under = draft.is('Onderhandse');
   const pendlay = draft.is('Pendlay');
   const wide = (under ? 0.2 : 0.27) * s;
-  const hanging = add(draft.fromShoulder(wide, 0, 0), [0, -0.5, pendlay ? 0.06 : 0]);
+  // Between two pulls its weights rest on the floor.
+  const hanging: Vec = pendlay
+    ? [wide, fullPlate + 0.115, draft.fromShoulder(0, 0, 0)[2] + 0.02]
+    : add(draft.fromShoulder(wide, 0, 0), [0, -0.5, 0]);
   const [y, z] = under ? [-0.31, 0.14] : pendlay ? [-0.1, 0.17] : [-0.25, 0.15];
   return {
     wrist: mix(hanging, draft.fromShoulder(wide, y, z), draft.t),
@@ -102,10 +107,10 @@ function barbellRow(draft: Draft, s: Side): { wrist: Vec; hint: Vec } {
 export const bentOver: Rule = (draft) => {
   const { t, has, is, family } = draft;
   draft.scapular = family('bentrow');
-  draft.hinge(is('Pendlay') ? 1.25 : is('Onderhandse') ? 0.78 : is('Landmine') ? 0.85 : 0.92);
+  draft.hinge(is('Pendlay') ? 1.5 : is('Onderhandse') ? 0.78 : is('Landmine') ? 0.85 : 0.92);
   const kneeling = is('Single-arm dumbbell row');
   if (is('Pendlay')) {
-    draft.body([0, 0.77, -0.2], draft);
+    draft.body([0, 0.81, -0.25], draft);
     draft.plant(0.21, 0.03, ahead);
   } else if (has('incline')) {
     draft.body([0, 0.74, -0.06], tilt(0.8));
@@ -144,6 +149,7 @@ export const bentOver: Rule = (draft) => {
       hint: draft.local(0.15 * s, -0.6, -1),
     };
   });
+  if (is('Pendlay')) draft.load = { kind: 'bar', at: draft.wrists, radius: fullPlate };
 };
 
 export const cableCrunch: Rule = (draft) => {

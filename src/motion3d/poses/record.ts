@@ -70,6 +70,8 @@ export interface Load {
   fingers?: Vec;
   pad?: boolean;
   vertical?: boolean;
+  /** Of the weights on a bar. */
+  radius?: number;
 }
 
 export type PropKind =

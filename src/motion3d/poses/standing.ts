@@ -82,7 +82,8 @@ export const bridges: Rule = (draft) => {
 
   const loaded = has('bar', 'db');
   if (loaded) {
-    const at = has('db') ? draft.fromHip(0, 0.12, 0.235) : draft.fromHip(0, 0.055, 0.18);
+    // In the crease of the hips, which opens on the way up.
+    const at = has('db') ? draft.fromHip(0, 0.075, 0.3 - 0.095 * t) : draft.fromHip(0, 0.055, 0.18);
     draft.bar = at;
     draft.hands((s) => add(at, [(has('bar') ? 0.3 : 0.055) * s, 0, 0]));
     draft.load = { kind: has('bar') ? 'bar' : 'db', at, pad: true, fixed: true };
@@ -198,9 +199,10 @@ export const hinges: Rule = (draft) => {
   const lifts = sumo || is('Kettlebell');
   const pullThrough = is('pull-through');
   if (lifts) {
-    // Upright with straight legs, then down to the weight.
+    // Upright with straight legs, then down until the weight stands on the floor.
     const top = sumo ? 0.915 : 0.935;
-    draft.body([0, top + (0.62 - top) * t, -0.02 - 0.13 * t], tilt(0.62 * t));
+    const low = sumo ? 0.56 : 0.58;
+    draft.body([0, top + (low - top) * t, -0.02 - 0.28 * t], tilt(0.98 * t));
     draft.plant(sumo ? 0.36 : 0.26, sumo ? 0.02 : 0, ahead);
   } else {
     const [sink, back, lean] = pullThrough ? [0.08, 0.3, 1] : [0.04, 0.24, 1.1];
@@ -212,7 +214,7 @@ export const hinges: Rule = (draft) => {
 
   // The arms hang plumb from the shoulders.
   const [wide, down, forward] = lifts
-    ? [sumo ? 0.085 : 0.045, -0.52, 0.235]
+    ? [sumo ? 0.085 : 0.045, -0.52, 0.235 * (1 - t)]
     : pullThrough
       ? [0.06, -0.47, 0.14 - 0.1 * t]
       : [has('db') ? 0.38 : 0.24, -0.47, 0.13 - 0.24 * t];

@@ -91,9 +91,9 @@ class Piece {
   }
 
   /** A weight on a bar, with its collar. */
-  disc(radius: number, thick: number, x: number): void {
-    this.roll(radius, thick, 'rubber', [x, 0, 0]);
+  disc(radius: number, thick: number, x: number): Mesh {
     this.roll(0.026, thick + 0.012, 'accent', [x, 0, 0]);
+    return this.roll(radius, thick, 'rubber', [x, 0, 0]);
   }
 }
 
@@ -208,9 +208,11 @@ const makers: Record<PropKind, (piece: Piece) => Place> = {
   },
   bar(piece) {
     piece.roll(0.014, 1.65, 'metal');
-    for (const x of [-0.64, 0.64]) piece.disc(0.16, 0.055, x);
+    const discs = [-0.64, 0.64].map((x) => piece.disc(1, 0.055, x));
     const pad = piece.roll(0.058, 0.4, 'pad');
     return (prop) => {
+      const { radius = 0.16 } = prop;
+      for (const disc of discs) disc.scale.set(1, radius, radius);
       pad.visible = Boolean(prop.pad);
       held(piece.group)(prop);
     };

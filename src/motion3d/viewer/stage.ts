@@ -67,7 +67,7 @@ function furnish(scene: Scene): void {
   // As bright as the floor in the distance, so that no horizon shows.
   const surroundings = new MeshBasicMaterial({ color: room.far, side: BackSide, fog: false });
   scene.add(new Mesh(new SphereGeometry(30, 16, 12), surroundings));
-  scene.fog = new Fog(room.far, 4.5, 9);
+  scene.fog = new Fog(room.far, 7, 13);
   scene.add(new HemisphereLight('#ffffff', '#9db8b5', room.sky));
   const key = light(scene, '#fff3e2', 2.3, [-2.4, 4.8, 3.4]);
   key.castShadow = true;
