@@ -84,7 +84,9 @@ function startFiles(): Rolldown.CodeSplittingGroup[] {
 export default defineConfig(({ mode }) => ({
   plugins: [publicSettings, compiledBeforehand, writtenPages, offlineWorker],
   build: {
-    target: 'es2022',
+    // The oldest versions that work; what tells others to update (`too-old` in index.html) and the
+    // README name them too.
+    target: ['safari16.4', 'ios16.4', 'chrome119', 'edge119', 'firefox128'],
     modulePreload: { polyfill: false },
     // Inlined files would need a looser content security policy.
     assetsInlineLimit: 0,

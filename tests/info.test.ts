@@ -80,3 +80,27 @@ test('without an address of its own the page names no other', async () => {
   expect(await page.locator('[data-contact]').innerText()).toBe('de uitnodiging die je kreeg');
   await plain.close();
 });
+
+test('whoever has too old a browser reads what helps, in both languages', async () => {
+  const { context, page } = await app.device();
+  await page.addInitScript(() => {
+    CSS.supports = () => false;
+  });
+  await page.reload();
+  await page.getByRole('heading', { name: 'Je browser is te oud' }).waitFor();
+  await page.getByRole('heading', { name: 'Your browser is too old' }).waitFor();
+  expect(await page.locator('body > :visible').count()).toBe(1);
+  expect(await barriers(page)).toEqual([]);
+  await context.close();
+});
+
+test('an application that does not arrive can be asked for again', async () => {
+  const { context, page } = await app.device('/contact.html', { serviceWorkers: 'block' });
+  await page.route('**/assets/index-*.js', (route) => route.abort());
+  await page.goto(app.server.url);
+  await page.getByRole('heading', { name: 'Openen lukt even niet' }).waitFor();
+  await page.unroute('**/assets/index-*.js');
+  await page.getByRole('button', { name: 'Opnieuw proberen' }).click();
+  await page.waitForSelector('#auth-email');
+  await context.close();
+});

@@ -162,7 +162,7 @@ export function chooseSection(id: string): void {
 
 /** Scrolls to a part of the settings, also when the search or another section hides it. */
 export function revealSetting(id: string): void {
-  if (!document.getElementById(id)?.checkVisibility()) chooseSection('');
+  if (!document.getElementById(id)?.getClientRects().length) chooseSection('');
   app.reveal(id, false);
 }
 

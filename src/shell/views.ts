@@ -21,7 +21,8 @@ export function addressOf(view: View, place: Place = {}): string {
   if (view === 'training') parameters.set('plan', shell.activePlan);
   for (const [name, value] of Object.entries({ ...place, ...waitingParameters() }))
     parameters.set(name, value);
-  return parameters.size > 0 ? `?${parameters}` : location.pathname;
+  const chosen = String(parameters);
+  return chosen ? `?${chosen}` : location.pathname;
 }
 
 const section = (view: View): HTMLElement => byId(`view-${view}`);

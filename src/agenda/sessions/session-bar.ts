@@ -155,7 +155,7 @@ export function drawBar(): void {
     show(place, rows, (text) => chip(rows, rows[0] ? text(rows[0]) : ''));
     place.hidden = rows.length === 0 || covered;
   }
-  const floats = rows.length > 0 && !covered && !top?.checkVisibility();
+  const floats = rows.length > 0 && !covered && !top?.getClientRects().length;
   if (!panel && !floats) return;
   panel ??= makePanel();
   panel.hidden = !floats;

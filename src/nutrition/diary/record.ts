@@ -106,5 +106,5 @@ export function undoLast(): void {
   app.notify(say('Ongedaan gemaakt.', 'Undone.'));
   // Its button has gone; what adds anew stands next to it.
   const adding = [...document.querySelectorAll<HTMLElement>('#main [data-diary-add]')];
-  adding.find((button) => button.checkVisibility())?.focus({ preventScroll: true });
+  adding.find((button) => button.getClientRects().length)?.focus({ preventScroll: true });
 }
