@@ -2,6 +2,7 @@ import { say } from '../language';
 import type { ModuleId } from '../modules/registry';
 import { TavoIcons } from './icons';
 import { html, type Markup } from './markup';
+import { showModally } from './modal';
 import { findAgain } from './redraw';
 
 export interface DialogOptions {
@@ -192,7 +193,7 @@ export function dialogOf(options: DialogOptions): Dialog {
       if (target !== dialog || dialog.open || !opening) return;
       // The browser closed it by force, which is no more than a wish to leave.
       if (!self.belongs()) return close();
-      dialog.showModal();
+      showModally(dialog);
       leave();
     });
     dialog.addEventListener('click', ({ target }) => {
@@ -239,7 +240,7 @@ export function dialogOf(options: DialogOptions): Dialog {
       if (options.draw) dialog.replaceChildren();
       try {
         draw();
-        dialog.showModal();
+        showModally(dialog);
       } catch (error) {
         // What can't be drawn is not open, and may be tried again.
         opening = undefined;

@@ -38,6 +38,7 @@ function offer(): void {
     if ((target as Element).closest('button')) apply();
   });
   document.body.append(banner);
+  document.body.classList.add('has-update');
   draw();
 }
 

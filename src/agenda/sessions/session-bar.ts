@@ -154,6 +154,7 @@ export function drawBar(): void {
   if (place) {
     show(place, rows, (text) => chip(rows, rows[0] ? text(rows[0]) : ''));
     place.hidden = rows.length === 0 || covered;
+    top?.classList.toggle('has-session', !place.hidden);
   }
   const floats = rows.length > 0 && !covered && !top?.getClientRects().length;
   if (!panel && !floats) return;

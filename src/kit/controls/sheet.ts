@@ -1,6 +1,7 @@
 import { say } from '../../language';
 import { leaveOutside } from '../dialog';
 import { fill, html, type Markup } from '../markup';
+import { showModally } from '../modal';
 import { symbols } from './symbols';
 
 export type PickerField = HTMLSelectElement | HTMLInputElement;
@@ -116,7 +117,7 @@ export function openSheet(sheet: Sheet): void {
     snapshot: context(),
   };
   document.body.append(dialog);
-  dialog.showModal();
+  showModally(dialog);
   const first = sheet.draw(dialog.querySelector<HTMLElement>('.tavo-picker-body')!);
   first?.focus({ preventScroll: true });
   sheet.changed?.();

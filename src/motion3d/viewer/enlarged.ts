@@ -1,5 +1,6 @@
 import { TavoIcons } from '../../kit/icons';
 import { fill, html } from '../../kit/markup';
+import { showModally } from '../../kit/modal';
 
 /** Shows an element of the page on the whole screen, and puts it back when that is closed. */
 export function enlarge(element: HTMLElement, name: string, closed: () => void): () => void {
@@ -42,6 +43,6 @@ export function enlarge(element: HTMLElement, name: string, closed: () => void):
   left.observe(document.body, { childList: true, subtree: true });
   dialog.addEventListener('close', close);
   dialog.querySelector('button')!.addEventListener('click', close);
-  dialog.showModal();
+  showModally(dialog);
   return close;
 }

@@ -105,7 +105,7 @@ export function summary(
   const arrow = (shift: number, icon: string, label: string) =>
     html`<button type="button" class="icon-button" data-dashboard-day-shift="${shift}" aria-label="${label}" aria-describedby="food-day-date"${shift > 0 && isToday && html` disabled`}>${TavoIcons.icon(icon, { size: 18 })}</button>`;
   return html`
-    <header class="food-day-head">
+    <header class="food-day-head${!isToday && ' is-past'}">
       <h2>${dayTitle(date, today)}</h2>
       <button type="button" class="icon-button" data-nutrition-help aria-label="${say('Uitleg bij je dagboek', 'About your diary')}">${TavoIcons.icon('info')}</button>
       <div class="food-day-nav" data-dashboard-daynav>

@@ -166,7 +166,8 @@ export const recipesScreen: Screen = {
   draw(element) {
     listen(element);
     const recipe = openRecipe();
-    element.classList.toggle('has-recipe', recipe !== undefined);
+    for (const place of [document.body, element])
+      place.classList.toggle('has-recipe', recipe !== undefined);
     if (recipe) drawRecipe(element, recipe);
     else drawList(element);
   },

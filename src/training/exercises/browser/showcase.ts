@@ -1,5 +1,7 @@
 /** For development: the exercise browser, its picker and the equipment, outside the application. */
+
 import { fill, html } from '../../../kit/markup';
+import { showModally } from '../../../kit/modal';
 import { startKit } from '../../../kit/start';
 import { PelaLibrary } from '..';
 import { PelaLibraryMotion } from '../figures';
@@ -40,7 +42,7 @@ document.addEventListener('click', ({ target }) => {
   if (target.closest('[data-close]')) dialog.close();
   const mode = target.closest('[data-open]')?.getAttribute('data-open');
   if (!mode) return;
-  dialog.showModal();
+  showModally(dialog);
   TavoExerciseCards.open({
     container: dialog,
     picker: mode === 'picker',
