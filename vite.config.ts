@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import { defineConfig, type Plugin, type Rolldown, runnerImport } from 'vite';
 import { offlineWorker } from './vite.offline.ts';
@@ -23,6 +23,19 @@ const publicSettings: Plugin = {
     };
     const source = `globalThis.MORSK_CONFIG = ${JSON.stringify(settings)};\n`;
     this.emitFile({ type: 'asset', fileName: 'config.js', source });
+  },
+};
+
+/** The terms of what is no program are not among those that the build finds. */
+const typefaceLicences: Plugin = {
+  name: 'typeface-licences',
+  generateBundle() {
+    for (const name of ['dm-sans', 'manrope'])
+      this.emitFile({
+        type: 'asset',
+        fileName: `licences/${name}.txt`,
+        source: readFileSync(`node_modules/@fontsource-variable/${name}/LICENSE`),
+      });
   },
 };
 
@@ -82,15 +95,19 @@ function startFiles(): Rolldown.CodeSplittingGroup[] {
 }
 
 export default defineConfig(({ mode }) => ({
-  plugins: [publicSettings, compiledBeforehand, writtenPages, offlineWorker],
+  plugins: [publicSettings, typefaceLicences, compiledBeforehand, writtenPages, offlineWorker],
   build: {
     // The oldest versions that work; what tells others to update (`too-old` in index.html) and the
     // README name them too.
     target: ['safari16.4', 'ios16.4', 'chrome119', 'edge119', 'firefox128'],
     modulePreload: { polyfill: false },
+    license: { fileName: 'licences/libraries.md' },
+    // The 3D library and the foods are large, and fetched when somebody needs them.
+    chunkSizeWarningLimit: 1_600,
     // Inlined files would need a looser content security policy.
     assetsInlineLimit: 0,
     rollupOptions: {
+      checks: { pluginTimings: false },
       input: [
         ...[...pages, ...(mode === 'development' ? workshopPages : [])]
           .map((page) => `${page}.html`)

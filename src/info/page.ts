@@ -98,7 +98,7 @@ export function document(name: string, language: Language, pages: InfoPages): st
         </nav>
       </footer>
     </main>
-    <script src="/config.js"></script>
+    <script vite-ignore src="/config.js"></script>
     <script type="module" src="/src/info/start.ts"></script>
   </body>
 </html>
