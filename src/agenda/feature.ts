@@ -165,9 +165,7 @@ export const feature = {
   },
   parameters: ['resume'],
   entered: openRequested,
-  beforeRedraw() {
-    if (!accountId()) TavoActiveWorkout.left();
-  },
+  beforeRedraw: TavoActiveWorkout.drawn,
   afterRedraw: remindOfPortion,
   silence: async () => live.part?.forgetDevice(),
   needsPush: () => !nativeShell() && wantsAlerts(),

@@ -41,6 +41,11 @@ const timer: Reminder = {
   wanted: wantsAlerts,
   disabled: () => permission() === 'unsupported',
   status() {
+    if (permission() === 'denied' && nativeShell())
+      return [
+        'Je telefoon houdt meldingen van Tavomi tegen. Zet ze aan in de meldingsinstellingen.',
+        'Your phone blocks notifications from Tavomi. Turn them on in its notification settings.',
+      ];
     if (permission() === 'denied')
       return [
         'Toestemming geweigerd in je browser. Zet meldingen voor Tavomi aan in de browserinstellingen.',

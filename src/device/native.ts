@@ -64,9 +64,27 @@ export interface NativeShell {
   searchFoods?(text: string, page: number, language: string): Later;
 }
 
+let known: { shell: NativeShell; bound: NativeShell } | undefined;
+
+/** Its operations may be taken apart from it, and still find what is theirs. */
+const bind = (shell: NativeShell): NativeShell =>
+  new Proxy<NativeShell>(
+    {},
+    {
+      get(_, name) {
+        const found: unknown = Reflect.get(shell, name);
+        return typeof found === 'function' ? found.bind(shell) : found;
+      },
+    },
+  );
+
 /** The phone app around this page, or nothing in a browser. */
-export const nativeShell = (): NativeShell | undefined =>
-  (globalThis as { PelaNative?: NativeShell }).PelaNative;
+export function nativeShell(): NativeShell | undefined {
+  const shell = (globalThis as { PelaNative?: NativeShell }).PelaNative;
+  if (!shell) return undefined;
+  if (known?.shell !== shell) known = { shell, bound: bind(shell) };
+  return known.bound;
+}
 
 /** The phone app's version: its own word, or the number on its settings card. */
 export function shellVersion(): string | undefined {

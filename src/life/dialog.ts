@@ -249,6 +249,16 @@ function commitPaused(change: (next: Logbook) => void): void {
   if (app.locked()) throw new Error(onlyInOrder.because);
   app.pauseTraining();
   app.commit(change, onlyInOrder);
+  void planReminders();
+}
+
+/** The phone plans its reminders from the logbook, which just changed when they are due. */
+async function planReminders(): Promise<void> {
+  try {
+    await nativeShell()?.retryReminders?.();
+  } catch {
+    // It plans them again by itself another time.
+  }
 }
 
 const fields = (): FormData => new FormData(dialog.element.querySelector('form')!);
@@ -325,6 +335,7 @@ function endPause(): void {
     if (next.trainingPause)
       next.trainingPause = { ...next.trainingPause, active: false, remind: false };
   }, onlyInOrder);
+  void planReminders();
   dialog.close();
   if (TavoModules.enabled(app.logbook(), 'training')) {
     app.navigate('plan');

@@ -43,6 +43,8 @@ export interface App {
   logbook(): Logbook;
   /** The signed-in account. */
   user(): User | undefined;
+  /** Who is signed in is still being found out. */
+  opening(): boolean;
   /** Where on this device the logbook is kept; what belongs to it is named after it. */
   key(): string;
   /** A conflict or an unreadable copy waits for an answer: nothing should be offered to change. */

@@ -26,15 +26,21 @@ beforeEach(() => {
   localStorage.setItem('morsk-v2-user-ada', '{}');
 });
 
-it('signs out, and tells the phone app', async () => {
+it.each([
+  ['signing out', logout, true],
+  ['clearing the device', clearDevice, false],
+])('tells the phone app that nobody is signed in after %s', async (_, leave, kept) => {
   const setUser = vi.fn();
   vi.stubGlobal('PelaNative', { setUser });
-  await logout();
+  endSession.mockImplementationOnce(async () => {
+    vi.spyOn(MorskCloud, 'user').mockReturnValue(undefined);
+  });
+  await leave();
   vi.unstubAllGlobals();
   expect(endSession).toHaveBeenCalledOnce();
   expect(setUser).toHaveBeenCalledWith();
   expect(shell).toMatchObject({ user: undefined, key: 'morsk-v2-guest' });
-  expect(localStorage.getItem('morsk-v2-user-ada')).not.toBeNull();
+  expect(localStorage.getItem('morsk-v2-user-ada') !== null).toBe(kept);
 });
 
 it.each([

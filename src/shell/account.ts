@@ -13,7 +13,7 @@ import { say } from '../language';
 import { TavoModules } from '../modules/registry';
 import { forgetUnsaved } from '../modules/unsaved';
 import { clearAuthFeedback, renderAuth, showAuthError } from './auth-screen';
-import { leaveAccount, wipe } from './leave';
+import { leaveAccount, tellPhone, wipe } from './leave';
 import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
 import { halfway, remind } from './prompts';
 import { UnreadableRecord } from './record';
@@ -62,6 +62,7 @@ export async function enterAccount(
   shell.unreadable = undefined;
   const opening = await open(user, () => attempt === shell.authAttempt, ahead).catch((error) => {
     if (error instanceof UnreadableRecord) shell.unreadable = error.text;
+    tellPhone();
     throw error;
   });
   if (!opening) return;
@@ -185,10 +186,7 @@ export async function logout(): Promise<void> {
   const account = shell.user?.id;
   clearTimeout(shell.syncTimeout);
   await silence();
-  await endSession(account).then(
-    () => nativeShell()?.setUser?.(),
-    () => undefined,
-  );
+  await endSession(account).catch(() => undefined);
   if (account) forgetUnsaved(account);
   if (shell.user?.id === account) leaveAccount('Uitgelogd.');
 }

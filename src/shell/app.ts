@@ -17,6 +17,7 @@ export function provideApp(): void {
   Object.assign(app, {
     logbook: () => shell.state,
     user: () => shell.user,
+    opening: () => !shell.user && (shell.authChecking || shell.authRestoreError),
     key: () => shell.key,
     locked: () => shell.conflict || shell.corrupt,
     syncing: () => shell.busy,

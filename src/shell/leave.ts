@@ -1,7 +1,9 @@
+import { MorskCloud } from '../cloud/client';
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { TavoPrivacyCore } from '../cloud/consent/privacy-core';
 import { TavoLog } from '../cloud/telemetry/log';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
+import { nativeShell } from '../device/native';
 import { dropCopies, keptTexts } from '../device/second-copy';
 import { TrainingCore } from '../logbook';
 import { clearAuthFeedback } from './auth-screen';
@@ -27,9 +29,15 @@ export function readGuest(): void {
   shell.dirty = record.dirty;
 }
 
+/** Tells the phone app when nobody is signed in any more. */
+export function tellPhone(): void {
+  if (!MorskCloud.user()) nativeShell()?.setUser?.();
+}
+
 /** Goes back to the signed-out state, whatever led there. Nothing of the account stays in memory. */
 export function leaveAccount(message = ''): void {
   clearTimeout(shell.syncTimeout);
+  tellPhone();
   TavoPrivacy.reset();
   TavoMetrics.reset();
   for (const room of features()) room.forget?.();

@@ -113,10 +113,20 @@ export function createSync(shell: ShellState, around: Surroundings) {
   const lastWritten = (): WrittenLogbook | undefined =>
     last?.sequence === shell.sequence && last.state === shell.state ? last.written : undefined;
 
+  let handed: unknown[] = [];
+
+  /** The phone app plans its reminders from a copy, which it gets once for each change. */
+  function tellPhone(): void {
+    const { state, dirty, user } = shell;
+    const next = [state, dirty, user?.id];
+    if (!user || next.every((part, index) => part === handed[index])) return;
+    handed = next;
+    nativeShell()?.snapshot?.(structuredClone(state), user.id, dirty);
+  }
+
   /** Writes the logbook to the device, its text `known` or not; false when that did not succeed. */
   function cache(known?: WrittenLogbook): boolean {
-    if (shell.user)
-      nativeShell()?.snapshot?.(structuredClone(shell.state), shell.user.id, shell.dirty);
+    tellPhone();
     if (!shell.corrupt) {
       const { state, revision, dirty, sent, edit, sequence } = shell;
       const rest = { revision, dirty, edit, ...(sent.length > 0 && { sent }) };

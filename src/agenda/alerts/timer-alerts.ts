@@ -43,7 +43,10 @@ const forgetPermission = (): void => {
 };
 
 function permission(): Permission {
-  if (!isWeb()) return nativePermission;
+  if (!isWeb()) {
+    if (!isFollowed) followPhone();
+    return nativePermission;
+  }
   if (!('Notification' in globalThis) || !navigator.serviceWorker) return 'unsupported';
   if (!isFollowed) followPermission();
   told ??= Notification.permission;
@@ -59,6 +62,15 @@ function followPermission(): void {
     (watched) => watched.addEventListener('change', forgetPermission),
     () => {},
   );
+}
+
+/** What the phone allows is changed in its own settings. */
+function followPhone(): void {
+  isFollowed = true;
+  void sync();
+  document.addEventListener('visibilitychange', () => {
+    if (!document.hidden) void sync();
+  });
 }
 
 function status(): AlertStatus {
@@ -324,14 +336,11 @@ export const TavoTimerAlerts = {
     ringing = timers;
     if (started) return;
     started = true;
-    void sync();
+    permission();
     void findSubscription();
     setInterval(() => {
       if ([...sources.values()].some((list) => list.length > 0)) void reconcile();
     }, 15_000);
-    document.addEventListener('visibilitychange', () => {
-      if (!document.hidden) void sync();
-    });
     window.addEventListener('online', () => void catchUp());
   },
   status,

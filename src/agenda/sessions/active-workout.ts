@@ -5,6 +5,7 @@ import type { PlanLetter, StrengthDraft } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { TavoSessions, type TrainingClaim } from './sessions';
+import { tellPhoneAgain } from './sessions-on-phone';
 
 /** The clock of one strength draft. Moments in milliseconds, lengths in seconds. */
 export interface WorkoutClock {
@@ -132,7 +133,11 @@ export const exerciseOf = ({ sets }: StrengthDraft, { exercise = 0 }: WorkoutClo
 
 /** Does something with the part for the phone's own notification, inside the phone app only. */
 function onPhone(action: (part: typeof import('./workout-on-phone')) => unknown): void {
-  if (nativeShell()) phone.load().then(action, () => {});
+  if (hooks && nativeShell())
+    phone.load().then(
+      (part) => !app.opening() && action(part),
+      () => {},
+    );
 }
 
 const context = { current, hooks: () => hooks!, refresh };
@@ -185,10 +190,11 @@ export const TavoActiveWorkout = {
     onPhone(({ askOnce }) => askOnce(context));
     changed();
   },
-  /** Nobody is signed in any more: nothing outside the page goes on telling of their sessions. */
-  left(): void {
-    phone.part?.send(context);
-    TavoSessions.refresh();
+  /** The page is drawn anew: the phone hears what is going on by now, also when that is nothing. */
+  drawn(): void {
+    onPhone(({ send }) => send(context));
+    // Signed in, every second does.
+    if (!accountId()) TavoSessions.refresh();
   },
   current,
   descriptors,
@@ -200,5 +206,10 @@ export const TavoActiveWorkout = {
   allowNotifications: (): void => onPhone(({ ask }) => ask(context)),
   allowTiming: (): void => onPhone(({ openTiming }) => openTiming(context)),
   /** The phone may have missed what changed meanwhile. */
-  sendAgain: (): void => onPhone(({ sendAgain }) => sendAgain(context)),
+  sendAgain(): void {
+    onPhone(({ sendAgain }) => {
+      sendAgain(context);
+      tellPhoneAgain();
+    });
+  },
 };

@@ -12,6 +12,7 @@ import { recipeOf, ring, ringing, showTimes, silence } from '../cooking/timers';
 import { askAboutTraining, settleGuard } from './guard';
 import { drawBar } from './session-bar';
 import { TavoSessions } from './sessions';
+import { tellPhone } from './sessions-on-phone';
 
 // Everything that only matters while something is live: it arrives with the first session.
 
@@ -57,22 +58,6 @@ const workout = (): LiveSession[] =>
     .filter(({ kind, running, restEnd }) => kind === 'strength' && (running || restEnd))
     .slice(0, 1)
     .map((claim) => ({ ...claim, name: TavoI18n.t(claim.name) }));
-
-let told = '';
-let telling: Promise<unknown> = Promise.resolve();
-
-/** Tells the phone app, which rings by itself; one message at a time, each with what is true then. */
-function tellPhone(): void {
-  const tell = nativeShell()?.activeSessions;
-  const next = JSON.stringify(sessions());
-  if (!tell || next === told) return;
-  told = next;
-  telling = telling
-    .then(() => tell(sessions()))
-    .catch(() => {
-      told = '';
-    });
-}
 
 /** A dish whose recipe is no more can't be cooked on. */
 function dropLostDish(): void {
@@ -121,7 +106,7 @@ export function refresh(): void {
   showTimes();
   drawBar();
   if (nativeShell()) {
-    if (hasNames || !TavoSessions.current()) tellPhone();
+    if (hasNames || !TavoSessions.current()) tellPhone(sessions);
   } else {
     void TavoTimerAlerts.sessions('sessions', sessions());
     void TavoTimerAlerts.sessions('workout', workout());

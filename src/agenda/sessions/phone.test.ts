@@ -65,6 +65,7 @@ beforeEach(() => {
   localStorage.clear();
   Object.assign(app, {
     view: () => 'home',
+    opening: () => false,
     logbook: () => logbook,
     user: () => account && { id: account },
     notify: vi.fn(),
@@ -114,7 +115,7 @@ it('tells the phone what cooks, by its names, until the alarms go off or the acc
   TavoSessions.refresh();
   await vi.waitFor(() => expect(shell.sessions[1]).toMatchObject([{ id: 'c', timers: [] }]));
   account = undefined;
-  workout.left();
+  workout.drawn();
   await vi.waitFor(() => expect(shell.sessions[2]).toEqual([]));
 });
 

@@ -54,6 +54,7 @@ beforeEach(() => {
   Object.assign(app, {
     logbook: () => logbook,
     user: () => ({ id: 'me' }),
+    opening: () => false,
     notify,
     takeParameter: () => undefined,
   });

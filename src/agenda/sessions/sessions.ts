@@ -4,6 +4,7 @@ import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { changeCooking, cookingOf, followCooking } from './cooking-store';
 import type { CookingSession } from './session-core/record';
+import { tellPhone } from './sessions-on-phone';
 
 /** A training that runs, rests, is paused or waits for its duration to be checked. */
 export interface TrainingClaim {
@@ -157,13 +158,12 @@ function resume(kind: SessionKind, id?: string): void {
 
 /** Brings every live display in line; cheap enough for a few times a second. */
 function refresh(): void {
-  if (!accountId()) {
-    live.part?.refresh();
-    return;
-  }
-  stopDoubles();
+  // Whoever is about to be here may have left something going on.
+  if (app.opening()) return;
+  if (accountId()) stopDoubles();
   if (live.part) live.part.refresh();
   else if (trainingClaims().length > 0 || current()) live.load().then(refresh, () => {});
+  else tellPhone(() => []);
 }
 
 /**
