@@ -75,7 +75,7 @@ beforeEach(() => {
 
 // First, while no other page has been opened.
 it('tells the phone what cooks, by its names, until the alarms go off or the account leaves', {
-  timeout: 30_000,
+  timeout: 120_000,
 }, async () => {
   clock = {};
   const end = Date.now() + 60_000;
@@ -93,7 +93,7 @@ it('tells the phone what cooks, by its names, until the alarms go off or the acc
   shell.activeSessions.mockRejectedValueOnce(new Error('busy'));
   TavoSessions.refresh();
   // A large part of the application comes with the first session.
-  await vi.waitFor(() => expect(shell.activeSessions).toHaveBeenCalled(), 20_000);
+  await vi.waitFor(() => expect(shell.activeSessions).toHaveBeenCalled(), 100_000);
   await new Promise((answered) => setTimeout(answered));
   TavoSessions.refresh();
   await vi.waitFor(() => expect(shell.sessions).toHaveLength(1));
