@@ -442,8 +442,8 @@ export const screens: readonly Screen[] = [
   { name: 'body-invitation', path: '/?view=body', logbook: following },
   { name: 'plan-personal', path: '/?view=plan', logbook: personal },
   ...states('/?view=plan', personal, {
-    'plan-editor': pressing('[data-coach-edit]'),
-    'plan-split': pressing('[data-strength-layout]'),
+    'plan-editor': opening('[data-coach-edit]'),
+    'plan-split': opening('[data-strength-layout]'),
   }),
   ...(['0-0', '0-1', '0-2', '0-3', '1', '2', '3', 'rhythm', '4', '5', '6'] as const).map(
     (stage) => ({

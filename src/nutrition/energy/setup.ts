@@ -107,7 +107,7 @@ const stepsNow = (): number[] =>
 function choice(question: Question, options: Options): Markup {
   return html`<div class="answers">${options.map(
     ([value, dutch, english]) =>
-      html`<label><input type="radio" name="${question}" value="${value}" required${answers[question] === value && html` checked`}><span>${say(dutch, english)}</span></label>`,
+      html`<label class="choice"><input type="radio" name="${question}" value="${value}" required${answers[question] === value && html` checked`}><span>${say(dutch, english)}</span></label>`,
   )}</div>`;
 }
 

@@ -43,7 +43,7 @@ function row({ id, sets, reps, locked }: PlanItem, index: number): Markup {
       <div class="edit-amount">
         <label>${say('Sets', 'Sets')}<input type="text" inputmode="numeric" name="sets-${index}" value="${sets}" maxlength="1" autocomplete="off"></label><b aria-hidden="true">×</b>
         <label>${unit}<input type="text" inputmode="numeric" name="reps-${index}" value="${reps}" maxlength="3" autocomplete="off"></label>
-        <label class="chip"><input type="checkbox" name="locked-${index}"${(locked || pinned) && html` checked`}${pinned && html` disabled`}>${TavoIcons.icon('lock', { size: 18 })} ${pinned ? say('Vaste meetoefening', 'Benchmark exercise') : say('Vastzetten', 'Pin')}</label>
+        <label class="${pinned ? 'edit-pinned' : 'chip'}"><input type="checkbox" name="locked-${index}"${(locked || pinned) && html` checked`}${pinned && html` disabled`}>${TavoIcons.icon('lock', { size: pinned ? 16 : 18 })} ${pinned ? say('Vaste meetoefening', 'Benchmark exercise') : say('Vastzetten', 'Pin')}</label>
       </div>
     </li>`;
 }
