@@ -44,6 +44,7 @@ const own: Readonly<Record<string, string>> = {
   'meal-rich-ovenwraps-kip-spinazie': 'rolls',
   'meal-rich-lamsgehakt-onder-puree': 'crust',
   'meal-rich-visschotel-onder-puree': 'crust',
+  'meal-collection-lentil-bake-with-sweet-potato-and-feta': 'crust',
   'meal-rich-tacos-gehakt-maissalsa': 'taco',
   'meal-rich-vistaco-tilapia-limoen': 'taco',
   'meal-rich-kipfajita-guacamole': 'taco',

@@ -42,6 +42,13 @@ const poultry: Show = (c) => {
   if (c.kind === 'soup') return of('chickenPoached', c, 0.7);
   return of(long(c) ? 'chickenStrip' : 'chickenCube', c, 0.75, { order: 0.5 });
 };
+/** Large and small pieces, as they come apart in the pan. */
+const minced: Show = (c) => [
+  of('mince', c, 0.68, {}, 44),
+  ...(/wrap|burger|taco|stuffed/.test(c.kind)
+    ? []
+    : [of('minceCrumb', c, 0.12, { order: 0.4 }, 40)]),
+];
 const crumbed = (c: Context) => /paneer/.test(c.text);
 const whitefish: Show = (c) =>
   crumbed(c)
@@ -58,10 +65,12 @@ const leafy =
 
 export const larder: Partial<Record<Food, Show>> = {
   // Meat and poultry
-  beef: always('mince', 0.75, {}, 48),
-  lambmince: always('mince', 0.75, {}, 48),
+  beef: minced,
+  lambmince: minced,
   steak: (c) =>
-    long(c) ? of('beefStrip', c, 0.75) : of('steakSlice', c, 0.75, { fan: true, order: 1 }, 10),
+    long(c)
+      ? of('beefStrip', c, 0.85, { order: 1.1 })
+      : of('steakSlice', c, 0.75, { fan: true, order: 1 }, 10),
   ribeye: (c) => of('steakSlice', c, 0.75, { fan: true, order: 1 }, 10),
   entrecote: (c) => of('steakSlice', c, 0.75, { fan: true, order: 1 }, 10),
   stewbeef: always('stewMeat', 0.7, { order: 0.6 }, 10),
@@ -143,11 +152,11 @@ export const larder: Partial<Record<Food, Show>> = {
   gnocchi: always('gnocchi', 1, under, 34),
   pasta: (c) =>
     of(
-      c.pick('penne', 'fusilli', 'shell', 'penne'),
+      /macaroni/.test(c.text) ? 'macaroni' : c.pick('penne', 'fusilli', 'macaroni', 'penne'),
       { ...c, grams: c.grams * 2.2 },
       1,
       { order: 0.1 },
-      40,
+      52,
     ),
   // Vegetables
   potato: (c) =>

@@ -374,6 +374,55 @@ export const vessels = {
       );
     return { ...v, mesh: merge([v.mesh, ear(1), ear(-1)]) };
   },
+  /** A tart tin, lined with overlapping wraps whose edge turned brown. */
+  tartTin: (_color: string, _rim: string) => {
+    const v = made(
+      [
+        [0, 0],
+        [8.6, 0],
+        [8.9, 0.3],
+        [9.6, 3],
+        [9.9, 3.1],
+        [9.7, 3.25],
+        [9.35, 2.9],
+        [8.7, 0.6],
+        [8.3, 0.35],
+        [0, 0.35],
+      ],
+      8.4,
+      '#8d8f90',
+      '#a9aaa8',
+      'steel',
+    );
+    for (let i = 0; i < v.mesh.verts.length; i += 3) {
+      const [x, y, z] = v.mesh.verts.slice(i, i + 3) as V3,
+        k = 1 + 0.012 * Math.cos(Math.atan2(y, x) * 40) * clamp(z);
+      v.mesh.verts[i] = x * k;
+      v.mesh.verts[i + 1] = y * k;
+    }
+    const wrap = sheet(
+      240,
+      16,
+      (u, q) => {
+        const a = u * 2 * Math.PI,
+          top =
+            3.5 +
+            0.45 * Math.abs(Math.sin(a * 2.5)) +
+            0.12 * noise(Math.cos(a) * 5, Math.sin(a) * 5),
+          z = 0.5 + (top - 0.5) * q,
+          r = 8.35 + 0.24 * z + 0.07 * Math.sin(a * 17) * q + 0.25 * q ** 4;
+        return [Math.cos(a) * r, Math.sin(a) * r, z];
+      },
+      (u, q) =>
+        mix(
+          hex('#efcf94'),
+          hex('#94501f'),
+          clamp(q ** 5 + 0.5 * noise(Math.cos(u * 6.283) * 9, Math.sin(u * 6.283) * 9) * q),
+        ),
+      'dough',
+    );
+    return { ...v, extra: wrap };
+  },
   /** An enamelled stewing pot. */
   pot: (color: string, rim: string) => {
     const v = made(
