@@ -132,8 +132,8 @@ export const breakfasts = [
         'Wash the fruit, hull the strawberries and cut them into quarters.',
       ],
       [
-        'Verdeel de yoghurt over de kommen en druppel de honing erover.',
-        'Divide the yoghurt between the bowls and drizzle over the honey.',
+        'Neem magere Griekse yoghurt, verdeel die over de kommen en druppel de honing erover.',
+        'Use fat-free Greek yoghurt, divide it between the bowls and drizzle over the honey.',
       ],
       [
         'Schep de aardbeien en blauwe bessen erop en strooi als laatste de granola erover, dan blijft hij krokant.',
@@ -470,8 +470,8 @@ export const breakfasts = [
     time: [10, 25],
     name: ['Klein bananenbrood van havermout', 'Little oat banana bread'],
     about: [
-      'Een plat bananenbrood voor twee, dat in de tijd van een douche en een kop thee gaar is.',
-      'A flat banana bread for two that bakes in the time of a shower and a cup of tea.',
+      'Een plat bananenbrood dat in de tijd van een douche en een kop thee gaar is.',
+      'A flat banana bread that bakes in the time of a shower and a cup of tea.',
     ],
     ingredients: {
       butter: 10,
@@ -493,8 +493,8 @@ export const breakfasts = [
         'Mash the banana and whisk in the eggs and yoghurt. Briefly fold in the oat flour and chopped walnuts and spoon the batter into the dish.',
       ],
       [
-        'Bak het bananenbrood 22–25 minuten, tot een prikker er droog uitkomt. Snijd het lauwwarm in tweeën.',
-        'Bake the banana bread for 22–25 minutes, until a skewer comes out dry. Cut it in two while still warm.',
+        'Bak het bananenbrood 22–25 minuten, tot een prikker er droog uitkomt. Snijd het lauwwarm in gelijke stukken, één per portie.',
+        'Bake the banana bread for 22–25 minutes, until a skewer comes out dry. Cut it while still warm into equal pieces, one per portion.',
       ],
     ],
     tip: [

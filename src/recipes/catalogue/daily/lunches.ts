@@ -197,8 +197,8 @@ export const lunches = [
         'Chop the onion, slice the peeled carrot and chop the garlic. Cook them in the oil over medium heat for 6 minutes, then add the cumin and fry for 1 minute.',
       ],
       [
-        'Spoel de linzen af en doe ze met de tomatenblokjes, de bouillon en 125 ml water per portie in de pan. Laat met het deksel schuin op de pan 20 minuten zacht koken, tot de linzen uit elkaar vallen.',
-        'Rinse the lentils and add them to the pan with the chopped tomatoes, the stock and 125 ml of water per portion. Set the lid ajar and simmer gently for 20 minutes, until the lentils fall apart.',
+        'Spoel de linzen af en doe ze met de tomatenblokjes, de groentebouillon en 125 ml water per portie in de pan. Laat met het deksel schuin op de pan 20 minuten zacht koken, tot de linzen uit elkaar vallen.',
+        'Rinse the lentils and add them to the pan with the chopped tomatoes, the vegetable stock and 125 ml of water per portion. Set the lid ajar and simmer gently for 20 minutes, until the lentils fall apart.',
       ],
       [
         'Pureer de soep glad of laat hem grof. Roer het citroensap erdoor, proef en geef het geroosterde brood erbij.',
@@ -486,8 +486,8 @@ export const lunches = [
         'Chop the onion and garlic and grate the ginger. Cook them in the oil over medium-low heat for 5 minutes.',
       ],
       [
-        'Snijd de pompoen in blokjes van 2 cm en schep ze erdoor. Schenk de bouillon erbij en laat met het deksel op de pan 20 minuten zacht koken, tot de pompoen uit elkaar valt.',
-        'Cut the pumpkin into 2 cm cubes and stir them in. Pour in the stock, cover and simmer gently for 20 minutes, until the pumpkin falls apart.',
+        'Snijd de pompoen in blokjes van 2 cm en schep ze erdoor. Schenk de groentebouillon erbij en laat met het deksel op de pan 20 minuten zacht koken, tot de pompoen uit elkaar valt.',
+        'Cut the pumpkin into 2 cm cubes and stir them in. Pour in the vegetable stock, cover and simmer gently for 20 minutes, until the pumpkin falls apart.',
       ],
       [
         'Rooster intussen de pompoenpitten 2–3 minuten in een droge koekenpan, tot ze beginnen te springen.',

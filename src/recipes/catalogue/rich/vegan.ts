@@ -500,8 +500,8 @@ export const veganDinners = [
         'Fry the thickly sliced mushrooms in three quarters of the oil over high heat for 8 minutes, until brown. Add the onion, cut into half rings, and the rest of the oil and fry for 5 minutes.',
       ],
       [
-        'Roer de gehakte knoflook, het paprikapoeder en de tomatenpuree er 1 minuut door. Schenk de bouillon en kokosmelk erbij en schep de afgespoelde witte bonen erdoor. Plet de helft en laat 5 minuten zacht koken.',
-        'Stir in the chopped garlic, paprika and tomato purée for 1 minute. Pour in the stock and coconut milk and add the rinsed white beans. Crush half of them and simmer gently for 5 minutes.',
+        'Roer de gehakte knoflook, het paprikapoeder en de tomatenpuree er 1 minuut door. Schenk de groentebouillon en kokosmelk erbij en schep de afgespoelde witte bonen erdoor. Plet de helft en laat 5 minuten zacht koken.',
+        'Stir in the chopped garlic, paprika and tomato purée for 1 minute. Pour in the vegetable stock and coconut milk and add the rinsed white beans. Crush half of them and simmer gently for 5 minutes.',
       ],
       [
         'Roer de mosterd erdoor en maal er ruim peper over. Schep de stroganoff over de aardappelen en boontjes en strooi de peterselie erover.',

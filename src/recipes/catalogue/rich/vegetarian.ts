@@ -25,8 +25,8 @@ export const vegetarianDinners = [
     },
     steps: [
       [
-        'Verwarm de bouillon. Bak de champignons in plakken in twee derde van de olie op hoog vuur 8 minuten, tot ze diepbruin zijn, en schep ze eruit.',
-        'Heat the stock. Fry the sliced mushrooms in two thirds of the oil over high heat for 8 minutes, until deep brown, and lift them out.',
+        'Verwarm de groentebouillon. Bak de champignons in plakken in twee derde van de olie op hoog vuur 8 minuten, tot ze diepbruin zijn, en schep ze eruit.',
+        'Heat the vegetable stock. Fry the sliced mushrooms in two thirds of the oil over high heat for 8 minutes, until deep brown, and lift them out.',
       ],
       [
         'Fruit de gesnipperde ui in de rest van de olie op laag vuur 5 minuten en de gehakte knoflook 1 minuut. Roer de rijst, het liefst risottorijst, erdoor tot de korrels glanzen, schenk de wijn erbij en laat die verdampen.',
@@ -218,8 +218,8 @@ export const vegetarianDinners = [
         'Fry the onion in half rings and the finely diced courgette in the oil over medium heat for 8 minutes. Stir in the chopped garlic and cumin for 1 minute.',
       ],
       [
-        'Doe de doperwten en bouillon erbij en schep de gewassen spinazie er in gedeelten door, tot hij is geslonken. Laat 3 minuten zacht koken en roer het citroensap erdoor.',
-        'Add the peas and stock and stir in the washed spinach a handful at a time, until wilted. Simmer gently for 3 minutes and stir in the lemon juice.',
+        'Doe de doperwten en groentebouillon erbij en schep de gewassen spinazie er in gedeelten door, tot hij is geslonken. Laat 3 minuten zacht koken en roer het citroensap erdoor.',
+        'Add the peas and vegetable stock and stir in the washed spinach a handful at a time, until wilted. Simmer gently for 3 minutes and stir in the lemon juice.',
       ],
       [
         'Maak voor elk ei een kuiltje, breek de eieren erin en laat met het deksel op de pan 7–8 minuten zacht garen, tot het wit en de dooier gestold zijn.',
@@ -631,8 +631,8 @@ export const vegetarianDinners = [
         'Toast the chopped walnuts in a dry frying pan for 2–3 minutes and tip them out. Cut the pumpkin into 1.5 cm cubes and chop the onion.',
       ],
       [
-        'Bak de pompoen en ui in de olie op vrij hoog vuur 6 minuten, tot ze kleuren. Doe de rozemarijn en bouillon erbij, leg het deksel op de pan en stoof 8–10 minuten. Plet de helft van de pompoen tot saus.',
-        'Fry the pumpkin and onion in the oil over fairly high heat for 6 minutes, until they colour. Add the rosemary and stock, cover and stew for 8–10 minutes. Crush half the pumpkin into a sauce.',
+        'Bak de pompoen en ui in de olie op vrij hoog vuur 6 minuten, tot ze kleuren. Doe de rozemarijn en groentebouillon erbij, leg het deksel op de pan en stoof 8–10 minuten. Plet de helft van de pompoen tot saus.',
+        'Fry the pumpkin and onion in the oil over fairly high heat for 6 minutes, until they colour. Add the rosemary and vegetable stock, cover and stew for 8–10 minutes. Crush half the pumpkin into a sauce.',
       ],
       [
         'Kook de gnocchi volgens de verpakking, tot ze bovenkomen, en schep ze met een scheutje kookwater en de gewassen spinazie door de saus.',

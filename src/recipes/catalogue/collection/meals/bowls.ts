@@ -150,14 +150,21 @@ export const bowlMeals = [
       cook.rice,
       step(cut.spinach, cut.carrotStrips),
       fry.sesame,
-      step(fry.beef, saltIt),
       [
-        'Bak in een tweede pan de wortel 4 minuten in de rest van de olie. Schep de spinazie erbij en laat hem 2–3 minuten slinken. Bestrooi met een snufje zout.',
-        'In a second pan fry the carrots in the rest of the oil for 4 minutes. Add the spinach and let it wilt for 2–3 minutes. Sprinkle with a pinch of salt.',
+        'Wrijf twee derde van het sesamzaad met een flinke snuf zout fijn, in een vijzel of met de bolle kant van een lepel. Dat sesamzout brengt straks alles op smaak.',
+        'Crush two thirds of the sesame seeds with a good pinch of salt, in a mortar or with the back of a spoon. This sesame salt will season everything.',
+      ],
+      step(fry.beef, [
+        'Schep een derde van het sesamzout erdoor, met veel peper of een snuf chilivlokken.',
+        'Stir in a third of the sesame salt, with plenty of pepper or a pinch of chilli flakes.',
+      ]),
+      [
+        'Bak in een tweede pan de wortel 4 minuten in de rest van de olie en schep hem eruit. Laat de spinazie in dezelfde pan 2–3 minuten slinken en druk het vocht eruit. Meng elk apart met de helft van het overige sesamzout.',
+        'In a second pan fry the carrots in the rest of the oil for 4 minutes and tip them out. Let the spinach wilt in the same pan for 2–3 minutes and press out the liquid. Toss each separately with half of the remaining sesame salt.',
       ],
       [
-        'Verdeel de rijst over de kommen, leg het gehakt, de wortel en de spinazie er in aparte hoekjes op en strooi het sesamzaad erover.',
-        'Divide the rice between the bowls, arrange the mince and the vegetables on top side by side and scatter the sesame seeds over them.',
+        'Verdeel de rijst over de kommen, leg het gehakt, de wortel en de spinazie er in aparte hoekjes op en strooi de rest van het sesamzaad erover. Roer aan tafel alles door elkaar, zoals bij bibimbap.',
+        'Divide the rice between the bowls, arrange the mince and the vegetables on top side by side and scatter over the remaining sesame seeds. Stir everything together at the table, as with bibimbap.',
       ],
     ],
   }),
@@ -192,12 +199,12 @@ export const bowlMeals = [
       fry.sesame,
       step(fry.tofu, saltIt),
       [
-        'Schep de komkommer om met de rest van de olie, de helft van het sesamzaad en een snufje zout.',
-        'Toss the cucumber with the rest of the oil, half the sesame seeds and a pinch of salt.',
+        'Klop voor de dressing per portie een eetlepel rijstazijn, of gewone azijn, met de rest van de olie, de helft van het sesamzaad en een snufje zout. Laat de komkommer er een paar tellen in liggen.',
+        'For the dressing whisk a tablespoon of rice vinegar or plain vinegar per portion with the rest of the oil, half the sesame seeds and a pinch of salt. Let the cucumber sit in it for a moment.',
       ],
       [
-        'Verdeel de rijst over de kommen en leg de tofu, edamame en komkommer er naast elkaar op. Strooi de rest van het sesamzaad over de tofu.',
-        'Divide the rice between the bowls and arrange the tofu, edamame and cucumber on top side by side. Scatter the remaining sesame seeds over the tofu.',
+        'Verdeel de rijst over de kommen en leg de tofu, edamame en komkommer er naast elkaar op. Schep de dressing over alles en strooi de rest van het sesamzaad over de tofu.',
+        'Divide the rice between the bowls and arrange the tofu, edamame and cucumber on top side by side. Spoon the dressing over everything and scatter the remaining sesame seeds over the tofu.',
       ],
     ],
   }),

@@ -1,5 +1,5 @@
 import { meal } from '../meal';
-import { cook, cut, fry, saltIt, step } from './sentences';
+import { cook, cut, fry, goOn, saltIt, step } from './sentences';
 
 const oven180 = [
   'Verwarm de oven voor op 180 °C (boven- en onderwarmte) en bekleed een kleine ovenschaal met bakpapier.',
@@ -32,7 +32,7 @@ export const frittatas = [
     name: ['Frittata met spinazie, ui en kaas', 'Spinach and onion frittata with cheese'],
     steps: [
       step(oven180, cut.onion, cut.spinach),
-      cook.potato,
+      step(cook.potato, goOn),
       [
         'Bak de ui 8 minuten in de olie, tot hij goudbruin is. Schep de spinazie erbij, laat hem 2–3 minuten slinken en druk het vocht eruit.',
         'Fry the onion in the oil for 8 minutes, until golden brown. Add the spinach, let it wilt for 2–3 minutes and press out the liquid.',
@@ -50,7 +50,7 @@ export const frittatas = [
     name: ['Frittata met linzen, courgette en feta', 'Lentil and courgette frittata with feta'],
     steps: [
       step(oven180, cut.zucchini, ['Snijd de tomaten in plakken.', 'Slice the tomatoes.']),
-      cook.potato,
+      step(cook.potato, goOn),
       [
         'Bak de courgette 6–8 minuten in de olie op vrij hoog vuur, tot hij bruin is en het vocht weg.',
         'Fry the courgette in the oil over fairly high heat for 6–8 minutes, until brown and dry.',
@@ -72,10 +72,13 @@ export const frittatas = [
     name: ['Frittata met broccoli, bonen en pesto', 'Broccoli and white bean frittata with pesto'],
     steps: [
       step(oven180, cut.broccoli, cut.pepperDice),
-      [
-        'Schil de aardappelen, snijd ze in blokjes van 2 cm en kook ze 12–15 minuten. Doe de broccoli er de laatste 4 minuten bij. Giet alles af en laat uitdampen.',
-        'Peel the potatoes, cut them into 2 cm cubes and boil them for 12–15 minutes. Add the broccoli for the last 4 minutes. Drain everything and let it steam dry.',
-      ],
+      step(
+        [
+          'Schil de aardappelen, snijd ze in blokjes van 2 cm en kook ze 12–15 minuten. Doe de broccoli er de laatste 4 minuten bij. Giet alles af en laat uitdampen.',
+          'Peel the potatoes, cut them into 2 cm cubes and boil them for 12–15 minutes. Add the broccoli for the last 4 minutes. Drain everything and let it steam dry.',
+        ],
+        goOn,
+      ),
       [
         'Bak de paprika 6–8 minuten in de olie, tot hij zacht is.',
         'Fry the pepper in the oil for 6–8 minutes, until soft.',
@@ -94,7 +97,7 @@ export const frittatas = [
     name: ['Frittata met kip, mais en paprika', 'Chicken frittata with corn and peppers'],
     steps: [
       step(oven180, cut.pepperDice, ['Laat de mais uitlekken.', 'Drain the sweetcorn.']),
-      cook.potato,
+      step(cook.potato, goOn),
       step(fry.chicken, saltIt),
       step(
         [
@@ -113,7 +116,7 @@ export const frittatas = [
     name: ['Frittata met zalm, doperwten en ricotta', 'Salmon and pea frittata with ricotta'],
     steps: [
       step(oven180, cut.zucchini),
-      cook.potato,
+      step(cook.potato, goOn),
       fry.salmon,
       [
         'Bak in een tweede pan de courgette 6–8 minuten in de rest van de olie. Doe de doperwten er de laatste 4 minuten bij.',
@@ -131,7 +134,7 @@ export const frittatas = [
     name: ['Spaanse frittata met tonijn en paprika', 'Spanish frittata with tuna and peppers'],
     steps: [
       step(oven180, cut.onion, cut.pepper),
-      cook.potato,
+      step(cook.potato, goOn),
       [
         'Bak de ui en paprika 10 minuten in de olie op middelhoog vuur, tot ze zacht en zoet zijn. Wrijf de oregano erboven fijn.',
         'Fry the onion and pepper in the oil over medium heat for 10 minutes, until soft and sweet. Crumble in the oregano.',
