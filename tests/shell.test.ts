@@ -80,6 +80,22 @@ function restoreDisk(disk: Record<string, string>): void {
   for (const [key, text] of Object.entries(disk)) localStorage.setItem(key, text);
 }
 
+/** For a page whose databases open when `openDatabases` is called, later than anybody waits for. */
+function holdDatabases(): void {
+  const held: (() => void)[] = [];
+  const { open } = IDBFactory.prototype;
+  IDBFactory.prototype.open = function (...name) {
+    const request = open.apply(this, name);
+    Object.defineProperty(request, 'onsuccess', {
+      set: (answer: () => void) => request.addEventListener('success', () => held.push(answer)),
+    });
+    return request;
+  };
+  Object.assign(window, { openDatabases: () => void held.map((answer) => answer()) });
+}
+const openDatabases = (page: Page): Promise<void> =>
+  page.evaluate(() => (window as unknown as { openDatabases(): void }).openDatabases());
+
 /** Everything in the second copy that a device keeps, as one text. */
 const copies = (page: Page): Promise<string> =>
   page.evaluate(async () => {
@@ -350,6 +366,39 @@ describe('a device in trouble', () => {
     const { data } = await localLogbook(next);
     expect(data.tracker.water).toMatchObject([{ ml: 300 }]);
     expect(data.recipeFavorites).toEqual(['soep']);
+  });
+
+  it('joins what the second copy tells too late with what was entered meanwhile', async () => {
+    const { page, context } = used(await app.signedIn('traag@example.nl'));
+    await ableOffline(page);
+    const written = await page.evaluate(() => ({ ...localStorage }));
+    await context.setOffline(true);
+    await add(page, 'soep');
+    await expect.poll(() => copies(page)).toContain('"soep"');
+    await page.close();
+
+    const restarted = async (): Promise<Page> => {
+      const next = await context.newPage();
+      await next.addInitScript(restoreDisk, written);
+      await next.addInitScript(holdDatabases);
+      await next.goto(`${app.server.url}/?view=water`);
+      await next.waitForSelector('#main:not([hidden])');
+      expect(await entries(next)).toEqual([]);
+      return next;
+    };
+    const untouched = await restarted();
+    await openDatabases(untouched);
+    await expect.poll(() => entries(untouched)).toEqual(['soep']);
+    await untouched.close();
+
+    const next = await restarted();
+    await next.click('[data-water-quick="300"]');
+    await expect.poll(async () => (await localLogbook(next)).data.tracker.water).toHaveLength(1);
+    await openDatabases(next);
+    await expect.poll(() => entries(next)).toEqual(['soep']);
+    expect((await localLogbook(next)).data.tracker.water).toMatchObject([{ ml: 300 }]);
+    await context.setOffline(false);
+    await inCloud('traag@example.nl', ['soep']);
   });
 
   it('uses the cloud when its own copy cannot be read, and keeps that copy for a download', async () => {

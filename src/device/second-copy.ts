@@ -128,15 +128,23 @@ async function compare(): Promise<void> {
     answerOf(store.getAllKeys()),
     answerOf<Copy[]>(store.getAll()),
   ]);
-  // This came too late: another tab went on with what there was.
-  if (changes() !== behind + changed.length) return;
-  const mine = new Set([...changed, CHANGES]);
-  for (const key of found) if (!mine.has(key) && !reached.names.includes(key)) bringBack(key, null);
-  for (const [index, { text, change }] of copies.entries()) {
+  const missed = copies.flatMap(({ text, change }, index) => {
     const key = String(keys[index]);
-    if (!mine.has(key) && change > behind) bringBack(key, text);
+    return key !== CHANGES && change > behind ? [{ key, text }] : [];
+  });
+  // Whether another tab went on with what there was.
+  const isLate = changes() !== behind + changed.length;
+  const isNewer = (key: string) => isLate || changed.includes(key);
+  if (!isLate) {
+    for (const key of found)
+      if (key !== CHANGES && !isNewer(key) && !reached.names.includes(key)) bringBack(key, null);
   }
-  localStorage.setItem(CHANGES, String(reached.change + changed.length));
+  localStorage.setItem(CHANGES, String(Math.max(changes(), reached.change + changed.length)));
+  for (const { key, text } of missed)
+    if (!isNewer(key)) bringBack(key, text);
+    // What was removed since is not wanted back.
+    else if (localStorage.getItem(key) !== null)
+      dispatchEvent(new CustomEvent('tavomi-missed', { detail: { key, text } }));
 }
 
 /**

@@ -7,6 +7,7 @@ import { say } from '../language';
 import { TrainingCore } from '../logbook';
 import { UNKNOWN_FORMAT } from '../logbook/migrate';
 import type { Logbook } from '../logbook/types';
+import { replaceBy } from './change';
 import { save } from './logbook';
 import { remind } from './prompts';
 import { DEEPEST_LOGBOOK, fits } from './record';
@@ -91,7 +92,7 @@ export async function importFile(field: HTMLInputElement): Promise<void> {
     if (shell.busy) throw new Error('Wacht tot de synchronisatie klaar is.');
     shell.state = logbook;
     shell.corrupt = false;
-    save();
+    save([replaceBy(logbook)]);
     render();
     notify('Back-up geïmporteerd.');
     remind();

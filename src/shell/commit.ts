@@ -1,13 +1,11 @@
 import { TavoPrivacy } from '../cloud/consent/privacy';
-import { copy, settle } from '../ground/settled';
 import { notify } from '../kit/dom';
-import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
 import type { Obstacle, Terms } from '../modules/app';
+import { type Change, changed } from './change';
 import { save } from './logbook';
 import { writeLogbook } from './record';
 import { render } from './render';
-import { features } from './rooms';
 import { shell } from './state';
 
 const obstacles: Record<Obstacle, () => boolean> = {
@@ -16,8 +14,6 @@ const obstacles: Record<Obstacle, () => boolean> = {
   unreadable: () => shell.corrupt,
   'no consent': () => TavoPrivacy.restricted(),
 };
-
-type Change = (next: Logbook) => void;
 
 /** A change that can't be taken now; its sentence says why. */
 class Refusal extends Error {}
@@ -50,20 +46,12 @@ let listens = false;
 
 const isWaiting = (): boolean => waiting?.key === shell.key && shell.user !== undefined;
 
-/** The logbook with a change, checked. */
-function changed(change: Change): Logbook {
-  const next = copy(shell.state);
-  change(next);
-  for (const room of features()) room.derive?.(next, shell.state);
-  return settle(() => TrainingCore.validate(next));
-}
-
 /** Another tab or the cloud may have replaced the logbook: the changes are made in the new one too. */
 function replay(): boolean {
   if (!waiting || !isWaiting() || waiting.left === shell.state) return false;
   for (const change of waiting.changes)
     try {
-      shell.state = changed(change);
+      shell.state = changed(shell.state, change);
     } catch {
       // It has no place in the new logbook.
     }
@@ -75,11 +63,11 @@ function replay(): boolean {
 export function keepWaiting(): void {
   clearTimeout(timer);
   const replayed = replay();
-  const mine = isWaiting();
+  const changes = isWaiting() && waiting?.changes;
   waiting = undefined;
-  if (mine) {
+  if (changes) {
     const start = performance.now();
-    save(undefined, false);
+    save(changes, undefined, false);
     calm = Math.min(AFTER_LAST, Math.max(SOONEST, SHARE * (performance.now() - start)));
   }
   if (replayed) render();
@@ -111,7 +99,7 @@ export function commit(change: Change, terms: Terms = {}): boolean {
   if (unless.some((obstacle) => obstacles[obstacle]()))
     throw new Refusal(because ?? 'Los eerst het opslag- of synchronisatieprobleem op.');
   replay();
-  const checked = changed(change);
+  const checked = changed(shell.state, change);
   if (afterPaint) {
     shell.state = checked;
     keepSoon(change);
@@ -123,10 +111,11 @@ export function commit(change: Change, terms: Terms = {}): boolean {
       tooLarge ??
         'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
     );
+  const changes = isWaiting() ? [...waiting!.changes, change] : [change];
   clearTimeout(timer);
   waiting = undefined;
   shell.state = checked;
-  save(written);
+  save(changes, written);
   if (!quiet) render();
   return true;
 }

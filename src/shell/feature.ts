@@ -14,6 +14,7 @@ import { TavoModules } from '../modules/registry';
 import { clearDevice, clearRefused, logout, resetHealth } from './account';
 import { signIn } from './auth';
 import { contents, exportData, exportUnreadable, importFile, unreadableCopies } from './backup';
+import { replaceBy } from './change';
 import { commit } from './commit';
 import { refreshCloud, save } from './logbook';
 import { remind } from './prompts';
@@ -49,7 +50,7 @@ async function wipeLogbook(): Promise<void> {
   if (shell.busy) throw new Error('Wacht tot synchroniseren klaar is.');
   shell.state = TrainingCore.fresh();
   shell.corrupt = false;
-  save();
+  save([replaceBy(shell.state)]);
   render();
   notify(shell.user ? 'Logboek gewist; synchronisatie volgt.' : 'Logboek gewist.');
 }

@@ -48,6 +48,8 @@ export function leaveAccount(message = ''): void {
     revision: 0,
     dirty: false,
     sent: [],
+    edit: 0,
+    seen: [],
     conflict: false,
     corrupt: false,
     storageOK: true,

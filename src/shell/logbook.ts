@@ -3,12 +3,14 @@ import { TavoPrivacy } from '../cloud/consent/privacy';
 import { TavoLog } from '../cloud/telemetry/log';
 import { keptTexts } from '../device/second-copy';
 import { notify } from '../kit/dom';
+import { changed } from './change';
 import { leaveAccount, wipe } from './leave';
 import { render } from './render';
 import { pauseTraining, silence } from './rooms';
 import { shell } from './state';
 import { status } from './status';
 import { createSync } from './sync';
+import { tell } from './windows';
 
 /** The one logbook of this page, with the ways to keep it. */
 export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow } = createSync(
@@ -18,6 +20,7 @@ export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow }
     cloud: {
       read: () => MorskCloud.read(),
       revision: () => MorskCloud.revision(),
+      holds: (logbook) => MorskCloud.holds(logbook),
       write: (logbook, revision) => MorskCloud.write(logbook, revision),
     },
     consent: {
@@ -35,5 +38,7 @@ export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow }
       wipe(account);
     },
     leave: () => leaveAccount(),
+    changed,
+    tell,
   },
 );

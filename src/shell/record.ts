@@ -12,8 +12,9 @@ export interface LocalRecord {
   dirty: boolean;
   /** Fingerprints of writes that the cloud has not answered; the logbook goes on from them. */
   sent?: readonly string[];
-  /** Which change it ends with; see the state of the shell. Older versions wrote none. */
+  /** The changes it goes on from; see `versions.ts`. Older versions of the application wrote none. */
   edit?: number;
+  seen?: readonly number[];
 }
 
 /** The largest logbook, as UTF-8 JSON. */
@@ -37,7 +38,8 @@ export class UnreadableRecord extends Error {
   }
 }
 
-function parse(text: string): LocalRecord {
+/** Reads what is stored of a logbook. Throws when it makes none. */
+export function readRecord(text: string): LocalRecord {
   const note = sealedNote(text);
   const record = note === undefined ? JSON.parse(text) : readRecent(text, note);
   if (
@@ -53,6 +55,7 @@ function parse(text: string): LocalRecord {
     dirty: record.dirty,
     sent: Array.isArray(record.sent) ? record.sent : [],
     ...(typeof record.edit === 'number' && { edit: record.edit }),
+    ...(Array.isArray(record.seen) && { seen: record.seen }),
   };
 }
 
@@ -61,7 +64,7 @@ export function localRead(storage: Pick<Storage, 'getItem'>, key: string): Local
   let text: string | null = null;
   try {
     text = storage.getItem(key);
-    if (text !== null) return parse(text);
+    if (text !== null) return readRecord(text);
     if (key === GUEST_KEY) text = storage.getItem(FIRST_VERSION_KEY);
     if (text === null) return undefined;
     return { data: TrainingCore.migrate(JSON.parse(text)), revision: 0, dirty: false };

@@ -18,6 +18,7 @@ const { save } = createSync(shell, {
   cloud: {
     read: () => new Promise(() => {}),
     revision: () => new Promise(() => {}),
+    holds: () => new Promise(() => {}),
     write: () => new Promise(() => {}),
   },
   consent: {
@@ -32,6 +33,8 @@ const { save } = createSync(shell, {
   pauseTraining: () => {},
   wipe: async () => {},
   leave: () => {},
+  changed: (logbook) => logbook,
+  tell: () => {},
 });
 shell.user = { id: 'ada', email: 'ada@example.nl' };
 shell.key = accountKey('ada');
@@ -50,6 +53,6 @@ describe('the largest logbook', () => {
     if (!written.fits) throw new Error('Too large');
     next.weights.pop();
     shell.state = next;
-    save(written);
+    save([], written);
   });
 });

@@ -20,6 +20,7 @@ import { shell, startState } from './state';
 import { switchView, travel } from './travel';
 import { addressOf, addSections, entryOf, isView } from './views';
 import { newVisit, recordVisit } from './visits';
+import { listenToWindows } from './windows';
 
 const MOMENT = 250;
 const SECOND = 1000;
@@ -46,6 +47,12 @@ function requested(view: string): void {
   else if (isView(view)) shell.view = view;
 }
 
+/** Another window, or an earlier browser, kept this logbook too. */
+function hear(text: string, isStored = true): void {
+  keepWaiting();
+  follow(text, isStored);
+}
+
 const pageEvents: Record<string, (event: Event) => void> = {
   popstate: (event) => travel(event as PopStateEvent),
   online() {
@@ -55,9 +62,11 @@ const pageEvents: Record<string, (event: Event) => void> = {
   },
   storage: (event) => {
     const { key, newValue } = event as StorageEvent;
-    if (key !== shell.key || newValue === null) return;
-    follow();
-    keepWaiting();
+    if (key === shell.key && newValue !== null) hear(newValue);
+  },
+  'tavomi-missed': (event) => {
+    const { key, text } = (event as CustomEvent<{ key: string; text: string }>).detail;
+    if (key === shell.key) hear(text, false);
   },
   // Kept by the browser for the way back, the page heard nothing of other tabs meanwhile.
   pageshow: (event) => {
@@ -104,6 +113,9 @@ export function start(rooms: readonly Feature[]): Promise<void> {
   furnish(rooms);
   provideApp();
   addSections();
+  listenToWindows(({ key, text }) => {
+    if (key === shell.key) hear(text, false);
+  });
   startServices('first');
   readGuest();
   startAuth();

@@ -19,8 +19,9 @@ export interface ShellState {
   dirty: boolean;
   /** Fingerprints of writes that were sent and not answered yet. */
   sent: readonly string[];
-  /** Greater with every change, in whatever tab: who holds the greatest has the newest logbook. */
+  /** The change that the logbook ends with, and those before it; see `versions.ts`. */
   edit: number;
+  seen: readonly number[];
   /** The last write on this device succeeded. */
   storageOK: boolean;
   /** What this device keeps could not be read: it is never overwritten. */
@@ -71,6 +72,7 @@ export const startState = (): ShellState => ({
   dirty: false,
   sent: [],
   edit: 0,
+  seen: [],
   storageOK: true,
   corrupt: false,
   user: undefined,

@@ -8,11 +8,11 @@ import { accountKey, UnreadableRecord } from './record';
 import { type ShellState, startState } from './state';
 import { type Ahead, createSync, type Sync } from './sync';
 
+const digest = (record: unknown): string =>
+  createHash('sha256').update(JSON.stringify(record)).digest('hex');
+
 // The digest of the browser answers outside the fake clock.
-vi.mock('../device/digest', () => ({
-  fingerprint: async (record: unknown) =>
-    createHash('sha256').update(JSON.stringify(record)).digest('hex'),
-}));
+vi.mock('../device/digest', () => ({ fingerprint: async (record: unknown) => digest(record) }));
 
 const user = { id: 'ada', email: 'ada@example.nl' };
 const key = accountKey(user.id);
@@ -24,6 +24,8 @@ const offline = () => failure({ network: true });
 /** The account's row in the cloud: a write counts only when it is based on the newest revision. */
 class Cloud {
   row: CloudLogbook = { revision: 0 };
+  /** Digests of its last versions. */
+  recent: string[] = [];
   writes: { at: number; expected: number }[] = [];
 
   reads = 0;
@@ -36,14 +38,18 @@ class Cloud {
     this.writes.push({ at: Date.now(), expected });
     if (expected !== this.row.revision) throw failure({ conflict: true, code: '40001' });
     this.row = { payload: structuredClone(payload), revision: expected + 1 };
+    this.recent = [digest(payload), ...this.recent].slice(0, 20);
     return this.row.revision;
   }
 }
 
 /** What a device keeps; it can be full. */
 class Store {
-  /** The tabs that hear of what another stored, a moment later. */
+  /** The tabs that hear of what another stored or could not store, a moment later. */
   listeners: Tab[] = [];
+  delay = () => 5;
+  /** Ends once what the browser had not written to the disk can be read. */
+  complete = Promise.resolve();
   values = new Map<string, string>();
   full = false;
   getItem = (name: string) => this.values.get(name) ?? null;
@@ -58,10 +64,13 @@ class Store {
 class Tab {
   shell: ShellState = startState();
   sync: Sync;
+  /** What was entered in it. */
+  entered: string[] = [];
   messages: string[] = [];
   reports: string[] = [];
   drawn = 0;
   left = false;
+  closed = false;
   wiped = false;
   consent: ConsentReceipt['status'] = 'granted';
   restricted = false;
@@ -76,17 +85,23 @@ class Tab {
   ) {
     this.sync = createSync(this.shell, {
       storage: {
+        get complete() {
+          return store.complete;
+        },
         getItem: store.getItem,
         removeItem: store.removeItem,
         setItem: (name, text) => {
           store.setItem(name, text);
-          for (const tab of store.listeners)
-            if (tab !== this) setTimeout(() => tab.shell.user && tab.sync.follow(), 5);
+          this.tell(text, true);
         },
       },
       cloud: {
         read: () => this.travel(() => cloud.read()),
         revision: () => this.travel(() => cloud.row.revision),
+        holds: (logbook) =>
+          this.travel(() =>
+            cloud.recent.includes(digest(logbook)) ? cloud.row.revision : undefined,
+          ),
         write: (logbook, expected) => this.travel(() => cloud.write(logbook, expected)),
       },
       consent: {
@@ -111,7 +126,19 @@ class Tab {
       leave: () => {
         this.left = true;
       },
+      changed(logbook, change) {
+        const next = structuredClone(logbook);
+        change(next);
+        return TrainingCore.validate(next);
+      },
+      tell: (_, text) => this.tell(text, false),
     });
+  }
+
+  tell(text: string, isStored: boolean): void {
+    for (const tab of this.store.listeners)
+      if (tab !== this)
+        setTimeout(() => tab.shell.user && tab.sync.follow(text, isStored), this.store.delay());
   }
 
   receipt = (): ConsentReceipt => ({
@@ -127,7 +154,8 @@ class Tab {
   }
 
   async enter(ahead?: Ahead): Promise<this> {
-    const opening = await this.sync.open(user, () => true, ahead);
+    const opening = await this.sync.open(user, () => !this.closed, ahead);
+    if (this.closed) return this;
     this.sync.adopt(user, opening!);
     if (!opening!.kept) this.sync.cache();
     if (this.shell.dirty && !this.shell.conflict) void this.sync.sync();
@@ -136,11 +164,14 @@ class Tab {
 
   /** Adds an entry and saves, as every feature does. */
   add(entry: string): void {
-    this.shell.state.recipeFavorites.push(entry);
-    this.sync.save();
+    this.entered.push(entry);
+    const change = (next: Logbook) => void next.recipeFavorites.push(entry);
+    change(this.shell.state);
+    this.sync.save([change]);
   }
 
   close(): void {
+    this.closed = true;
     clearTimeout(this.shell.syncTimeout);
     this.shell.user = undefined;
     this.shell.key = 'closed';
@@ -167,6 +198,7 @@ beforeEach(() => {
 afterEach(() => {
   vi.clearAllTimers();
   vi.useRealTimers();
+  vi.restoreAllMocks();
 });
 
 describe('saving', () => {
@@ -184,6 +216,7 @@ describe('saving', () => {
       revision: 1,
       dirty: false,
       edit: tab.shell.edit,
+      seen: tab.shell.seen,
     });
   });
 
@@ -318,6 +351,7 @@ describe('saving', () => {
       revision: 1,
       dirty: false,
       edit: tab.shell.edit,
+      seen: tab.shell.seen,
     });
 
     // Without a connection after a reload, it goes on from there and disagrees with nobody.
@@ -455,10 +489,20 @@ describe('two devices that disagree', () => {
     await loseAnswer();
     const other = await new Tab(cloud).enter();
     other.add('from-the-other');
+    await wait(10_000);
+    // All of it is there: nobody is asked to choose.
+    expect(tab.shell).toMatchObject({ conflict: false, dirty: false });
+    expect(entries(tab.shell.state)).toContain('from-the-other');
+
+    tab.add('sent-once-more');
+    await loseAnswer();
+    await other.sync.refreshCloud();
+    other.add('from-the-other-again');
     await wait(1000);
+    tab.add('since');
     await wait(10_000);
     expect(tab.shell).toMatchObject({ conflict: true, dirty: true });
-    expect(entries(cloud.row.payload)).toContain('from-the-other');
+    expect(entries(cloud.row.payload)).toContain('from-the-other-again');
   });
 
   it('knows its own write again when the page closed before the answer came', async () => {
@@ -509,7 +553,7 @@ describe('two tabs that write at once', () => {
     expect(entries(cloud.row.payload)).toEqual(['soep', 'salade']);
   });
 
-  it('ask what to keep when the other just loaded the changes of another device', async () => {
+  it('add to what the other just loaded from another device', async () => {
     const cloud = new Cloud();
     const one = await new Tab(cloud).enter();
     const two = await new Tab(cloud, one.store).enter();
@@ -520,8 +564,8 @@ describe('two tabs that write at once', () => {
     expect(entries(stored(one.store).data)).toEqual(['elsewhere']);
     two.sync.follow();
     await wait(1000);
-    expect(two.shell.conflict).toBe(true);
-    expect(entries(stored(one.store).data)).toEqual(['here']);
+    expect(two.shell.conflict).toBe(false);
+    expect(entries(cloud.row.payload)).toEqual(['elsewhere', 'here']);
   });
 });
 
@@ -735,11 +779,17 @@ function random(seed: number): () => number {
 }
 
 describe('anything in any order', () => {
-  it('loses no entry that was reported as saved, in 300 runs of two devices', async () => {
+  // Others than these are worth a try after a change: SEED=1000 RUNS=2000.
+  const first = Number(process.env.SEED ?? 1);
+  const runs = Number(process.env.RUNS ?? 300);
+
+  it(`loses no entry that was reported as saved, in ${runs} runs of two devices`, async () => {
     let conflicts = 0;
     let syncedRuns = 0;
-    for (let seed = 1; seed <= 300; seed++) {
+    let killed = 0;
+    for (let seed = first; seed < first + runs; seed++) {
       const next = random(seed);
+      vi.spyOn(Math, 'random').mockImplementation(random(-seed));
       const pick = <T>(list: readonly T[]): T => list[Math.floor(next() * list.length)]!;
       const cloud = new Cloud();
       /** Entries that the user was told are saved, and those in backups made before giving up a version. */
@@ -757,6 +807,7 @@ describe('anything in any order', () => {
         return answer;
       };
       const stores = [new Store(), new Store()];
+      for (const store of stores) store.delay = () => next() * 200;
       // The second device has two tabs open.
       const tabs: Tab[] = [];
       const open = async (index: number) => {
@@ -771,20 +822,51 @@ describe('anything in any order', () => {
       };
       for (const index of [0, 1, 2]) await open(index);
 
+      /** Ends the browser of a device, whose disk is behind; a second copy tells what it missed, later. */
+      const disks = stores.map(() => new Map<string, string>());
+      const kill = async (device: number) => {
+        killed++;
+        const store = stores[device]!;
+        const missed = store.getItem(key);
+        const mine = device === 0 ? [0] : [1, 2];
+        for (const index of mine) tabs[index]!.close();
+        store.values = new Map(disks[device]);
+        const behind = store.getItem(key);
+        const answered = new Promise((answer) => setTimeout(answer, next() * 8000)).then(() => {
+          if (missed === null || missed === behind) return;
+          const isUntouched = store.getItem(key) === behind;
+          if (isUntouched) store.values.set(key, missed);
+          for (const tab of store.listeners)
+            if (tab.shell.user) tab.sync.follow(missed, isUntouched);
+        });
+        const patience = new Promise<void>((ended) => setTimeout(ended, 3000));
+        store.complete = Promise.race([answered, patience]);
+        for (const index of mine) await open(index);
+        await wait(8000);
+      };
+
       for (let step = 0; step < 30; step++) {
         const index = pick([0, 1, 2]);
         const tab = tabs[index]!;
         const action = next();
-        if (action < 0.45) {
+        if (next() < 0.1)
+          for (const [at, store] of stores.entries()) disks[at] = new Map(store.values);
+        if (action < 0.35) {
           if (tab.shell.user) tab.add(`${seed}-${step}`);
+        } else if (action < 0.42) {
+          // Neither window has heard of the other's change yet.
+          for (const one of [tabs[1]!, tabs[2]!])
+            if (one.shell.user) one.add(`${seed}-${step}-${tabs.indexOf(one)}`);
+        } else if (action < 0.45) {
+          const device = pick([0, 1]);
+          if (!stores[device]!.full) await kill(device);
         } else if (action < 0.55) {
           tab.close();
           await open(index);
         } else if (action < 0.65) {
           online = !online;
         } else if (action < 0.7) {
-          // Two tabs that can't store anything can't learn from each other either.
-          stores[0]!.full = next() < 0.5;
+          pick(stores).full = next() < 0.5;
         } else if (action < 0.8 && tab.shell.conflict) {
           for (const entry of entries(tab.shell.state)) backups.add(entry);
           const loading = tab.sync.refreshCloud(true);
@@ -796,13 +878,15 @@ describe('anything in any order', () => {
         if (tab.shell.user && tab.shell.storageOK)
           for (const entry of entries(tab.shell.state)) saved.add(entry);
         await wait(next() * 8000);
-        // Nobody is asked to choose where another device changed nothing.
+        // Nobody is asked to choose where another device changed nothing, or this one since.
         const known = entries(tab.shell.state);
-        if (tab.shell.conflict)
+        if (tab.shell.conflict) {
+          expect(cloud.recent, `seed ${seed}`).not.toContain(digest(tab.shell.state));
           expect(
             entries(cloud.row.payload).filter((entry) => !known.includes(entry)),
             `seed ${seed}`,
           ).not.toEqual([]);
+        }
       }
 
       const kept = new Set([
@@ -810,6 +894,10 @@ describe('anything in any order', () => {
         ...backups,
         ...stores.flatMap((store) => entries(stored(store)?.data)),
       ]);
+      // Who has a full device and no connection still has the windows that are open.
+      const standing = tabs.filter(({ shell }) => shell.user);
+      for (const { entered } of standing) for (const entry of entered) saved.add(entry);
+      for (const { shell } of standing) for (const entry of entries(shell.state)) kept.add(entry);
       const lost = [...saved].filter((entry) => !kept.has(entry));
       expect(lost, `seed ${seed}`).toEqual([]);
 
@@ -838,5 +926,6 @@ describe('anything in any order', () => {
     // The runs meet both ends, otherwise they prove nothing.
     expect(conflicts).toBeGreaterThan(20);
     expect(syncedRuns).toBeGreaterThan(100);
+    expect(killed).toBeGreaterThan(50);
   });
 });

@@ -5,16 +5,19 @@ import { nativeShell } from '../device/native';
 import { copy } from '../ground/settled';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
+import type { Change } from './change';
 import {
   accountKey,
   type LocalRecord,
   localRead,
+  readRecord,
   recordText,
   UnreadableRecord,
   type WrittenLogbook,
   writeLogbook,
 } from './record';
 import type { ShellState } from './state';
+import { changesOf, goesOn, knows, MEMORY, supersedes, type Version } from './versions';
 
 const SAVE_DELAY = 900;
 /** Sending the largest logbook keeps a phone busy: between the taps of a workout it waits. */
@@ -31,7 +34,7 @@ export interface Surroundings {
     /** Ends once everything that was stored can be read. */
     complete?: Promise<void>;
   };
-  cloud: Pick<CloudClient, 'read' | 'revision' | 'write'>;
+  cloud: Pick<CloudClient, 'read' | 'revision' | 'holds' | 'write'>;
   consent: {
     ask(): Promise<ConsentReceipt>;
     /** `asked` is the answer to a question that left earlier. */
@@ -51,6 +54,10 @@ export interface Surroundings {
   wipe(accountId: string): Promise<void>;
   /** The user put off the choice about consent, which signed them out. */
   leave(): void;
+  /** The logbook with a change; throws when that has no place in it. */
+  changed(logbook: Logbook, change: Change): Logbook;
+  /** Tells the other windows what did not fit on the device. */
+  tell(key: string, text: string): void;
 }
 
 /** Which logbook an account starts with on this device. */
@@ -94,8 +101,9 @@ const told = ({ message }: Error): string =>
     ? 'Synchroniseren is niet gelukt. Je invoer staat veilig op dit apparaat; we proberen het straks opnieuw.'
     : message;
 
-/** What the cloud brings is a whole number: of two at once, what somebody enters is the greater. */
-const nextEdit = (last = 0): number => Math.floor(last) + 1;
+/** Of two at once, what somebody enters is greater than what the cloud brings. */
+const nextEdit = (last = 0, isEntered = false): number =>
+  Math.floor(last) + 1 + (Math.random() + Number(isEntered)) / 2;
 
 const sameLogbook = (one: Logbook, other: Logbook): boolean =>
   JSON.stringify(one) === JSON.stringify(other);
@@ -128,17 +136,20 @@ export function createSync(shell: ShellState, around: Surroundings) {
   function cache(known?: WrittenLogbook): boolean {
     tellPhone();
     if (!shell.corrupt) {
-      const { state, revision, dirty, sent, edit, sequence } = shell;
-      const rest = { revision, dirty, edit, ...(sent.length > 0 && { sent }) };
+      const { state, revision, dirty, sent, edit, seen, sequence } = shell;
+      const rest = { revision, dirty, edit, seen, ...(sent.length > 0 && { sent }) };
+      let text = '';
       try {
         const written = known ?? writeLogbook(state);
-        storage.setItem(shell.key, recordText(written, rest));
+        text = recordText(written, rest);
+        storage.setItem(shell.key, text);
         last = { sequence, state, written };
         shell.storageOK = true;
       } catch (error) {
         // It is tried again and again: telling it once is enough.
         if (shell.storageOK) around.report('storage', error, { kind: 'storage', what: 'cache' });
         shell.storageOK = false;
+        if (shell.user) around.tell(shell.key, text);
       }
     }
     around.showStatus();
@@ -161,36 +172,72 @@ export function createSync(shell: ShellState, around: Surroundings) {
     shell.syncTimeout = setTimeout(() => void sync(), delay);
   }
 
+  /** What was changed in this window, and since which revision the cloud has it. */
+  let own: { edit: number; changes: readonly Change[]; revision?: number }[] = [];
+
+  /** Notes that the logbook was changed, beginning from everything that it went on from. */
+  function note(changes: readonly Change[], from: readonly number[] = changesOf(shell)): void {
+    shell.sequence++;
+    shell.seen = [...new Set(from)].slice(-MEMORY);
+    shell.edit = nextEdit(Math.max(...from), true);
+    own = [...own, { edit: shell.edit, changes }].slice(-MEMORY);
+  }
+
   /**
    * Every change of the logbook ends here; `written` is its text, where that is at hand. More changes
    * follow shortly when it is not `final`.
    */
-  function save(written?: WrittenLogbook, final = true): void {
+  function save(changes: readonly Change[], written?: WrittenLogbook, final = true): void {
     const restricted = consent.restricted();
     if (restricted) shell.state = TavoPrivacyCore.recipes(shell.state);
     shell.dirty = shell.user !== undefined;
-    shell.sequence++;
-    shell.edit = nextEdit(shell.edit) + Math.random();
+    note(changes);
     cache(restricted ? undefined : written);
     if (shell.user && !shell.conflict) schedule(final ? SAVE_DELAY : CALM_DELAY);
   }
+
+  /** Marks of this window's own writes, whatever another window heard since. */
+  let unanswered: string[] = [];
 
   /**
    * Marks what is being sent until the cloud acknowledges it. The mark is stored with the logbook, so
    * that this device knows a newer cloud copy as its own, also when the page closed before the answer.
    */
-  async function markSent(payload: Logbook): Promise<string> {
-    const { key } = shell;
+  async function markSent(payload: Logbook, outdated: () => boolean): Promise<string> {
     const mark = await fingerprint(payload);
-    if (shell.key !== key || shell.sent.includes(mark)) return mark;
+    if (outdated()) return mark;
+    unanswered = [...unanswered, mark].slice(-50);
+    if (shell.sent.includes(mark)) return mark;
     shell.sent = [...shell.sent, mark].slice(-50);
     cache(lastWritten());
     return mark;
   }
 
-  /** Writes to the cloud, also on top of an earlier write whose answer never arrived. */
-  async function send(payload: Logbook, base: number, outdated: () => boolean): Promise<number> {
-    const marked = markSent(payload);
+  /** Whether other devices went on from exactly this logbook, so that the cloud's has all of it. */
+  async function isPast(logbook: Logbook, { revision }: CloudLogbook): Promise<boolean> {
+    try {
+      // It may have gone on since the copy was read.
+      return ((await cloud.holds(logbook)) ?? 0) >= revision;
+    } catch (error) {
+      // Without a connection it is found out later.
+      if ((error as CloudFailure).network) throw error;
+      return false;
+    }
+  }
+
+  /**
+   * Writes to the cloud, also on top of an earlier write whose answer never arrived. Answers the new
+   * revision, or the cloud copy when that went on from this one and `isAll` of what was entered. Answers
+   * nothing when another window sent more meanwhile.
+   */
+  async function send(
+    payload: Logbook,
+    base: number,
+    outdated: () => boolean,
+    isAll: () => boolean,
+  ): Promise<number | CloudLogbook | undefined> {
+    const { sent } = shell;
+    const marked = markSent(payload, outdated);
     let expected = base;
     for (;;)
       try {
@@ -200,7 +247,10 @@ export function createSync(shell: ShellState, around: Surroundings) {
         const mark = await marked;
         const copy = await cloud.read();
         const stored = copy.payload ? await fingerprint(copy.payload) : '';
-        const isOurs = copy.revision !== expected && shell.sent.includes(stored);
+        const isOurs = copy.revision !== expected && [...sent, mark].includes(stored);
+        if (!isOurs && shell.sent.includes(stored)) return undefined;
+        // What was entered since is at odds with the other device after all.
+        if (!isOurs && (await isPast(payload, copy)) && !outdated() && isAll()) return copy;
         if (outdated() || !isOurs) throw error;
         // Writing it again would put devices that went on from it in the wrong.
         if (stored === mark) return copy.revision;
@@ -254,17 +304,21 @@ export function createSync(shell: ShellState, around: Surroundings) {
     if (wait > 0) return schedule(wait);
 
     const { key, revision: base, sequence } = shell;
+    const [line, included] = [branch, own];
     // The account was left, or another tab's write was taken over: this answer is about the past.
-    const outdated = () => shell.key !== key || shell.revision !== base;
+    const outdated = () => shell.key !== key || shell.revision !== base || branch !== line;
     begin();
     try {
       const payload = TrainingCore.validate(copy(shell.state));
-      const revision = await send(payload, base, outdated);
-      if (outdated()) return;
+      const isAll = () => shell.sequence === sequence;
+      const revision = await send(payload, base, outdated, isAll);
+      if (outdated() || revision === undefined) return;
+      if (typeof revision === 'object') return take(revision, consent.restricted());
       if (!Number.isInteger(revision) || revision <= base) throw new Error(ODD_ANSWER);
       shell.revision = revision;
-      shell.sent = [];
-      shell.dirty = shell.sequence !== sequence;
+      shell.sent = unanswered = [];
+      for (const one of included) one.revision ??= revision;
+      shell.dirty = !isAll();
       shell.cloudMessage = shell.dirty
         ? 'Nieuwe wijzigingen worden nog verstuurd.'
         : 'Alles gesynchroniseerd.';
@@ -315,7 +369,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
         around.pauseTraining();
         shell.state = TavoPrivacyCore.recipes(shell.state);
         shell.dirty = false;
-        shell.edit = nextEdit(shell.edit);
+        begunAnew();
         clearTimeout(shell.syncTimeout);
         await around.wipe(id);
         if (left()) return;
@@ -358,9 +412,17 @@ export function createSync(shell: ShellState, around: Surroundings) {
     shell.cloudMessage = 'Cloudversie geladen.';
     clearTimeout(shell.syncTimeout);
     shell.sent = [];
-    shell.edit = nextEdit(shell.edit);
+    begunAnew();
     cache();
     around.draw();
+  }
+
+  /** The logbook is another one: what was changed before is in it, or was given up. */
+  function begunAnew(): void {
+    shell.seen = changesOf(shell).slice(-MEMORY);
+    shell.edit = nextEdit(shell.edit);
+    own = [];
+    unanswered = [];
   }
 
   /** Whether the copy on this device may stand in for the cloud that could not be read. */
@@ -472,6 +534,9 @@ export function createSync(shell: ShellState, around: Surroundings) {
       if (!current()) return undefined;
     }
     let stored: string | undefined;
+    /** The text on this device from which another device went on. */
+    let past: string | null | undefined;
+    let isUnsure = false;
     for (;;) {
       readLocal();
       if (copy && (local?.revision !== heard || (copy.isBase && !local?.dirty))) {
@@ -479,7 +544,16 @@ export function createSync(shell: ShellState, around: Surroundings) {
         copy = await readCloud();
         stored = undefined;
       } else if (local?.dirty && copy?.payload && stored === undefined) {
+        const [asked, { data, sent, revision }] = [text, local];
         stored = await fingerprint(copy.payload);
+        const isAtOdds = revision !== copy.revision && !sent?.includes(stored);
+        isUnsure = false;
+        const isKnown =
+          isAtOdds &&
+          (await inTime(isPast(data, copy)).catch(() => {
+            isUnsure = true;
+          }));
+        past = isKnown ? asked : undefined;
       } else {
         break;
       }
@@ -508,18 +582,23 @@ export function createSync(shell: ShellState, around: Surroundings) {
       brandNew: false,
       kept: false,
       edit: nextEdit(local?.edit),
+      seen: [...(local?.seen ?? []), local?.edit ?? 0].slice(-MEMORY),
       unreadable: unreadable?.text || undefined,
     };
-    if (!copy) return local && { ...opening, ...local };
+    // Written again, it would seem newer than a second copy that is still being read.
+    if (!copy) return local && { ...opening, ...local, kept: !restricted };
     if (local?.dirty) {
       const { data } = local;
-      if (inCloud && sameLogbook(data, inCloud)) return { ...opening, data };
+      if (inCloud && (past === text || sameLogbook(data, inCloud)))
+        return { ...opening, data: inCloud };
       // What the cloud holds of this device may be all there is: sending finds that out.
       if (copy.isBase || own) return { ...opening, ...local, kept: !restricted };
       if (!inCloud) return { ...opening, data, dirty: true };
-      return { ...opening, ...local, conflict: local.revision !== revision };
+      // Sending finds out what can't be told yet.
+      return { ...opening, ...local, conflict: local.revision !== revision && !isUnsure };
     }
-    if (inCloud) return { ...opening, data: inCloud, kept: inCloud === local?.data };
+    if (inCloud && inCloud === local?.data) return { ...opening, ...local, revision, kept: true };
+    if (inCloud) return { ...opening, data: inCloud };
     if (local) return { ...opening, data: local.data };
     const data = TrainingCore.fresh();
     return {
@@ -541,6 +620,9 @@ export function createSync(shell: ShellState, around: Surroundings) {
     shell.dirty = opening.dirty;
     shell.sent = opening.sent ?? [];
     shell.edit = opening.edit ?? 0;
+    shell.seen = opening.seen ?? [];
+    own = [];
+    unanswered = [];
     shell.conflict = opening.conflict;
     shell.corrupt = false;
     shell.syncIssue = '';
@@ -563,37 +645,105 @@ export function createSync(shell: ShellState, around: Surroundings) {
     }
   }
 
-  /** Another tab saved this logbook: go on from there, or the next save here would undo it. */
-  function follow(): void {
-    // Changes that could not be stored exist here only.
-    const unstored = shell.dirty && !shell.storageOK;
-    if (!shell.user || shell.corrupt || unstored) return;
+  /** Another one whenever the logbook no longer goes on from what was sent. */
+  let branch = 0;
+
+  /** What this window changed and the other doesn't know. */
+  const missingIn = (theirs: Version) =>
+    own.filter(
+      ({ edit, changes, revision = Number.POSITIVE_INFINITY }) =>
+        changes.length > 0 && !knows(theirs, edit) && theirs.revision < revision,
+    );
+
+  /**
+   * Another window kept this logbook, or an earlier browser did: go on from there, or the next save here
+   * would undo it. What neither knew of the other is done again. `isStored` tells whether the device has
+   * the text already.
+   */
+  function follow(text?: string, isStored = true): void {
+    if (!shell.user || shell.corrupt) return;
     let record: LocalRecord | undefined;
     try {
-      record = localRead(storage, shell.key);
+      record = text === undefined ? localRead(storage, shell.key) : readRecord(text);
     } catch {
       return;
     }
     if (!record) return;
-    const { edit = shell.edit + 1, sent = [] } = record;
-    if (edit < shell.edit) {
-      // The other tab had not heard yet of what was entered here, and wrote over it.
-      shell.sent = [...new Set([...sent, ...shell.sent])];
+    const { edit = nextEdit(shell.edit), sent = [] } = record;
+    // Older versions of the application only count.
+    const { seen = edit > shell.edit ? changesOf(shell) : [] } = record;
+    const theirs: Version = { ...record, edit, seen };
+    const union = [...new Set([...sent, ...shell.sent])];
+    // With another base or with marks that were missing here, the cloud may not be at odds after all.
+    if (
+      shell.conflict &&
+      (union.length > shell.sent.length || theirs.revision !== shell.revision)
+    ) {
+      shell.conflict = false;
+      schedule(FOLLOW_DELAY);
+    }
+
+    if (edit === shell.edit) {
+      if (theirs.revision < shell.revision) return void cache();
+      shell.sent = theirs.revision > shell.revision ? [...sent, ...unanswered] : union;
+      if (shell.sent.length > sent.length) isStored = false;
+      settleOn(theirs, isStored);
+      return;
+    }
+    if (goesOn(shell, theirs)) {
+      // The other window had not heard yet of what was entered here, and wrote over it.
+      if (shell.dirty) shell.revision = Math.max(shell.revision, theirs.revision);
+      shell.sent = union;
       cache();
       return;
     }
-    shell.revision = record.revision;
-    shell.dirty = record.dirty;
-    shell.sent = sent;
-    shell.conflict &&= record.dirty;
-    if (edit > shell.edit) {
-      shell.state = record.data;
-      shell.edit = edit;
-      shell.sequence++;
+    const isNext = goesOn(theirs, shell);
+    const missing = isNext ? [] : missingIn(theirs);
+    // All of it is in the cloud, and what stands here goes on from that.
+    const isOld =
+      !(isNext || theirs.dirty) && theirs.revision < shell.revision + Number(shell.dirty);
+    if (isOld || (missing.length === 0 && !supersedes(theirs, shell))) return void cache();
+
+    // Everything that stands here came from there, or is done again.
+    const isWhole = changesOf(shell).every(
+      (change) => knows(theirs, change) || own.some((one) => one.edit === change),
+    );
+    if (!isWhole) {
+      branch++;
+      unanswered = [];
     }
+    const revision = isWhole ? Math.max(shell.revision, theirs.revision) : theirs.revision;
+    shell.sent = isWhole ? union : sent;
+    shell.state = record.data;
+    if (missing.length === 0) {
+      Object.assign(shell, { edit, seen });
+      shell.sequence++;
+      settleOn({ ...theirs, revision }, isStored);
+      return;
+    }
+    for (const change of missing.flatMap(({ changes }) => changes))
+      try {
+        shell.state = around.changed(shell.state, change);
+      } catch {
+        // It has no place in the other logbook.
+      }
+    const brought = isWhole ? changesOf(shell) : missing.map((one) => one.edit);
+    note([], [...changesOf(theirs), ...brought]);
+    Object.assign(shell, { revision, dirty: true });
+    cache();
+    if (!shell.conflict) schedule(SAVE_DELAY);
+    around.draw();
+  }
+
+  /** Goes on from the logbook of another window as it is. */
+  function settleOn({ revision, dirty }: Version, isStored: boolean): void {
+    Object.assign(shell, { revision, dirty });
+    shell.conflict &&= dirty;
+    if (!dirty) for (const one of own) one.revision ??= revision;
+    if (!isStored) cache();
     clearTimeout(shell.syncTimeout);
-    // The other tab sends its changes itself, unless it is closed before that.
-    if (record.dirty && !shell.conflict) schedule(FOLLOW_DELAY);
+    // The other window sends its changes itself, unless it is closed before that.
+    if (dirty && !shell.conflict) schedule(FOLLOW_DELAY);
     around.draw();
   }
 

@@ -1,0 +1,23 @@
+import { copy, settle } from '../ground/settled';
+import { TrainingCore } from '../logbook';
+import type { Logbook } from '../logbook/types';
+import { features } from './rooms';
+
+/** What is done to a copy of the logbook. It may be done again, in the logbook that another window left. */
+export type Change = (next: Logbook) => void;
+
+/** A logbook with a change, checked. */
+export function changed(logbook: Logbook, change: Change): Logbook {
+  const next = copy(logbook);
+  change(next);
+  for (const room of features()) room.derive?.(next, logbook);
+  return settle(() => TrainingCore.validate(next));
+}
+
+/** Puts another logbook in the place of everything there was. */
+export const replaceBy =
+  (logbook: Logbook): Change =>
+  (next) => {
+    for (const field of Object.keys(next)) delete next[field as keyof Logbook];
+    Object.assign(next, copy(logbook));
+  };
