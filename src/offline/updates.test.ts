@@ -9,6 +9,7 @@ class Worker extends EventTarget {
 class Registration extends EventTarget {
   installing: Worker | null = null;
   waiting: Worker | null = null;
+  active: Worker | null = new Worker();
   update = vi.fn(async () => {});
 }
 class Container extends EventTarget {
@@ -85,17 +86,23 @@ test('a version that another tab took leaves this one alone until it is asked fo
   expect(reload).toHaveBeenCalledTimes(1);
 });
 
-test('the very first version is no update', async () => {
-  workers.controller = null;
-  await start();
-  const first = new Worker();
-  workers.registration.installing = first;
-  workers.registration.dispatchEvent(new Event('updatefound'));
-  first.state = 'installed';
-  first.dispatchEvent(new Event('statechange'));
-  workers.dispatchEvent(new Event('controllerchange'));
-  expect(banners()).toHaveLength(0);
-});
+test.each(['arrives', 'already waits'])(
+  'the very first version is no update when it %s',
+  async (how) => {
+    workers.controller = null;
+    workers.registration.active = null;
+    const first = new Worker();
+    // The page was opened anew while it was fetched.
+    if (how === 'already waits') workers.registration.waiting = first;
+    await start();
+    workers.registration.installing = first;
+    workers.registration.dispatchEvent(new Event('updatefound'));
+    first.state = 'installed';
+    first.dispatchEvent(new Event('statechange'));
+    workers.dispatchEvent(new Event('controllerchange'));
+    expect(banners()).toHaveLength(0);
+  },
+);
 
 test('coming back looks for a new version, at most once a minute', async () => {
   await start();

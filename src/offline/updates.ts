@@ -27,8 +27,11 @@ function draw(): void {
   );
 }
 
+/** The first version of a device waits for a moment too, but for nobody. */
+const isUpdate = (): boolean => Boolean(registration?.waiting && registration.active);
+
 function offer(): void {
-  if (banner || !(registration?.waiting || outdated)) return;
+  if (banner || !(isUpdate() || outdated)) return;
   banner = document.createElement('div');
   banner.id = 'browser-update';
   banner.translate = false;
