@@ -241,6 +241,18 @@ async function toRest(page: Page): Promise<void> {
   await toSet(page);
   if (!(await isShown(page, '.is-resting'))) await act(page, '.focus-acts [data-complete]');
 }
+/** The message at the end of a rest, which comes a moment later. */
+async function toRestOver(page: Page): Promise<void> {
+  await toRest(page);
+  await page.evaluate(() => {
+    const key = 'pelaro-clocks-v1';
+    const clocks = JSON.parse(localStorage.getItem(key)!);
+    for (const clock of Object.values<{ rest: number }>(clocks)) clock.rest = Date.now() + 500;
+    localStorage.setItem(key, JSON.stringify(clocks));
+    dispatchEvent(new StorageEvent('storage', { key }));
+  });
+  await page.waitForSelector('#workout-exercise > #toast');
+}
 async function toNextTime(page: Page): Promise<void> {
   await toRest(page);
   await act(page, '[data-skip-rest]');
@@ -471,6 +483,7 @@ export const screens: readonly Screen[] = [
   { name: 'workout', path: workout, logbook: lifter },
   { name: 'workout-set', path: workout, logbook: lifter, window: true, prepare: toSetAlone },
   { name: 'workout-rest', path: workout, logbook: lifter, window: true, prepare: toRest },
+  { name: 'workout-rest-over', path: workout, logbook: lifter, window: true, prepare: toRestOver },
   { name: 'workout-done', path: workout, logbook: lifter, window: true, prepare: toNextTime },
   ...states(workout, lifter, {
     'workout-all-sets': async (page) => {

@@ -150,6 +150,18 @@ export async function signIn(page: Page, email: string, password = PASSWORD): Pr
   await page.waitForSelector('#main:not([hidden])');
 }
 
+/** Chooses a language, wherever the page is. */
+export async function speak(page: Page, language: 'nl' | 'en'): Promise<void> {
+  await page.evaluate((language) => {
+    const button = document.createElement('button');
+    button.dataset.language = language;
+    document.body.append(button);
+    button.click();
+    button.remove();
+  }, language);
+  await page.waitForSelector(`html[lang=${language}]`);
+}
+
 /** What a page's device keeps of the logbook that is in use. */
 export const localLogbook = (
   page: Page,

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Injury } from '../src/training/safety/injury-record';
-import { type App, type Device, openApp, settledLogbook, without3D } from './app';
+import { type App, type Device, openApp, settledLogbook, speak, without3D } from './app';
 
 let app: App;
 let device: Device;
@@ -83,16 +83,6 @@ test('from the plan to one exercise and back, in Dutch and in English', async ()
   const focused = () =>
     page.evaluate(() => document.activeElement?.outerHTML.match(/data-[a-z-]+="[^"]*"/g)?.join());
   const names = () => page.locator('.exercise-card strong').allInnerTexts();
-  const speak = async (language: string) => {
-    await page.evaluate((next) => {
-      const button = document.createElement('button');
-      button.dataset.language = next;
-      document.body.append(button);
-      button.click();
-      button.remove();
-    }, language);
-    await page.waitForSelector(`html[lang=${language}]`);
-  };
 
   await page.route('**/texts-*.js', (route) => route.abort());
   await page.goto(`${app.server.url}/?view=plan`);
@@ -109,7 +99,7 @@ test('from the plan to one exercise and back, in Dutch and in English', async ()
   await page.selectOption('#exercise-level', '');
   await page.fill('#exercise-search', 'bodyweight squat');
   expect(await names()).toEqual([]);
-  await speak('en');
+  await speak(page, 'en');
   expect(await names()).toEqual(['Bodyweight squat']);
 
   await page.click('[data-exercise-info="thighs_01"]');

@@ -1,3 +1,5 @@
+import { TavoI18n } from '../language';
+
 /** An element of the page's own frame, which is always there. */
 export const byId = <E extends HTMLElement = HTMLElement>(id: string): E =>
   document.getElementById(id) as E;
@@ -39,10 +41,12 @@ function place(message: HTMLElement): void {
 const NOTICED = 150;
 
 /**
- * Shows a message; a new one takes the place of the last. Screen readers only tell of words that come
- * into a place they know, so for them it arrives a moment later.
+ * Shows a message; a new one takes the place of the last. A dialog that it has to stand in may speak for
+ * itself, so it is put into the language of the moment here. Screen readers only tell of words that come
+ * into a place they know, so for them it arrives a moment later; with `unseen` it is for them alone.
  */
-export function notify(message: string, duration = 5000): void {
+export function notify(text: string, duration = 5000, unseen = false): void {
+  const message = TavoI18n.t(text);
   toast ??= byId('toast');
   const shown = toast;
   const seen = document.createElement('span');
@@ -53,6 +57,7 @@ export function notify(message: string, duration = 5000): void {
     if (seen.parentNode === shown) shown.textContent = message;
   }, NOTICED);
   shown.hidden = false;
+  shown.classList.toggle('visually-hidden', unseen);
   place(shown);
   clearTimeout(hide);
   hide = setTimeout(() => {

@@ -1,5 +1,7 @@
 import { MorskCloud } from '../cloud/client';
-import { byId } from '../kit/dom';
+import { TavoHomeHero, widePicture } from '../home/hero';
+import { byId, whenIdle } from '../kit/dom';
+import { fill } from '../kit/markup';
 import { TavoI18n } from '../language';
 import { refusedAccount } from './refused';
 import { shell } from './state';
@@ -18,6 +20,25 @@ export function clearAuthFeedback(): void {
 }
 
 export const showAuthError = (text: string): void => feedback('auth-error', TavoI18n.t(text));
+
+/** Behind the greeting, once the form stands and nothing else has to come. */
+function showLandscape(): void {
+  const place = byId('auth-landscape');
+  if (place.firstElementChild) return;
+  const show = () =>
+    whenIdle(() => {
+      if (!shell.user && !place.firstElementChild)
+        fill(
+          place,
+          widePicture(
+            `hero-${TavoHomeHero.picture(shell.state)}`,
+            '(min-width: 900px) 60vw, 100vw',
+          ),
+        );
+    });
+  if (document.readyState === 'complete') show();
+  else addEventListener('load', show, { once: true });
+}
 
 /** Shows the main area, the sign-in screen or the loading screen, and brings it up to date. */
 export function renderAuth(): void {
@@ -43,6 +64,7 @@ export function renderAuth(): void {
   byId('activated').hidden = !welcomed;
   byId('auth-invitation').hidden = welcomed;
   if (!locked) return;
+  if (!pending) showLandscape();
 
   const ready = MorskCloud.configured();
   const submit = byId<HTMLButtonElement>('auth-submit');

@@ -1,4 +1,5 @@
 import { MorskCloud } from '../cloud/client';
+import { updatePhotoTop } from '../home/hero';
 import { byId } from '../kit/dom';
 import { TavoIcons } from '../kit/icons';
 import { fill, html } from '../kit/markup';
@@ -33,7 +34,12 @@ function problem(): string | undefined {
 function warning(): void {
   const line = byId('storage-warning');
   const text = problem();
-  line.hidden = text === undefined;
+  const hidden = text === undefined;
+  // While it stands there, the top bar has a place of its own above it.
+  if (line.hidden !== hidden) {
+    line.hidden = hidden;
+    updatePhotoTop();
+  }
   fill(
     line,
     text === undefined

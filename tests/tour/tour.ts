@@ -8,7 +8,7 @@ import { type Screen, screens } from '../../scripts/screens';
 import { showcasePhrases } from '../../src/kit/showcase/phrases';
 import { TavoEnglish } from '../../src/language/english';
 import { TrainingCore } from '../../src/logbook';
-import { type App, type Device, openApp } from '../app';
+import { type App, type Device, openApp, speak } from '../app';
 
 let app: App;
 const devices = new Map<object | undefined, Promise<Device>>();
@@ -47,17 +47,6 @@ const texts = (page: Page): Promise<string[]> =>
       .filter((text) => /\p{L}{2}/u.test(text));
   });
 
-async function choose(page: Page, language: 'nl' | 'en'): Promise<void> {
-  await page.evaluate((language) => {
-    const button = document.createElement('button');
-    button.dataset.language = language;
-    document.body.append(button);
-    button.click();
-    button.remove();
-  }, language);
-  await page.waitForSelector(`html[lang=${language}]`);
-}
-
 /** One device for each logbook: its screens are looked at one after another. */
 function open({ logbook, furnish }: Screen): Promise<Device> {
   let device = devices.get(logbook);
@@ -76,6 +65,10 @@ function open({ logbook, furnish }: Screen): Promise<Device> {
         await furnish(app.server, email);
         return made;
       });
+    device = device.then(async (made) => {
+      await speak(made.page, 'en');
+      return made;
+    });
     devices.set(logbook, device);
   }
   return device;
@@ -102,17 +95,21 @@ const ofField = ({ id, target }: { id: string; target: unknown }): boolean =>
 
 /** Texts without an English twin. */
 async function stillDutch(page: Page): Promise<string[]> {
-  await choose(page, 'nl');
+  // Until here the page spoke English, and so did its messages.
+  const told = (await page.locator('#toast').allTextContents()).filter((text) =>
+    dutchWords.test(text),
+  );
+  await speak(page, 'nl');
   const dutch = new Set(await texts(page));
   expect(dutch.size).toBeGreaterThan(0);
-  await choose(page, 'en');
+  await speak(page, 'en');
   // A message keeps the language in which it was given.
   await page.evaluate(() => document.getElementById('toast')?.replaceChildren());
   const hasEngine = await page.evaluate(() => document.body.translate);
   const missing = (await texts(page)).filter(
     (text) => (hasEngine && dutch.has(text) && !isSame(text)) || dutchWords.test(text),
   );
-  return [...new Set(missing)];
+  return [...new Set([...told, ...missing])];
 }
 
 /** What keeps somebody from reading or operating the page. */

@@ -13,6 +13,7 @@ import { accountId, app } from '../../modules/app';
 import { recipeOpen } from '../../nutrition/feature';
 import { type LibraryRecipe, RecipeBook } from '../../recipes/library/book';
 import { type CookingEvent, TavoCookingCore } from './cooking-core';
+import { dishOrTable } from './picture';
 
 const { t } = TavoI18n;
 
@@ -53,13 +54,14 @@ const dialog = dialogOf({
     redraw(
       element,
       html`
-      <header class="dialog-head">
-        <div><h2 id="cooking-title" tabindex="-1">${say('Je gerecht is klaar', 'Your food is ready')}</h2>
-          <p class="muted">${t(cooked?.name)}</p></div>
+      <header class="cooked-head">
+        ${cooked && dishOrTable(cooked)}
         ${closeButton()}
+        <div><h2 id="cooking-title" tabindex="-1">${say('Je gerecht is klaar', 'Your food is ready')}</h2>
+          <p>${t(cooked?.name)}</p></div>
       </header>
       <div class="dialog-body">
-        <p class="lead">${say('Heb je ervan gegeten? Zet je eigen portie in je dagboek.', 'Had some? Add your own portion to your diary.')}</p>
+        <p>${say('Heb je ervan gegeten? Zet je eigen portie in je dagboek.', 'Had some? Add your own portion to your diary.')}</p>
         <label class="check"><input type="checkbox" data-cooking-remind ${on ? 'checked' : 'disabled'}>
           <span>${say('Herinner me over 2 uur als ik nog geen portie heb toegevoegd.', 'Remind me in 2 hours if I haven’t logged a portion.')}
             <small>${hint()}</small></span></label>

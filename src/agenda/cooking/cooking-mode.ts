@@ -2,7 +2,6 @@ import './cooking-mode.css';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { TavoMetricsCore } from '../../cloud/telemetry/metrics-core';
 import { nativeShell } from '../../device/native';
-import { widePicture } from '../../home/hero';
 import { ask } from '../../kit/controls/confirm';
 import { closeButton, dialogOf } from '../../kit/dialog';
 import { type IconName, TavoIcons } from '../../kit/icons';
@@ -12,7 +11,6 @@ import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
 import { type LibraryRecipe, RecipeBook } from '../../recipes/library/book';
-import { photoOf } from '../../recipes/library/picture';
 import { excludedText } from '../../recipes/library/words';
 import { isApplePhone, TavoChime, timerNote } from '../alerts/chime';
 import { TavoTimerAlerts } from '../alerts/timer-alerts';
@@ -27,6 +25,7 @@ import { TavoSessions } from '../sessions/sessions';
 import { canRemind, completed } from './after-cooking';
 import { alarmNote, askToRing, checkAlarms, openTimerSettings, wasChecked } from './alarm-check';
 import { clearKeyboard } from './keyboard';
+import { dishOrTable } from './picture';
 import { ingredientsOnPage, isCustom, sentences, timerName } from './texts';
 import { changeTimer, isOver, isRunning, recipeOf, settlePush, showTimes, stateOf } from './timers';
 
@@ -44,25 +43,11 @@ function now(): { session: CookingSession; recipe: LibraryRecipe; step: number }
 
 // ---- What it looks like.
 
-function heroOf({ type, meal }: LibraryRecipe): string {
-  if (type === 'snacks') return 'cook-afternoon';
-  if (meal === 'breakfast') return 'cook-dawn';
-  return meal === 'lunch' ? 'cook-day' : 'cook-dusk';
-}
-
-/** The dish itself: a table with something else on it would mislead whoever avoids that. */
-function heroPicture(recipe: LibraryRecipe): Markup {
-  const photo = photoOf(recipe);
-  return photo
-    ? html`<img class="is-dish" src="${photo.src}" alt="" width="960" height="640" decoding="async">`
-    : widePicture(heroOf(recipe), '(min-width: 721px) 44vw, 100vw', true);
-}
-
 const isSnack = ({ type }: LibraryRecipe): boolean => type === 'snacks';
 
 const hero = (recipe: LibraryRecipe): Markup => html`
   <header class="cook-hero">
-    ${heroPicture(recipe)}
+    ${dishOrTable(recipe)}
     <button type="button" class="icon-button cook-leave" data-dialog-leave aria-label="${say('Even rondkijken', 'Browse the app')}">${TavoIcons.icon('close')}</button>
     <div>
       <p class="kicker">${isSnack(recipe) ? say('Bereiding', 'Preparation') : say('Kookmodus', 'Cooking mode')}</p>
@@ -118,7 +103,7 @@ function timerCard(timer: CookingTimer, recipe: LibraryRecipe): Markup {
     </section>`;
 }
 
-/** Timers of other steps that run or rang; a press leads to their step. */
+/** Timers of other steps that run or rang, always in sight; a press leads to their step. */
 function otherTimers(
   { timers }: CookingSession,
   recipe: LibraryRecipe,
@@ -224,7 +209,7 @@ function body(session: CookingSession, recipe: LibraryRecipe, step: number): Mar
     <ul class="cook-step" aria-live="polite">${lines.map((line) => html`<li>${line}</li>`)}</ul>
     <div class="cook-timers">${timers.filter((timer) => timer.step === step).map((timer) => timerCard(timer, recipe))}</div>
     ${alertPrompt(session)}
-    <div class="cook-others">${otherTimers(session, recipe, step)}${customTimer()}</div>
+    <div class="cook-others">${customTimer()}</div>
     ${note(session)}
     ${fold('ingredients', 'list', say('Ingrediënten', 'Ingredients'), t(quantity), list(ingredients))}
     ${
@@ -272,7 +257,10 @@ function draw(element: HTMLElement): void {
       element,
       html`<div class="cook-head"></div><div class="cook-body"></div><footer class="cook-foot"></footer>`,
     );
-  redraw(part(element, 'cook-head'), html`${hero(recipe)}${progress(recipe.steps.length, step)}`);
+  redraw(
+    part(element, 'cook-head'),
+    html`${hero(recipe)}<div class="cook-way">${otherTimers(session, recipe, step)}${progress(recipe.steps.length, step)}</div>`,
+  );
   redraw(part(element, 'cook-body'), body(session, recipe, step));
   const bottom = part(element, 'cook-foot');
   const goesOn = document.activeElement?.classList.contains('cook-next');

@@ -66,6 +66,8 @@ function furnish(scene: Scene): void {
   const room = rooms[document.documentElement.dataset.theme === 'dark' ? 'dark' : 'light'];
   // As bright as the floor in the distance, so that no horizon shows.
   const surroundings = new MeshBasicMaterial({ color: room.far, side: BackSide, fog: false });
+  // Fog reaches the screen in its own colour, and so does this.
+  surroundings.toneMapped = false;
   scene.add(new Mesh(new SphereGeometry(30, 16, 12), surroundings));
   scene.fog = new Fog(room.far, 7, 13);
   scene.add(new HemisphereLight('#ffffff', '#9db8b5', room.sky));

@@ -6,6 +6,7 @@ import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { type DiaryEntry, PelaDiaryCore, type Tracker } from './diary-core';
 import { session, type Undo } from './session';
+import { tellAdded } from './undo-bar';
 
 export type EntrySource = 'product' | 'search' | 'scan' | 'recipe' | 'quick';
 
@@ -78,7 +79,7 @@ export function addWater(ml: number, on: DayString): void {
     tracker.water.push(drink),
   );
   TavoMetrics.track('water_added');
-  app.notify(say('Water toegevoegd.', 'Water added.'));
+  tellAdded(say('Water toegevoegd.', 'Water added.'));
 }
 
 /** Removes an entry or a drink; the undo bar is the way back. */

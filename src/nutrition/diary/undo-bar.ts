@@ -1,3 +1,4 @@
+import { afterFrame, notify } from '../../kit/dom';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import { undoable } from './session';
@@ -10,3 +11,16 @@ export function undoBar(): Markup | false {
     html`<p class="undo-bar" role="status">${say(...undo.label)}<button type="button" data-diary-undo>${say('Ongedaan maken', 'Undo')}</button></p>`
   );
 }
+
+/** What stands below this lies behind the navigation of a phone. */
+const NAVIGATION = 68;
+
+/** Says that something was added; only aloud while the bar that takes it back is in sight. */
+export const tellAdded = (text: string): void =>
+  afterFrame(() => {
+    const isSeen = [...document.querySelectorAll('.undo-bar')].some((bar) => {
+      const { top, bottom } = bar.getBoundingClientRect();
+      return bar.checkVisibility() && top >= 0 && bottom <= innerHeight - NAVIGATION;
+    });
+    notify(text, undefined, isSeen);
+  });

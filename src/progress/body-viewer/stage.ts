@@ -238,7 +238,8 @@ export class Stage {
     canvas.addEventListener('keydown', this.#key, { signal });
     this.host.prepend(canvas);
     this.#controls.addEventListener('start', this.#ask);
-    this.#controls.addEventListener('change', this.#ask);
+    // Without its gentle end a turn is over before the next frame asks for it.
+    this.#controls.addEventListener('change', this.#redraw);
     document.addEventListener('visibilitychange', this.#redraw, { signal });
     canvas.addEventListener(
       'webglcontextlost',

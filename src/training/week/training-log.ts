@@ -15,6 +15,7 @@ import { formatNumber } from '../../language/numbers';
 import { TrainingCore } from '../../logbook';
 import type { ExerciseSet, Logbook, Run, StrengthSession } from '../../logbook/types';
 import { app } from '../../modules/app';
+import { shownTitle } from '../plan/shown-title';
 import { activityHistory } from '../sports/history';
 import { recent } from '../sports/recent';
 import { afterRun, tellKept } from '../sports/running-advice';
@@ -69,7 +70,7 @@ function sessionCard(session: StrengthSession): Markup {
     <details class="fold log-session" data-history-session="${id}" data-fold="${id}" tabindex="-1" translate="no">
       <summary>
         ${TavoIcons.tile('dumbbell', 'strength', { className: 'is-small', size: 18 })}
-        <span class="list-text"><strong>${t(TrainingCore.sessionTitle(session))}</strong><small>${facts.join(' · ')}</small></span>
+        <span class="list-text"><strong>${shownTitle(TrainingCore.sessionTitle(session))}</strong><small>${facts.join(' · ')}</small></span>
       </summary>
       <div class="stack"></div>
     </details>`;

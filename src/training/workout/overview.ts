@@ -5,12 +5,13 @@ import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
 import { route, type Stop } from '../../kit/route';
-import { say, TavoI18n } from '../../language';
+import { say } from '../../language';
 import { type DayPlan, TrainingCore } from '../../logbook';
 import type { ExerciseSet, StrengthDraft } from '../../logbook/types';
 import { app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
 import { TavoExercisePresentation } from '../exercises/presentation';
+import { shownTitle } from '../plan/shown-title';
 import { onHoldCard, workoutNote } from '../safety/notices';
 import { askBeforeWorkout, lighterNote } from './check-in';
 import { hasRun } from './clock-core';
@@ -41,7 +42,7 @@ function way(draft: StrengthDraft): Markup {
 }
 
 const hero = (draft: StrengthDraft, { week }: DayPlan): Markup => {
-  const [title, subtitle] = splitTitle(TavoI18n.t(TrainingCore.sessionTitle(draft)));
+  const [title, subtitle] = splitTitle(shownTitle(TrainingCore.sessionTitle(draft)));
   return html`
     <header class="workout-head on-deep">
       <div class="workout-bar">

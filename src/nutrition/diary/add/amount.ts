@@ -16,6 +16,7 @@ import { type Item, isOwn, settled, shownName } from '../products';
 import { diaryRecipes, mealPortion, recipeProduct } from '../recipes';
 import { addEntry, changeDiary, removeRecord } from '../record';
 import { selectDay, selectedDay, session } from '../session';
+import { tellAdded } from '../undo-bar';
 import { entryName, fixed, unitText } from '../words';
 import { draft } from './draft';
 import { keepIngredient } from './ingredient';
@@ -202,6 +203,9 @@ const quantityField = (): HTMLInputElement =>
   formOf().elements.namedItem('quantity') as HTMLInputElement;
 
 function preview(): void {
+  // Long numbers are written smaller.
+  const field = quantityField();
+  field.dataset.length = String(field.value.length);
   redraw(sheet().querySelector('.sum')!, outcome(formOf()));
 }
 
@@ -337,10 +341,13 @@ const step: Step = {
       { name: context.edit?.name ?? context.item!.name },
       { ...amount, date: String(data.get('date')), meal: data.get('meal') as MealName },
     );
-    if (context.edit) replace(context.edit, entry);
+    const edited = context.edit;
+    if (edited) replace(edited, entry);
     else keep(entry);
     close();
-    app.notify(say('Bewaard in je voedingsdagboek.', 'Saved to your food diary.'));
+    const saved = say('Bewaard in je voedingsdagboek.', 'Saved to your food diary.');
+    if (edited) app.notify(saved);
+    else tellAdded(saved);
   },
 };
 

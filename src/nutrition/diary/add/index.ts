@@ -9,6 +9,7 @@ import { type DiaryEntry, type MealName, PelaDiaryCore } from '../diary-core';
 import { diaryRecipes } from '../recipes';
 import { addEntry } from '../record';
 import { selectDay, selectedDay, session, shownDay } from '../session';
+import { tellAdded } from '../undo-bar';
 import { amount, editEntry, recipePortion } from './amount';
 import { choose, currentView, isChoosing } from './choose';
 import { composer } from './dish';
@@ -58,7 +59,7 @@ function addScanned(product: OwnProduct, entry: DiaryEntry): void {
     if (known) foods[foods.indexOf(known)] = { ...product, id: known.id };
     else foods.push(product);
   });
-  app.notify(say('Toegevoegd aan je dagboek.', 'Added to your diary.'));
+  tellAdded(say('Toegevoegd aan je dagboek.', 'Added to your diary.'));
 }
 
 /** The scanner takes the place of the steps; who leaves it without a product finds them as they were. */

@@ -1,11 +1,11 @@
 import { html } from '../../../kit/markup';
 import { say } from '../../../language';
-import { app } from '../../../modules/app';
 import { typeAgain, typedIn, unsaved } from '../../../modules/unsaved';
 import { labelledNumber, numberIn } from '../../fields';
 import { type MealName, type NutrientSet, PelaDiaryCore } from '../diary-core';
 import { addEntry } from '../record';
 import { selectedDay, session } from '../session';
+import { tellAdded } from '../undo-bar';
 import { close, failure, head, type Step, sheet, show } from './steps';
 import { whenFields } from './when';
 
@@ -44,7 +44,7 @@ const step: Step = {
     const label = ['Calorieën toegevoegd.', 'Calories added.'] as const;
     addEntry(entry, 'quick', label);
     close();
-    app.notify(say(...label));
+    tellAdded(say(...label));
   },
 };
 
