@@ -1,4 +1,5 @@
 import { type DayString, day, ordinal } from '../../ground/days';
+import { chooser } from '../../kit/chooser';
 import { formatDay, shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
@@ -40,17 +41,36 @@ function story(history: readonly Measured[], unit: string): string {
   return `${when(latest.date)} · ${sign}${amount(Math.abs(change))}${unit} ${since}`;
 }
 
+/** The way a value went, too small to read off: the numbers stand beside it. */
+function trace(history: readonly Measured[]): Markup | false {
+  if (history.length < 2) return false;
+  const values = history.map(({ value }) => value);
+  const [low, high] = [Math.min(...values), Math.max(...values)];
+  const [start, end] = [ordinal(history[0]!.date), ordinal(history.at(-1)!.date)];
+  const points = history.map(({ date, value }) => ({
+    x: 3 + (58 * (ordinal(date) - start)) / (end - start),
+    y: high === low ? 11 : 19 - (16 * (value - low)) / (high - low),
+  }));
+  const last = points.at(-1)!;
+  return html`<svg class="body-trace" viewBox="0 0 64 22" width="52" height="22" aria-hidden="true"><path d="${path(points)}"/><circle cx="${last.x}" cy="${last.y.toFixed(1)}" r="3"/></svg>`;
+}
+
+/** One measure; pressing it tells how to take it. */
 function measureRow({ id, name, unit, history, help }: MeasureRow): Markup {
   const latest = history.at(-1);
   const content = html`
     ${TavoIcons.tile(id === 'weight' ? 'scale' : id === 'fat' ? 'percent' : id, 'mint', { className: 'is-small', size: 19 })}
-    <span class="list-text"><strong>${name}</strong><small>${story(history, unit)}</small></span>
-    <span class="figure">${latest ? amount(latest.value) : '—'}<small>${unit}</small></span>`;
+    <strong>${name}</strong>
+    ${trace(history)}
+    <span class="figure">${latest ? amount(latest.value) : '—'}<small>${unit}</small></span>
+    <small class="muted">${story(history, unit)}</small>`;
+  const how = say('Zo meet je', 'How to measure');
   return html`
-    <li data-body-card="${id}">
-      <div class="list-row">${content}</div>
-      ${help && html`<details class="body-help" data-fold="body-${id}"><summary aria-label="${say('Zo meet je', 'How to measure')}: ${name}">${say('Zo meet je', 'How to measure')}</summary><p class="small muted">${help}</p></details>`}
-    </li>`;
+    <li data-body-card="${id}">${
+      help
+        ? html`<details class="fold" data-fold="body-${id}"><summary class="body-measure">${content}<span class="visually-hidden">${how}</span></summary><p class="small"><strong>${how}.</strong> ${help}</p></details>`
+        : html`<div class="body-measure">${content}</div>`
+    }</li>`;
 }
 
 /** Everything that was measured up to a moment. */
@@ -153,16 +173,28 @@ export function trainingPart(lifted: readonly TrainingGroup[], until: DayString)
     return html`${title}<p class="muted">${say('Je metingen staan op zichzelf. Zodra je passende krachtoefeningen registreert, kun je die hier bekijken.', 'Your measurements stand on their own. Relevant strength exercises will appear here once logged.')}</p>`;
   const offered = comparisons(group);
   const by = offered.find((one) => String(one) === chosen.by) ?? offered[0]!;
-  const option = (value: string, isChosen: boolean, text: string) =>
-    html`<option value="${value}"${isChosen && html` selected`}>${text}</option>`;
   const countName = (one: Comparison) =>
     one === 'bodyweight'
       ? say('Herhalingen met lichaamsgewicht', 'Bodyweight repetitions')
       : `${one} ${one === 1 ? say('herhaling', 'repetition') : say('herhalingen', 'repetitions')}`;
   return html`
     ${title}
-    <div class="field"><label for="body-exercise">${say('Oefening', 'Exercise')}</label><select id="body-exercise" data-body-exercise data-at-once>${groups.map((one) => option(one.key, one === group, nameOf(one)))}</select></div>
-    <div class="field"><label for="body-compare">${say('Vergelijken op', 'Compare by')}</label><select id="body-compare" data-body-compare data-at-once>${offered.map((one) => option(String(one), one === by, countName(one)))}</select></div>
+    <div class="choosers">
+      ${chooser(
+        'body-exercise',
+        html`data-body-exercise data-at-once`,
+        say('Oefening', 'Exercise'),
+        groups.map((one) => [one.key, nameOf(one)]),
+        group.key,
+      )}
+      ${chooser(
+        'body-compare',
+        html`data-body-compare data-at-once`,
+        say('Vergelijken op', 'Compare by'),
+        offered.map((one) => [String(one), countName(one)]),
+        String(by),
+      )}
+    </div>
     <div><p class="small muted">${say('Beste afgeronde set', 'Best completed set')}</p>${performance(group, by)}</div>
     <p class="small muted">${say('Dezelfde oefening en variant; geen samenvoeging met andere oefeningen. Dit toont prestaties, geen gemeten spiergroei.', 'The same exercise and variation; other exercises are kept separate. This shows performance, not measured muscle growth.')}</p>`;
 }

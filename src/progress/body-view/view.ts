@@ -347,7 +347,7 @@ export const body: Screen = {
       html`
         <div class="body-head">
           <div class="row is-apart">
-            <p class="muted">${say('Gewicht, omtrekken en vetpercentage in één meetmoment.', 'Weight, circumferences and body fat in one measurement.')}</p>
+            <p class="small muted">${say('Gewicht, omtrekken en vetpercentage in één meetmoment.', 'Weight, circumferences and body fat in one measurement.')}</p>
             <button type="button" class="button is-small is-primary" data-add-weight="body">${TavoIcons.icon('plus', { size: 20 })}${say('Meetmoment', 'Measurement')}</button>
           </div>
         </div>
