@@ -197,7 +197,7 @@ const tiles = (): Markup => html`
 const coming = (items: readonly AgendaOccurrence[]): Markup | false =>
   items.length > 0 &&
   html`
-  <section class="stack is-tight">
+  <section class="stack">
     <div class="card-head"><h2>${say('Binnenkort', 'Coming up')}</h2>
       <button type="button" class="button is-small is-plain" data-agenda-shift="7">${say('Volgende week', 'Next week')}${TavoIcons.icon('arrow-right')}</button></div>
     <div class="card list">${items.map(

@@ -134,12 +134,12 @@ export function personalPlan(coaching: Coaching): Markup {
     ${planTools()}
     ${reason && html`<p class="notice is-warning">${reason}</p>`}
     <div class="stack columns">
-      ${!reason && intake.weekPreferences && html`<section class="card stack plan-week" translate="no">${TavoTrainingWeekUI.view(intake, plans, doneTasks())}</section>`}
-      ${letters.length > 0 && html`<div class="stack">${letters.map(sessionCard)}</div>`}
-    </div>
-    <div class="stack columns">
-      ${letters.length > 0 && benchmarkOverview(app.logbook())}
       <div class="stack">
+        ${!reason && intake.weekPreferences && html`<section class="card stack" translate="no">${TavoTrainingWeekUI.view(intake, plans, doneTasks())}</section>`}
+        ${letters.length > 0 && benchmarkOverview(app.logbook())}
+      </div>
+      <div class="stack">
+        ${letters.map(sessionCard)}
         ${!reason && activities(coaching)}
         ${explanation(letters.length > 0)}
       </div>
