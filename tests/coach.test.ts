@@ -189,14 +189,20 @@ describe('the first plan', () => {
     await toOverview(page);
     await page.getByText('Hier kan ik nu geen goede krachttraining van maken.').waitFor();
     await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
-    await page.getByText('Er past nog geen oefening in een training.').waitFor();
+    const refusal = page.getByText('Door je klachten past er nu geen krachttraining.');
+    await refusal.waitFor();
     expect((await logbook(page)).coaching).toBeNull();
-    await page.getByRole('button', { name: 'Verder zonder krachttraining' }).click();
+    const without = page.getByRole('button', { name: 'Verder zonder krachttraining' });
+    expect(await without.evaluate((button) => button === document.activeElement)).toBe(true);
+    await without.click();
+    await refusal.waitFor({ state: 'hidden' });
+    await page.getByText('Kijk, je plan is klaar.').waitFor();
     await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
     await page.waitForSelector('#coach-dialog', { state: 'hidden' });
     expect((await logbook(page)).coaching).toMatchObject({
       plans: {},
-      intake: { sports: { running: [25] }, minutes: [] },
+      // A walk takes the place of the run that was planned before the pain was told.
+      intake: { sports: { walk: [25] }, minutes: [] },
     });
   });
 

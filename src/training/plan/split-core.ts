@@ -15,6 +15,8 @@ export interface StrengthLayout {
   /** "auto" follows the recommended template; "custom" is the person's own choice. */
   mode: 'auto' | 'custom';
   sessions: { groups: GroupKey[] }[];
+  /** The template that took the place of the recommended one, which left sessions empty. */
+  template?: SplitTemplate;
 }
 
 export type SplitTemplate = 'full' | 'upperLower' | 'hybrid' | 'ppl' | 'mixed';
@@ -154,10 +156,17 @@ const automatic = (count: number, session: number): GroupKey[] => [
   ...(count <= 3 ? fullBodyAt(session) : upperLowerAt(session)),
 ];
 
+/** The template that an automatic split follows. */
+function inForce(intake: SplitIntake): SplitTemplate {
+  const template = intake.strengthLayout?.template;
+  const fits = template && options(intake.minutes.length).includes(template);
+  return fits ? template : recommend(intake);
+}
+
 function selection(intake: SplitIntake, session: number): GroupKey[] {
   const layout = intake.strengthLayout;
   if (layout?.mode === 'custom') return [...(layout.sessions[session]?.groups ?? [])];
-  return arrangement(intake)[session] ?? [];
+  return arrangement(intake, inForce(intake))[session] ?? [];
 }
 
 function apply(intake: SplitIntake, template: SplitTemplate): void {
@@ -194,6 +203,7 @@ function validate(intake: Pick<Intake, 'minutes' | 'strengthLayout'>): void {
     isRecord(layout) &&
     layout.version === 1 &&
     (layout.mode === 'auto' || layout.mode === 'custom') &&
+    (layout.template === undefined || hasKey(templates, layout.template)) &&
     isList(layout.sessions, planLetters.length) &&
     layout.sessions.length === intake.minutes?.length &&
     all(
@@ -309,6 +319,7 @@ export const TavoStrengthLayout = {
   templates,
   options,
   recommend,
+  inForce,
   arrangement,
   automatic,
   selection,

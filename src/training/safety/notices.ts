@@ -4,7 +4,7 @@ import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
 import { type DayPlan, TrainingCore } from '../../logbook';
-import type { StrengthDraft } from '../../logbook/types';
+import type { Logbook, StrengthDraft } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { TavoModules, type View } from '../../modules/registry';
 import { type InjuryChange, type InjuryRegion, TavoInjuryCore } from './injury-core';
@@ -31,6 +31,23 @@ export const injuryReport = (): Markup | false =>
   TavoModules.enabled(app.logbook(), 'training') &&
   html`<button type="button" class="button is-small" translate="no" data-injury-open>${sign}${say('Blessure of klacht doorgeven', 'Report an injury or symptom')}</button>`;
 
+function whatItDoes(logbook: Logbook): string {
+  if (TrainingCore.sessionKeys(logbook).length === 0)
+    return say(
+      'Beweeg rustig en stop als de pijn toeneemt. Deze melding blijft staan tot jij haar beëindigt.',
+      'Move gently and stop if the pain gets worse. This notice stays until you end it.',
+    );
+  return TavoInjuryCore.paused(logbook)
+    ? say(
+        'Krachttraining wacht op afstemming met je behandelaar. Is dat gebeurd? Geef het hier door, dan train je aangepast verder.',
+        'Strength training is waiting for discussion with your healthcare professional. Already done? Tell us here and you can continue with an adapted plan.',
+      )
+    : say(
+        'Je krachttraining is aangepast. Deze melding blijft staan tot jij haar beëindigt.',
+        'Your strength training is adapted. This notice stays until you end it.',
+      );
+}
+
 /** What the active injuries do to the training, above the screens that are about it. */
 export function injuryBanner(view: View): Markup | false {
   if (!screens.includes(view) || !mayTell()) return false;
@@ -42,17 +59,7 @@ export function injuryBanner(view: View): Markup | false {
       ${sign}
       <div>
         <p><strong>${say('Rekening houden met', 'Taking account of')}: ${regionNames(active.map(({ region }) => region))}</strong></p>
-        <p>${
-          TavoInjuryCore.paused(logbook)
-            ? say(
-                'Krachttraining wacht op afstemming met je behandelaar. Is dat gebeurd? Geef het hier door, dan train je aangepast verder.',
-                'Strength training is waiting for discussion with your healthcare professional. Already done? Tell us here and you can continue with an adapted plan.',
-              )
-            : say(
-                'Je krachttraining is aangepast. Deze melding blijft staan tot jij haar beëindigt.',
-                'Your strength training is adapted. This notice stays until you end it.',
-              )
-        }</p>
+        <p>${whatItDoes(logbook)}</p>
         <button type="button" class="button is-small" data-injury-open>${say('Bekijken / beëindigen', 'View / end')}</button>
       </div>
     </section>`;

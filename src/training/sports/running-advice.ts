@@ -2,7 +2,8 @@ import { day } from '../../ground/days';
 import { say } from '../../language';
 import type { Run } from '../../logbook/types';
 import { app } from '../../modules/app';
-import { hurtsToRun, isLeap, runningHabit } from './running-core';
+import { TavoInjuryCore } from '../safety/injury-core';
+import { type AgainstRunning, againstRunning, isLeap, runningHabit } from './running-core';
 
 export const beginning = (): string =>
   say(
@@ -10,11 +11,31 @@ export const beginning = (): string =>
     'New to running? Start with 10 to 15 minutes of jogging and walking, and take a rest day between two runs.',
   );
 
-export const sparing = (): string =>
-  say(
-    'Hardlopen is zwaar voor een pijnlijke knie, heup of enkel. Wandel of fiets liever tot je met je huisarts of fysiotherapeut hebt afgestemd dat lopen kan. Stop als de pijn toeneemt.',
-    'Running is hard on a painful knee, hip or ankle. Walk or cycle instead until your GP or physiotherapist agrees that you can run. Stop if the pain gets worse.',
-  );
+/** What to do instead of running, and until when. */
+export const sparing = (reason: AgainstRunning): string =>
+  ({
+    pain: say(
+      'Hardlopen is zwaar voor een pijnlijke rug, knie, heup of enkel. Wandel of fiets liever tot je met je huisarts of fysiotherapeut hebt afgestemd dat lopen kan. Stop als de pijn toeneemt.',
+      'Running is hard on a painful back, knee, hip or ankle. Walk or cycle instead until your GP or physiotherapist agrees that you can run. Stop if the pain gets worse.',
+    ),
+    pregnancy: say(
+      'Zo ver in je zwangerschap is hardlopen zwaar voor je bekkenbodem. Wandel liever, en overleg met je verloskundige als je toch wilt lopen.',
+      'This far into your pregnancy, running is hard on your pelvic floor. Walk instead, and ask your midwife if you would still like to run.',
+    ),
+    birth: say(
+      'Begin pas met hardlopen als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na de bevalling.',
+      'Only start running once walking and strength training go without symptoms, and not within three months of giving birth.',
+    ),
+  })[reason];
+
+/** For every sport: what is planned beside strength training knows no complaints. */
+export const withComplaints = (): string =>
+  TavoInjuryCore.active(app.logbook()).length > 0
+    ? say(
+        'Deze activiteit houdt geen rekening met je klachten. Begin rustig en stop als de pijn toeneemt.',
+        'This activity does not take your symptoms into account. Start gently and stop if the pain gets worse.',
+      )
+    : '';
 
 /** How long to run today, by what was run before. */
 function length(planned: number): string {
@@ -43,8 +64,10 @@ function length(planned: number): string {
 }
 
 /** What to mind before a run of the planned minutes, 0 when they are open; complaints come first. */
-export const beforeRun = (planned: number): string =>
-  hurtsToRun(app.logbook()) ? sparing() : length(planned);
+export function beforeRun(planned: number): string {
+  const reason = againstRunning(app.logbook(), day());
+  return reason ? sparing(reason) : withComplaints() || length(planned);
+}
 
 /** What to mind after a run that is about to be kept; nothing when it went as it should. */
 export function afterRun({ minutes, date, symptoms }: Pick<Run, 'minutes' | 'date' | 'symptoms'>) {

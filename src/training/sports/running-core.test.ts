@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { TrainingCore } from '../../logbook';
-import { PelaCoachCore } from '../plan/coach-core';
-import { hurtsToRun, isLeap, runningHabit } from './running-core';
+import { type Intake, PelaCoachCore } from '../plan/coach-core';
+import { againstRunning, isLeap, runningHabit } from './running-core';
 
 const today = '2026-06-17';
 const run = (date: string, minutes: number, symptoms = false) => ({ date, minutes, symptoms });
@@ -32,11 +32,15 @@ test.each([
 });
 
 test.each([
-  ['knee', true],
-  ['pelvis', true],
-  ['shoulder', false],
-] as const)('pain in the %s speaks against running: %s', (pain, hurts) => {
-  const intake = { ...PelaCoachCore.defaults(), pain: [pain] };
+  [{ pain: ['knee'] }, 'pain'],
+  [{ pain: ['back'] }, 'pain'],
+  [{ pain: ['shoulder'] }, undefined],
+  [{ pregnant: true, pregnancyWeek: 20 }, undefined],
+  [{ pregnant: true, pregnancyWeek: 28 }, 'pregnancy'],
+  [{ postpartumMonths: 2 }, 'birth'],
+  [{ postpartumMonths: 3 }, undefined],
+] as const)('%o speaks against running: %s', (changes, reason) => {
+  const intake = { ...PelaCoachCore.defaults(), ...changes } as Intake;
   const coaching = PelaCoachCore.generate(intake, today);
-  expect(hurtsToRun({ ...TrainingCore.fresh(), coaching })).toBe(hurts);
+  expect(againstRunning({ ...TrainingCore.fresh(), coaching }, today)).toBe(reason);
 });

@@ -1,5 +1,6 @@
 import { addDays, byDate, type DayString } from '../../ground/days';
-import type { Run } from '../../logbook/types';
+import { TavoLifeCore } from '../../life/life-core';
+import type { Logbook, Run } from '../../logbook/types';
 import { TavoInjuryCore } from '../safety/injury-core';
 import type { InjuryState } from '../safety/injury-record';
 
@@ -39,8 +40,25 @@ export function runningHabit(runs: readonly Ran[], on: DayString): RunningHabit 
 export const isLeap = (minutes: number, { usual }: RunningHabit): boolean =>
   usual !== undefined && minutes > Math.max(usual * 1.25, usual + 5);
 
-/** Whether there are complaints that every step of a run hits. */
-export const hurtsToRun = (state: InjuryState): boolean =>
-  TavoInjuryCore.active(state).some(({ region }) =>
-    ['hip', 'knee', 'ankle', 'leg'].includes(region),
+/** From here on a pregnancy weighs on the pelvic floor with every step of a run. */
+const LATE_IN_PREGNANCY = 28;
+/** Months after a birth in which nobody is sent out to run. */
+const MONTHS_AFTER_BIRTH = 3;
+
+export type AgainstRunning = 'pain' | 'pregnancy' | 'birth';
+
+/** What speaks against running now; walking is the way to keep moving then. */
+export function againstRunning(
+  logbook: InjuryState & Pick<Logbook, 'healthProfile'>,
+  on: DayString,
+): AgainstRunning | undefined {
+  const stored = logbook.coaching?.intake;
+  const intake = stored && TavoLifeCore.applyIntake(logbook, stored, on);
+  if (intake?.pregnant && intake.pregnancyWeek >= LATE_IN_PREGNANCY) return 'pregnancy';
+  const months = intake?.postpartumMonths ?? MONTHS_AFTER_BIRTH;
+  if (months < MONTHS_AFTER_BIRTH) return 'birth';
+  const hurts = TavoInjuryCore.active(logbook).some(({ region }) =>
+    ['back', 'hip', 'knee', 'ankle', 'leg'].includes(region),
   );
+  return hurts ? 'pain' : undefined;
+}

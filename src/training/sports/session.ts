@@ -21,7 +21,6 @@ import type { Activity, Run, SportTaskId } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { type EffortChoice, effortChoice } from '../effort-choice';
 import { TavoCheckIn } from '../safety/check-in';
-import { TavoInjuryCore } from '../safety/injury-core';
 import {
   asDraft,
   hasDistance,
@@ -36,7 +35,7 @@ import {
   timerText,
 } from './clock-core';
 import { dropSportClock, keepSportClocks, openClock, sportClock } from './clocks';
-import { afterRun, beforeRun, tellKept } from './running-advice';
+import { afterRun, beforeRun, tellKept, withComplaints } from './running-advice';
 
 const { t } = TavoI18n;
 const USUAL_MINUTES = 25;
@@ -120,16 +119,9 @@ function formPart({ draft }: SportSession, sport: string, minutes: number): Mark
     </form>`;
 }
 
-/** What to mind in this sport; the plan of other sports than strength knows no complaints. */
-function remark(sport: string, minutes: number): string {
-  if (sport === 'running') return beforeRun(minutes);
-  return TavoInjuryCore.active(app.logbook()).length > 0
-    ? say(
-        'Deze activiteit houdt geen rekening met je klachten. Begin rustig en stop als de pijn toeneemt.',
-        'This activity does not take your symptoms into account. Start gently and stop if the pain gets worse.',
-      )
-    : '';
-}
+/** What to mind in this sport. */
+const remark = (sport: string, minutes: number): string =>
+  sport === 'running' ? beforeRun(minutes) : withComplaints();
 
 function content(clock: SportSession): Markup {
   const { id, name, focus, benefit, needs, steps } = sportOf(task)!;

@@ -22,12 +22,24 @@ export function equipmentSet(intake: Pick<Intake, 'equipment'>): Set<string> {
 export const apparatusOk = (exercise: Exercise, intake: Intake): boolean =>
   gymStyle(intake) !== 'free' || exercise.apparatus === 'free';
 
-const unsuitableInPregnancy = ({ id, supine, prone, level, group, family }: Exercise): boolean =>
-  supine ||
-  prone ||
-  onTheBelly.includes(id) ||
-  level > 1 ||
-  (group === 'abs' && !coreWorkInPregnancy.includes(family));
+/**
+ * Push-ups with the belly towards the floor; a wall or a bench does instead. From the second trimester
+ * on they are too much for the belly, and a plan from the first weeks is still trained by then.
+ */
+const overTheFloor = ({ family, equipment }: Exercise): boolean =>
+  ['pushup', 'scapula'].includes(family) && !equipment.includes('bench');
+
+export const unsuitableInPregnancy = (exercise: Exercise): boolean => {
+  const { id, supine, prone, level, group, family } = exercise;
+  return (
+    supine ||
+    prone ||
+    onTheBelly.includes(id) ||
+    overTheFloor(exercise) ||
+    level > 1 ||
+    (group === 'abs' && !coreWorkInPregnancy.includes(family))
+  );
+};
 
 function painReasons({ id }: Exercise, { pain }: Intake): string[] {
   if (!pain.length) return [];

@@ -20,11 +20,13 @@ import {
   openTime,
   validateIntake,
 } from './intake';
+import { propose } from './propose';
 import { plan, storedItem, validate } from './record';
 import { generate } from './sessions';
 import { planLetters } from './types';
 
 export { type CalorieEstimate, CalorieInputError, type NoCalorieEstimate } from './calories';
+export type { Proposal, Remedy } from './propose';
 export type * from './types';
 
 /** The rules of the coach: the intake, the plans made from it and the daily energy estimate. */
@@ -52,6 +54,7 @@ export const PelaCoachCore = {
   loadAdvice,
 
   generate,
+  propose,
   validate,
   plan,
   storedItem,

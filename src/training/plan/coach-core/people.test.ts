@@ -10,6 +10,9 @@ const PEOPLE = 3000;
 const START = '2026-01-05';
 const exercise = (id: string): Exercise => PelaLibrary.byId.get(id)!;
 
+/** Push-ups with the belly towards the floor. */
+const overTheFloor = ['chest_11', 'chest_12', 'chest_19', 'chest_20', 'triceps_22'];
+
 /** What someone can't or mustn't do, told from the records alone. */
 function objections(id: string, intake: Intake): string[] {
   const one = exercise(id);
@@ -23,7 +26,8 @@ function objections(id: string, intake: Intake): string[] {
     equipment: !one.equipment.every((key) => owned.has(key)),
     level: one.level > level,
     pain: intake.pain.some((place) => joints.includes(place === 'pelvis' ? 'hip' : place)),
-    pregnancy: intake.pregnant && (one.supine || one.prone || one.level > 1),
+    pregnancy:
+      intake.pregnant && (one.supine || one.prone || one.level > 1 || overTheFloor.includes(id)),
     recovery: (intake.postpartumMonths ?? 12) < 6 && one.level === 3,
     machine: intake.gymStyle === 'free' && one.apparatus !== 'free',
   };
@@ -54,6 +58,21 @@ describe(`${PEOPLE} different people`, { timeout: 60_000 }, () => {
       }
     });
     expect(sessions).toBeGreaterThan(PEOPLE);
+  });
+
+  it('are proposed a week without a single empty session, or told that nothing fits', () => {
+    const remedied = { 'whole-body': 0, fewer: 0 };
+    for (const intake of people) {
+      const { record, remedy } = PelaCoachCore.propose(intake, START);
+      expect(PelaCoachCore.validate(structuredClone(record))).toEqual(record);
+      const plans = Object.values(record.plans);
+      const filled = plans.filter(({ items }) => items.length > 0);
+      expect([0, plans.length]).toContain(filled.length);
+      for (const { items, minutes } of plans) expect(faults(items, minutes, intake)).toEqual([]);
+      if (remedy === 'whole-body') expect(filled).toHaveLength(intake.minutes.length);
+      if (remedy) remedied[remedy]++;
+    }
+    expect(remedied['whole-body']).toBeGreaterThan(50);
   });
 
   it('get the same plan for the same answers, one that stays as it is when checked', () => {

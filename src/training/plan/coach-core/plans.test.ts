@@ -324,3 +324,34 @@ describe('repetitions', () => {
     },
   );
 });
+
+it.each(['shoulder', 'wrist'] as const)('fills every session around a sore %s', (pain) => {
+  const intake = { ...PelaCoachCore.defaults(), pain: [pain], medicalAdviceAccepted: true };
+  const { record, remedy } = PelaCoachCore.propose(
+    { ...intake, minutes: [45, 45, 45, 45, 45] },
+    '2026-03-02',
+  );
+  expect(remedy).toBe('whole-body');
+  for (const { items } of Object.values(record.plans)) expect(items.length).toBeGreaterThan(3);
+  // Once the complaint is gone the split that suits five sessions returns.
+  const after = PelaCoachCore.propose({ ...record.intake, pain: [] }, '2026-03-02');
+  expect([after.remedy, after.record.intake.strengthLayout?.template]).toEqual([
+    undefined,
+    undefined,
+  ]);
+});
+
+it('takes push-ups over the floor out of a plan from before a pregnancy', () => {
+  const record = PelaCoachCore.generate(PelaCoachCore.defaults(), '2026-03-02');
+  const ids = () => PelaCoachCore.plan(record, 'A', '2026-03-03')!.items.map(({ id }) => id);
+  record.plans.A!.items = ['chest_11', 'thighs_01'].map((id) => ({
+    id,
+    sets: 3,
+    reps: 8,
+    locked: true,
+  }));
+  expect(ids()).toEqual(['chest_11', 'thighs_01']);
+  Object.assign(record.intake, { pregnant: true, cleared: true });
+  expect(ids()).toEqual(['chest_13', 'thighs_01']);
+  expect(PelaCoachCore.storedItem(record, 'A', '2026-03-03', 'chest_13')?.id).toBe('chest_11');
+});

@@ -11,7 +11,7 @@ import { type DayString, ordinal, validDate } from '../../../ground/days';
 import { type Exercise, type GroupKey, PelaLibrary } from '../../exercises';
 import { hasOldSetCounts, MOST_GENERATED_SETS } from '../old-set-counts';
 import { TavoStrengthLayout } from '../split-core';
-import { candidates, duration, repTarget } from './exercises';
+import { candidates, duration, repTarget, unsuitableInPregnancy } from './exercises';
 import { validateIntake } from './intake';
 import { retitle } from './sessions';
 import {
@@ -92,23 +92,57 @@ function rotateItems(plan: Plan, intake: Intake, block: number): PlanItem[] {
   return items;
 }
 
+/**
+ * In a pregnancy an older plan may hold what is left out by now: the closest movement takes its place.
+ * Null where there is none.
+ */
+function suitItems(items: readonly PlanItem[], intake: Intake): (PlanItem | null)[] {
+  const suits = ({ id }: PlanItem) => !unsuitableInPregnancy(PelaLibrary.byId.get(id)!);
+  if (!intake.pregnant || items.every(suits)) return [...items];
+  const fitting = candidates(intake);
+  // Whoever may not train yet has no use for another plan.
+  if (fitting.length === 0) return [...items];
+  const used = new Set(items.map(({ id }) => id));
+  return items.map((item) => {
+    if (suits(item)) return item;
+    const { group, pattern } = PelaLibrary.byId.get(item.id)!;
+    const free = fitting.filter((one) => one.pattern === pattern && !used.has(one.id));
+    const other = free.find((one) => one.group === group) ?? free[0];
+    if (!other) return null;
+    used.add(other.id);
+    return { ...item, id: other.id, reps: repTarget(other, intake) };
+  });
+}
+
+const weekOn = ({ startDate }: Coaching, day: DayString): number =>
+  Math.max(1, Math.floor((ordinal(day) - ordinal(startDate)) / 7) + 1);
+const blockOn = (record: Coaching, day: DayString): number =>
+  Math.floor((weekOn(record, day) - 1) / record.intake.cycleWeeks);
+
+/** What is trained on a day for each item of the stored plan. */
+function itemsOn(record: Coaching, stored: Plan, day: DayString): (PlanItem | null)[] {
+  const block = blockOn(record, day);
+  const items = block
+    ? rotateItems(stored, record.intake, block)
+    : stored.items.map((item) => ({ ...item }));
+  return suitItems(items, record.intake);
+}
+
 /** The session as it is trained on a day; null without a plan for the letter. */
 export function plan(record: Coaching, letter: PlanLetter, day: DayString): PlanOnDay | null {
   const stored = record.plans[letter];
   if (!stored) return null;
   const { cycleWeeks } = record.intake;
-  const week = Math.max(1, Math.floor((ordinal(day) - ordinal(record.startDate)) / 7) + 1);
-  const block = Math.floor((week - 1) / cycleWeeks);
-  const items = block
-    ? rotateItems(stored, record.intake, block)
-    : stored.items.map((item) => ({ ...item }));
+  const block = blockOn(record, day);
+  const all = itemsOn(record, stored, day);
+  const items = all.filter((item) => item !== null);
   return {
     ...stored,
     title: TavoStrengthLayout.title(stored, letter, record.plans),
     items,
     estimated: duration(items),
-    changed: items.filter(({ id }, index) => id !== stored.items[index]?.id).length,
-    week,
+    changed: all.filter((item, index) => item?.id !== stored.items[index]?.id).length,
+    week: weekOn(record, day),
     rotation: {
       start: block * cycleWeeks + 1,
       end: (block + 1) * cycleWeeks,
@@ -127,6 +161,6 @@ export function storedItem(
   day: DayString,
   id: string,
 ): PlanItem | undefined {
-  const index = plan(record, letter, day)?.items.findIndex((item) => item.id === id) ?? -1;
-  return record.plans[letter]?.items[index];
+  const stored = record.plans[letter];
+  return stored?.items[itemsOn(record, stored, day).findIndex((item) => item?.id === id)];
 }

@@ -9,7 +9,8 @@ import { AnswerError } from './answers';
 import * as dialog from './dialog';
 import { mountLayoutFields } from './layout-fields';
 import { saveCoaching } from './plan-store';
-import { emptySessions, seedWeek } from './wizard/talk-core';
+import { isHopeless } from './wizard/proposal';
+import { seedWeek } from './wizard/talk-core';
 
 interface Arranging {
   account: string | undefined;
@@ -61,13 +62,18 @@ function save(): void {
   // Without this, somebody who may not train now would lose the plan there is.
   const reason = PelaCoachCore.blocked(intake);
   if (reason) throw new Error(reason);
-  const next = PelaCoachCore.generate(intake, day());
-  if (emptySessions(next.plans) > 0)
+  const made = PelaCoachCore.propose(intake, day());
+  if (isHopeless(made) && intake.pain.length > 0)
+    throw new AnswerError(
+      'Door je klachten past er nu geen krachttraining. Je huidige schema blijft staan. Zijn je klachten over? Pas ze aan in je profiel.',
+      'Your symptoms leave no strength training for now. Your current plan stays. Are they gone? Change them in your profile.',
+    );
+  if (isHopeless(made))
     throw new AnswerError(
       'Er past nog geen oefening in een training. Controleer je spiergroepen, tijd en materiaal.',
       'No exercise fits in a workout yet. Check your muscle groups, time and equipment.',
     );
-  if (!saveCoaching(next)) return;
+  if (!saveCoaching(made.record)) return;
   dialog.close();
   app.navigate('plan');
   app.notify(say('Trainingsindeling bewaard.', 'Workout split saved.'));

@@ -13,12 +13,13 @@ function availability(exercise: Exercise): Availability {
   const intake = logbook.coaching?.intake;
   const reasons = intake ? PelaCoachCore.availability(exercise, intake).reasons : [];
   const injuries = TavoInjuryCore.conflicts(logbook, exercise.id);
+  // A complaint may be known from the profile and as an injury: it is told once.
+  const areas = [
+    ...new Set(injuries.map(({ region }) => TavoInjuryCore.regions[region][0])),
+  ].filter((area) => !reasons.some((reason) => reason.startsWith(`${area} · `)));
   return {
     ok: reasons.length === 0 && injuries.length === 0,
-    reasons: [
-      ...reasons,
-      ...injuries.map(({ region }) => `${TavoInjuryCore.regions[region][0]} · blessure actief`),
-    ],
+    reasons: [...reasons, ...areas.map((area) => `${area} · blessure actief`)],
   };
 }
 

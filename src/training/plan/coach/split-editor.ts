@@ -5,7 +5,7 @@ import { say, TavoI18n } from '../../../language';
 import type { GroupKey } from '../../exercises';
 import { PelaLibrary } from '../../exercises';
 import { TavoTrainingWeekUI } from '../../week/week-view';
-import { type Intake, PelaCoachCore, type Plans } from '../coach-core';
+import { type Intake, PelaCoachCore, type Plans, type Proposal } from '../coach-core';
 import { strengthGuideline } from '../page/sources';
 import type { SplitTemplate, StrengthLayout } from '../split-core';
 import {
@@ -18,6 +18,7 @@ import {
   times,
   typedNumber,
 } from './answers';
+import { remedies } from './remedies';
 
 interface Options {
   /** The number of sessions and their minutes are changed here too. */
@@ -66,14 +67,15 @@ const presets: Record<string, { label: readonly [string, string]; groups: readon
 const session = (index: number): string => `${say('Training', 'Workout')} ${index + 1}`;
 const groupName = (group: GroupKey): string => say(...layout.names[group]);
 const suggestion = (intake: Intake): Markup => {
-  const { name, description } = layout.templates[layout.recommend(intake)];
+  const { name, description } = layout.templates[layout.inForce(intake)];
   return html`<strong>${say(...name)}</strong><p class="small">${say(...description)}</p>`;
 };
 
 const schedule = ({ minutes }: Intake): Markup => html`
   <h3>${say('Hoe past krachttraining in jouw week?', 'How does strength training fit into your week?')}</h3>
   ${segments('split-count', say('Krachttrainingen per week', 'Strength workouts per week'), times, minutes.length)}
-  <div class="split-times" role="group" aria-label="${say('Tijd per training', 'Time per workout')}">${minutes.map((time, index) => html`<div class="row"><strong>${session(index)}</strong>${stepper(`split-minutes-${index}`, time, session(index))}</div>`)}</div>`;
+  <div class="split-times" role="group" aria-label="${say('Tijd per training', 'Time per workout')}">${minutes.map((time, index) => html`<div class="row"><strong>${session(index)}</strong>${stepper(`split-minutes-${index}`, time, session(index))}</div>`)}</div>
+  <p class="small muted">${say('Je huidige verdeling blijft staan als je het aantal trainingen wijzigt. Controleer daarna je hele week.', 'Your existing split is kept when you change the workout count. Review your whole week afterwards.')}</p>`;
 
 const groupChoice = (index: number, { groups }: StrengthLayout['sessions'][number]): Markup => html`
   <details class="fold" data-fold="split-${index}" id="split-session-${index}"${index === 0 && html` open`}>
@@ -111,6 +113,7 @@ function draw(host: Element, { intake, options }: Context): void {
       <p class="small muted">${say('Je hoeft geen spiergroepen te kennen om te beginnen. Tavomi maakt een voorstel; jij houdt de keuze.', 'You do not need to know muscle groups to get started. Tavomi suggests a plan; you stay in control.')}</p>
       ${replies(['Je krachttraining indelen', 'Plan your strength workouts'], 'strength-layout-mode', modes, own ? 'custom' : 'auto')}
       ${own ? ownSplit(intake) : suggested(intake)}
+      <p class="small muted">${say('Jouw tijd bepaalt hoeveel oefeningen en sets passen, inclusief opwarming en rust.', 'Your time determines how many exercises and sets fit, including warm-up and rest.')}</p>
       <h3>${say('Je week in beeld', 'Your week at a glance')}</h3>
       <ol class="split-preview" data-split-preview></ol>
       <div class="stack is-tight" data-split-feedback role="status"></div>
@@ -187,9 +190,9 @@ function problem({ minutes, strengthLayout }: Intake): string | undefined {
   return undefined;
 }
 
-function plansOf(intake: Intake): Plans | undefined {
+function proposalOf(intake: Intake): Proposal | undefined {
   try {
-    return PelaCoachCore.generate(intake, day()).plans;
+    return PelaCoachCore.propose(intake, day());
   } catch {
     return undefined;
   }
@@ -211,16 +214,18 @@ function feedback(host: Element, intake: Intake): void {
   if (!place) return;
   showTitles(host, intake);
   const fault = problem(intake);
-  const plans = fault ? undefined : plansOf(intake);
+  const made = fault ? undefined : proposalOf(intake);
+  const plans = made?.record.plans;
+  const remedy = made && remedies(made, intake.pain.length > 0);
   fill(host.querySelector('[data-split-preview]')!, preview(plans ?? {}));
   fill(host.querySelector('[data-split-coverage]')!, html`${plans && coverage(plans)}`);
   fill(
     place,
-    html`${fault && html`<p class="notice is-warning">${fault}</p>`}${plans && remarks(intake, plans)}`,
+    html`${fault && html`<p class="notice is-warning">${fault}</p>`}${remedy && html`<p class="notice">${remedy}</p>`}${made && remarks(made.record.intake, made.record.plans)}`,
   );
-  if (!plans) return;
+  if (!made || !plans) return;
   const proposed = host.querySelector('[data-split-suggestion]');
-  if (proposed) fill(proposed, suggestion(intake));
+  if (proposed) fill(proposed, suggestion(made.record.intake));
   if (contexts.get(host)?.options.week !== false)
     TavoTrainingWeekUI.mount(host.querySelector('[data-training-week]'), intake, plans, () =>
       feedback(host, intake),

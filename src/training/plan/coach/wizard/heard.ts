@@ -1,5 +1,6 @@
-import { type Goal, type Intake, PelaCoachCore } from '../../coach-core';
+import type { Goal, Intake } from '../../coach-core';
 import type { Pair } from '../answers';
+import { isReady } from './proposal';
 import { type Stage, stagesOf, type Talk } from './talk-core';
 
 const aims: Readonly<Record<Goal, Pair>> = {
@@ -37,9 +38,12 @@ export function heard(stage: Stage, { intake }: Talk): Pair | undefined {
     '5': flexible
       ? ['Week voor week, prima.', 'Week by week, good.']
       : ['Een vast ritme, prima.', 'A regular routine, good.'],
-    '6': PelaCoachCore.blocked(intake)
-      ? ['Eén ding gaat nog voor.', 'One thing comes first.']
-      : ['Kijk, je plan is klaar.', 'Look, your plan is ready.'],
+    // Only asked for at the end: making a plan takes a moment.
+    ...(stage === '6' && {
+      '6': isReady(intake)
+        ? ['Kijk, je plan is klaar.', 'Look, your plan is ready.']
+        : ['Eén ding gaat nog voor.', 'One thing comes first.'],
+    }),
   };
   return told[stage];
 }

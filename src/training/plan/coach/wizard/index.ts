@@ -1,7 +1,6 @@
 import './wizard.css';
 import { TavoMetrics } from '../../../../cloud/telemetry/metrics';
 import { TavoMetricsCore } from '../../../../cloud/telemetry/metrics-core';
-import { day } from '../../../../ground/days';
 import { TavoControls } from '../../../../kit/controls';
 import { afterFrame, whenIdle } from '../../../../kit/dom';
 import { fill, html, type Markup } from '../../../../kit/markup';
@@ -9,8 +8,8 @@ import { TavoScrollMemory } from '../../../../kit/scroll';
 import { say, TavoI18n } from '../../../../language';
 import { accountId, app } from '../../../../modules/app';
 import { TavoModules } from '../../../../modules/registry';
-import { PelaCoachCore } from '../../coach-core';
-import { AnswerError } from '../answers';
+import { type Intake, PelaCoachCore } from '../../coach-core';
+import { AnswerError, type Pair } from '../answers';
 import * as dialog from '../dialog';
 import { hooks } from '../hooks';
 import { saveCoaching, TOO_LARGE } from '../plan-store';
@@ -19,17 +18,16 @@ import { closeAdvice, health as healthQuestion } from './health';
 import { heard } from './heard';
 import { ofRoom, pages } from './pages';
 import { place } from './place';
+import { isHopeless, madeOf } from './proposal';
 import type { Question } from './question';
 import { openChoice, review } from './review';
 import { rhythm } from './rhythm';
 import { sports } from './sports';
 import {
   begin,
-  emptySessions,
   goTo,
   healthIn,
   neighbour,
-  plansOf,
   type Rooms,
   type Stage,
   stageOf,
@@ -149,6 +147,11 @@ const frame = (): Markup => html`
     </footer>
   </form>`;
 
+function speak(said: Pair | undefined): void {
+  const line = screen()?.querySelector('.coach-says > p');
+  if (line) line.textContent = said ? say(...said) : '';
+}
+
 function showStage(): void {
   const question = current();
   if (!talk || !question) return;
@@ -172,8 +175,7 @@ function showStage(): void {
   heading.textContent = say(...title);
   element.scrollTop = 0;
   heading.focus({ preventScroll: true });
-  const said = tall ? why : heard(stage, talk);
-  part('.coach-says > p').textContent = said ? say(...said) : '';
+  speak(tall ? why : heard(stage, talk));
   part('.coach-stage').classList.toggle('is-low', !tall);
   part('[data-coach-close]').hidden = stage !== '0-0';
   part('[data-coach-prev]').hidden = stage === '0-0';
@@ -188,7 +190,7 @@ function showStage(): void {
   question.follow?.(formOf()!, talk);
   // The overview shows the plans: they can be made while this question is read.
   const { intake } = talk;
-  if (neighbour(talk, rooms(), 1) === '6') whenIdle(() => plansOf(intake));
+  if (neighbour(talk, rooms(), 1) === '6') whenIdle(() => madeOf(intake));
 }
 
 /** Takes over what the screen holds, finished or not. */
@@ -198,6 +200,8 @@ function listen(changed?: Element): void {
   if (!form || !talk || !question) return;
   question.read?.(new FormData(form), talk, form);
   if (changed) question.follow?.(form, talk, changed);
+  // On the overview a choice can still make or break the plan.
+  if (changed && stageOf(talk) === '6') speak(heard('6', talk));
 }
 
 function move(direction: 1 | -1): void {
@@ -266,23 +270,35 @@ function askHealthAgain(): void {
   );
 }
 
+/** Leads to the way on, which stands in the overview. */
+function nothingFits({ pain }: Intake): AnswerError {
+  formOf()?.querySelector<HTMLElement>('[data-without-strength]')?.focus();
+  return pain.length > 0
+    ? new AnswerError(
+        'Door je klachten past er nu geen krachttraining. Kies ‘Verder zonder krachttraining’, dan bewaar je de rest van je plan.',
+        'Your symptoms leave no strength training for now. Choose “Continue without strength training” to save the rest of your plan.',
+      )
+    : new AnswerError(
+        'Er past nog geen oefening in een training. Kies meer tijd, ander materiaal of andere spiergroepen, of ga verder zonder krachttraining.',
+        'No exercise fits in a workout yet. Choose more time, other equipment or other muscle groups, or continue without strength training.',
+      );
+}
+
 async function finish(): Promise<void> {
   const mine = talk!;
+  const { pace: _, ...intake } = structuredClone(mine.intake);
+  if (intake.goal !== 'loss' && intake.goal !== 'muscle')
+    Object.assign(intake, { targetWeight: null, targetDate: null });
+  const made = madeOf(intake);
+  const { record, fault } = made;
+  if (!record) throw new Error(fault);
+  if (isHopeless(made)) throw nothingFits(intake);
   const { coaching } = app.logbook();
   const question =
     'Je persoonlijke schema opnieuw samenstellen? Opgeslagen en begonnen trainingen blijven bewaard.';
   if (coaching && !(await TavoControls.confirm(question))) return;
   if (owner !== accountId() || talk !== mine) return;
   if (health !== healthIn(app.logbook())) return askHealthAgain();
-  const { pace: _, ...intake } = structuredClone(mine.intake);
-  if (intake.goal !== 'loss' && intake.goal !== 'muscle')
-    Object.assign(intake, { targetWeight: null, targetDate: null });
-  const record = PelaCoachCore.generate(intake, day());
-  if (emptySessions(record.plans) > 0)
-    throw new AnswerError(
-      'Er past nog geen oefening in een training. Controleer je spiergroepen, tijd en materiaal.',
-      'No exercise fits in a workout yet. Check your muscle groups, time and equipment.',
-    );
   clearTimeout(waiting);
   if (!saveCoaching(record, mine)) return;
   const { trainingPlace, sports: chosen = {}, goal } = intake;
@@ -399,6 +415,7 @@ export function startWizard(element: HTMLDialogElement): void {
     const question = current();
     if (!question?.press) return;
     question.press(button, form, talk);
+    answered(button);
     listen(button);
     keepSoon(SHOWN);
   });

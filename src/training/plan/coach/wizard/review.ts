@@ -11,7 +11,6 @@ import { TavoCalorieTarget } from '../../../../nutrition/energy';
 import { type Exercise, PelaLibrary } from '../../../exercises';
 import { TavoInjuryCore } from '../../../safety/injury-core';
 import { sparing } from '../../../sports/running-advice';
-import { hurtsToRun } from '../../../sports/running-core';
 import { TavoStrengthIndex } from '../../../strength-index';
 import { benchmarkName, isUsable } from '../../../strength-index/automatic';
 import type { WeekProposal } from '../../../week/week-core';
@@ -20,12 +19,14 @@ import { type Coaching, type Intake, PelaCoachCore, type Plans } from '../../coa
 import { weekDays, weekRoute } from '../../week-picture';
 import { type Pair, sportName } from '../answers';
 import { mountLayoutFields } from '../layout-fields';
+import { remedies } from '../remedies';
 import { goals } from './about-you';
 import { showAdvice } from './health';
 import { gymStyles } from './place';
+import { isHopeless, type Made, madeOf, noRunning } from './proposal';
 import type { Question } from './question';
 import { experiences } from './sports';
-import { emptySessions, lengths, plansOf, type Talk } from './talk-core';
+import { followSports, lengths, type Talk } from './talk-core';
 
 const titleOf = (list: readonly { value: string; title: Pair }[], value: unknown): string =>
   say(...(list.find((one) => one.value === value) ?? list[0]!).title);
@@ -67,7 +68,7 @@ const weekCard = (intake: Intake, proposal: WeekProposal): Markup => html`
   </section>`;
 
 /** Why there is no training to show, and what does help. */
-function whyNothing(intake: Intake, plans: Plans): Markup | false {
+function whyNothing(intake: Intake): Markup | false {
   const reason = PelaCoachCore.blocked(intake);
   if (reason) {
     // Whoever closed the advice, or never saw it, can still read it here and go on.
@@ -84,7 +85,12 @@ function whyNothing(intake: Intake, plans: Plans): Markup | false {
           )
     }</p>${adviceHelps && html`<button type="button" class="button" data-medical-advice>${say('Advies bekijken', 'View advice')}</button>`}</div></div>`;
   }
-  if (emptySessions(plans) === 0) return false;
+  const made = madeOf(intake);
+  if (made.fault)
+    return html`
+      <div class="notice is-warning">${TavoIcons.icon('shield')}<div class="stack is-tight"><p>${TavoI18n.t(made.fault)}</p>
+        <button type="button" class="button" data-review-adjust="layout">${say('Trainingen aanpassen', 'Edit workouts')}</button></div></div>`;
+  if (!isHopeless(made)) return false;
   const pain = intake.pain.length > 0;
   return html`
     <div class="notice is-warning" data-no-exercises>${TavoIcons.icon('shield')}<div class="stack is-tight">
@@ -105,13 +111,19 @@ function whyNothing(intake: Intake, plans: Plans): Markup | false {
 }
 
 /** What the complaints that were told do to this plan from its first day. */
-function complaints(intake: Intake): Markup {
+function complaints(intake: Intake, made: Made): Markup {
   const known = { ...app.logbook(), coaching: { intake, startDate: day() } as Coaching };
-  const waits = intake.minutes.length > 0 && TavoInjuryCore.paused(known);
-  const runs = intake.sports?.running && hurtsToRun(known);
+  const waits =
+    !PelaCoachCore.blocked(intake) &&
+    intake.minutes.length > 0 &&
+    !isHopeless(made) &&
+    TavoInjuryCore.paused(known);
+  const remedy = remedies(made, intake.pain.length > 0);
+  const against = made.walks ?? (intake.sports?.running && noRunning(intake));
   return html`
     ${waits && html`<p class="notice is-warning">${say('Je krachttraining staat klaar, maar wacht tot je met je behandelaar hebt afgestemd wat kan. Dat geef je door bij je klachten, op Home of bij Trainen.', 'Your strength training is ready, but waits until you have discussed with your healthcare professional what you can do. Tell us under your symptoms, on Home or under Training.')}</p>`}
-    ${runs && html`<p class="notice is-warning">${sparing()}</p>`}`;
+    ${remedy && html`<p class="notice" data-remedy="${made.remedy}">${remedy}</p>`}
+    ${against && html`<p class="notice is-warning" data-against-running="${against}">${sparing(against)}${made.walks && say(' Daarom staat er wandelen in je week in plaats van hardlopen.', ' That is why your week has walks in place of runs.')}</p>`}`;
 }
 
 function preview(plans: Plans, proposal: WeekProposal): Markup {
@@ -163,7 +175,7 @@ function splitText(intake: Intake): string {
   const split =
     strengthLayout?.mode === 'custom'
       ? say('Eigen indeling', 'Own split')
-      : say(...layout.templates[layout.recommend(intake)].name);
+      : say(...layout.templates[layout.inForce(intake)].name);
   return `${minutes.length} × ${say('per week', 'a week')} · ${times} min · ${split}`;
 }
 
@@ -264,16 +276,27 @@ const sessionList = (plans: Plans): Markup => html`
 const fold = (id: string, title: string, content: Markup): Markup => html`
   <details class="fold card" id="${id}"><summary>${title}</summary>${content}</details>`;
 
+/** The answers without strength training, for a week in which none can be made. */
+function withoutStrength(intake: Intake): Intake {
+  const { strength: _, ...sports } = intake.sports ?? {};
+  return { ...intake, minutes: [], sports };
+}
+
 /** The choices cost more to tell than the rest, so they wait until somebody opens them. */
 function overview(talk: Talk, withChoices = false): Markup {
-  const { intake } = talk;
-  const plans = plansOf(intake);
+  const made = madeOf(talk.intake);
+  const settled = made.record?.intake ?? talk.intake;
+  const isOpen = !made.fault && !isHopeless(made);
+  const intake = isOpen ? settled : withoutStrength(settled);
+  const plans = isOpen ? (made.record?.plans ?? {}) : {};
   const proposal = proposalOf(intake, plans);
+  const isWeek = countOf(intake) > 0;
   return html`
-    ${weekCard(intake, proposal)}
-    ${whyNothing(intake, plans)}
-    ${!PelaCoachCore.blocked(intake) && html`${complaints(intake)}${preview(plans, proposal)}`}
-    ${fold('review-choices', say('Jouw keuzes bekijken', 'Review your choices'), html`${withChoices && choices(talk)}`)}
+    ${isWeek && weekCard(intake, proposal)}
+    ${whyNothing(talk.intake)}
+    ${complaints(talk.intake, made)}
+    ${isWeek && !PelaCoachCore.blocked(intake) && preview(plans, proposal)}
+    ${fold('review-choices', say('Jouw keuzes bekijken', 'Review your choices'), html`${withChoices && choices({ ...talk, intake: settled })}`)}
     ${Object.keys(plans).length > 0 && fold('review-sessions', say('Bekijk je trainingen', 'View your sessions'), sessionList(plans))}`;
 }
 
@@ -296,7 +319,13 @@ function showWeek(form: Element, talk: Talk): void {
     host.dispatchEvent(new Event('change', { bubbles: true }));
   };
   // The days stand above it already.
-  TavoTrainingWeekUI.mount(host, talk.intake, plansOf(talk.intake), changed, true);
+  TavoTrainingWeekUI.mount(
+    host,
+    talk.intake,
+    madeOf(talk.intake).record?.plans ?? {},
+    changed,
+    true,
+  );
 }
 
 function showLayout(form: Element, { intake }: Talk): void {
@@ -362,12 +391,11 @@ export const review: Question = {
     }
     if (!button.hasAttribute('data-without-strength')) return;
     const { intake } = talk;
-    const { strength: _, ...others } = intake.sports ?? {};
+    const others = withoutStrength(intake).sports ?? {};
     // Something has to be left to do: a walk suits nearly everybody.
     intake.sports = Object.keys(others).length > 0 ? others : { walk: [30, 30] };
     if (!Object.keys(others).length) intake.openTime = ['walk'];
-    intake.minutes = [];
-    PelaCoachCore.layout.resize(intake, 0);
+    followSports(intake);
     showOverview(form, talk);
   },
 };

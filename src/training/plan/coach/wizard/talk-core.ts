@@ -1,10 +1,9 @@
-import { day } from '../../../../ground/days';
 import { TavoLifeCore } from '../../../../life/life-core';
 import type { Logbook, TrainingOnboarding } from '../../../../logbook/types';
 import { TavoCalorieTarget } from '../../../../nutrition/energy';
 import { PelaSports } from '../../../sports/sports';
 import { TavoTrainingWeek, type WeekSlot } from '../../../week/week-core';
-import { type Goal, type Intake, PelaCoachCore, type Plans } from '../../coach-core';
+import { type Goal, type Intake, PelaCoachCore } from '../../coach-core';
 
 /** What was answered so far and where the conversation is: the draft in the logbook has this form. */
 export type Talk = TrainingOnboarding;
@@ -178,23 +177,3 @@ export function followSports(intake: Intake): void {
   if (intake.strengthLayout?.sessions.length !== strength.length)
     PelaCoachCore.layout.resize(intake, strength.length);
 }
-
-/** The last answers that were made into plans, with those plans. */
-let made = { of: '', plans: {} as Plans };
-
-/** The plans that an intake gives, to be read only; none when it can't be used as it is. */
-export function plansOf(intake: Intake): Plans {
-  const of = JSON.stringify([intake, day()]);
-  if (made.of === of) return made.plans;
-  made = { of, plans: {} };
-  try {
-    made.plans = PelaCoachCore.generate(intake, day()).plans;
-  } catch {
-    // The answers can't be used as they are.
-  }
-  return made.plans;
-}
-
-/** The strength sessions in which nothing fits. */
-export const emptySessions = (plans: Plans): number =>
-  Object.values(plans).filter(({ items }) => items.length === 0).length;

@@ -1,0 +1,27 @@
+import { say } from '../../../language';
+import type { Proposal } from '../coach-core';
+
+/** Why the week differs from what was asked for. */
+export function remedies({ remedy, record }: Partial<Proposal>, pain: boolean): string {
+  const count = Object.keys(record?.plans ?? {}).length;
+  if (remedy === 'whole-body')
+    return pain
+      ? say(
+          'Je klachten lieten van sommige trainingen weinig over. Daarom doe je nu elke keer wat wel kan, verdeeld over je hele lichaam.',
+          'Your symptoms left little of some workouts. So each workout now holds what you can do, spread over your whole body.',
+        )
+      : say(
+          'In sommige trainingen paste geen oefening. Daarom train je nu elke keer je hele lichaam.',
+          'No exercise fitted in some workouts. So each workout now covers your whole body.',
+        );
+  if (remedy !== 'fewer') return '';
+  return count === 1
+    ? say(
+        'Er past één krachttraining bij je antwoorden; in de andere bleef geen oefening over.',
+        'One strength workout fits your answers; no exercise was left for the others.',
+      )
+    : say(
+        `Er passen ${count} krachttrainingen bij je antwoorden; in de andere bleef geen oefening over.`,
+        `${count} strength workouts fit your answers; no exercise was left for the others.`,
+      );
+}
