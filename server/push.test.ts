@@ -116,4 +116,11 @@ test('the weekly reminder reaches who asked for it and did not weigh in for a we
   expect(new Set(names).size).toBe(names.length);
   const reminder = service.deliveries.find(({ name }) => name === 'long-ago')!;
   expect(browser.read(reminder.message)).toEqual({ type: 'weekly-check-in' });
+
+  // Whoever is ill or away for longer hears of it once a week.
+  const count = () => service.deliveries.filter(({ name }) => name === 'long-ago').length;
+  for (const day of [11, 16]) await pusher.remind(`2026-03-${day}`);
+  expect(count()).toBe(1);
+  await pusher.remind('2026-03-17');
+  expect(count()).toBe(2);
 });

@@ -57,8 +57,8 @@ export const settingsPhrases: readonly PhrasePair[] = [
   ],
   ['Meer uitleg', 'More information'],
   [
-    'Na aansluiting controleert de server dagelijks om 09:00 UTC (10:00 in de winter, 11:00 in de zomer in Nederland) of zeven dagen geen meting is opgeslagen. Alleen met jouw toestemming volgt maximaal één herinnering per apparaat per dag. In het bericht staan geen gewichten.',
-    'Once connected, the server checks daily at 09:00 UTC (10:00 in winter and 11:00 in summer in the Netherlands) whether no weight was saved for seven days. Only with your permission, at most one reminder per device follows each day. The message never contains weights.',
+    'Na aansluiting controleert de server dagelijks om 09:00 UTC (10:00 in de winter, 11:00 in de zomer in Nederland) of zeven dagen geen meting is opgeslagen. Alleen met jouw toestemming volgt maximaal één herinnering per apparaat per week. In het bericht staan geen gewichten.',
+    'Once connected, the server checks daily at 09:00 UTC (10:00 in winter and 11:00 in summer in the Netherlands) whether no weight was saved for seven days. Only with your permission, at most one reminder per device follows each week. The message never contains weights.',
   ],
   [
     'Open Tavomi. in een eigen app-venster op Windows of Mac, of via een icoon op je telefoon. De installatiehulp toont de stappen voor jouw browser.',

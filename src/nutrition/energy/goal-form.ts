@@ -11,14 +11,14 @@ import { labelledNumber, numberIn } from '../fields';
 import { withoutGoal } from './goal';
 import { derive } from './known';
 import { summary } from './summary';
-import { isWithheld, whyWithheld } from './withheld';
+import { isWithheld, mayCalculate, whyWithheld } from './withheld';
 
 type FormId = 'diary-settings-goals-form' | 'diary-dashboard-goals-form';
 
 /** Where the target comes from, or why there is none. */
-function aboutTarget(goals: DailyGoals, mayCalculate: boolean): string | false {
-  if (isWithheld(goals) || (goals.kcal === null && !mayCalculate)) return whyWithheld();
-  if (!mayCalculate)
+function aboutTarget(goals: DailyGoals, isCalculable: boolean): string | false {
+  if (isWithheld(goals) || (goals.kcal === null && !isCalculable)) return whyWithheld();
+  if (!isCalculable)
     return say(
       'Dit dagdoel heb je zelf ingesteld en houdt geen rekening met je situatie. Laat het beoordelen door je verloskundige, arts of diëtist.',
       'You set this daily target yourself, and it does not take your situation into account. Have it reviewed by your midwife, doctor or dietitian.',
@@ -35,13 +35,13 @@ function aboutTarget(goals: DailyGoals, mayCalculate: boolean): string | false {
 function goalsForm(id: FormId): Markup {
   const logbook = app.logbook();
   const { goals } = logbook.tracker;
-  const mayCalculate = !TavoLifeCore.calorieReview(logbook);
+  const isCalculable = mayCalculate(logbook);
   // Hardly anybody knows the number by heart: until there is one, working it out comes first.
-  const calculatesFirst = mayCalculate && goals.kcal === null;
-  const about = aboutTarget(goals, mayCalculate);
+  const calculatesFirst = isCalculable && goals.kcal === null;
+  const about = aboutTarget(goals, isCalculable);
   return html`
     <form id="${id}" class="stack">
-      ${mayCalculate && html`<button type="button" class="button${calculatesFirst && ' is-primary'}" data-calorie-estimate>${say('Bereken een startdoel', 'Calculate a starting target')}</button>`}
+      ${isCalculable && html`<button type="button" class="button${calculatesFirst && ' is-primary'}" data-calorie-estimate>${say('Bereken een startdoel', 'Calculate a starting target')}</button>`}
       <div class="fields">
         ${labelledNumber({ name: 'kcal', label: say('Calorieën per dag (kcal)', 'Calories per day (kcal)'), value: goals.kcal, least: 500, most: 6000, whole: true, optional: true })}
         ${labelledNumber({ name: 'water', label: say('Water per dag (ml)', 'Daily water goal (ml)'), value: goals.water, least: 250, most: 6000, whole: true })}

@@ -159,14 +159,15 @@ function slowed({ kg, date }: RouteStep, possible: number): string {
     ? say(`${shown(kg, 1)} kg op ${dateLabel(date)}`, `${shown(kg, 1)} kg on ${dateLabel(date)}`)
     : `${shown(kg, 1)} kg`;
   const rate = shown(possible, 2);
-  const [dutch, english] =
-    possible === 0
-      ? ['blijft je gewicht ongeveer gelijk', 'your weight stays about the same']
-      : [`val je ongeveer ${rate} kg per week af`, `you lose about ${rate} kg per week`];
-  return say(
-    `${goal}: daarvoor zou je minder moeten eten dan gezond is. Als je genoeg eet, ${dutch}. Met meer beweging of een doel dichterbij kom je verder.`,
-    `${goal}: that would mean eating less than is healthy. When you eat enough, ${english}. Moving more, or choosing a nearer goal, will get you further.`,
-  );
+  return possible === 0
+    ? say(
+        `${goal}: daarvoor zou je minder moeten eten dan gezond is. Als je genoeg eet, blijft je gewicht ongeveer gelijk. Met meer beweging ontstaat er wel ruimte om af te vallen.`,
+        `${goal}: that would mean eating less than is healthy. When you eat enough, your weight stays about the same. Moving more does make room to lose weight.`,
+      )
+    : say(
+        `${goal}: daarvoor zou je minder moeten eten dan gezond is. Als je genoeg eet, val je ongeveer ${rate} kg per week af. Met meer beweging of een doel dichterbij kom je verder.`,
+        `${goal}: that would mean eating less than is healthy. When you eat enough, you lose about ${rate} kg per week. Moving more, or choosing a nearer goal, will get you further.`,
+      );
 }
 
 function judgement(step: RouteStep, intake: RouteIntake, today: DayString): string {

@@ -1,7 +1,6 @@
 import { addDays, type DayString, day } from '../../ground/days';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { calories } from '../../training/plan/coach-core/calories';
 import { hasNoPace } from './aim';
@@ -11,7 +10,7 @@ import { fullIntake, slowedPace } from './known';
 import { routeFeedback } from './route';
 import { arrival, type EnergyIntake, has, round, safePace, shown, wholeDays } from './rules';
 import { type WarningCode, warnings } from './warnings';
-import { isWithheld } from './withheld';
+import { isWithheld, mayCalculate } from './withheld';
 
 function resultOf(intake: EnergyIntake, today: DayString): Result {
   try {
@@ -78,7 +77,7 @@ export function summary(logbook: Logbook, today: DayString = day()): Markup {
   const course = progress(result, intake, today);
   const { weight } = intake;
   // Nobody is offered a number that a situation speaks against; the form around this says so.
-  const isOffered = !TavoLifeCore.calorieReview(logbook) && !isWithheld(logbook.tracker.goals);
+  const isOffered = mayCalculate(logbook) && !isWithheld(logbook.tracker.goals);
   const told = warnings(intake, { today, route: false }).filter(
     ({ code }) => isOffered || !toldBeside.includes(code),
   );

@@ -1,9 +1,11 @@
 import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
+import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import type { DailyGoals } from '../diary/diary-core';
 import { aimsTooLow, whyTooLow } from './aim';
 import { fullIntake } from './known';
+import type { EnergyIntake } from './rules';
 
 /**
  * Whether a calculated target stopped counting because a number doesn't suit its owner now. Its source
@@ -12,11 +14,20 @@ import { fullIntake } from './known';
 export const isWithheld = ({ kcal, kcalSource }: DailyGoals): boolean =>
   kcal === null && kcalSource !== undefined;
 
+/** The profile whose goal would end in underweight. */
+function tooLow(logbook: Logbook): EnergyIntake | undefined {
+  const intake = logbook.coaching && fullIntake(logbook, logbook.coaching.intake);
+  return intake && aimsTooLow(intake) ? intake : undefined;
+}
+
+/** Whether a number may be worked out for somebody at all. */
+export const mayCalculate = (logbook: Logbook): boolean =>
+  !TavoLifeCore.calorieReview(logbook) && !tooLow(logbook);
+
 export function whyWithheld(): string {
   const logbook = app.logbook();
-  const intake = logbook.coaching && fullIntake(logbook, logbook.coaching.intake);
-  if (intake && !TavoLifeCore.calorieReview(logbook) && aimsTooLow(intake))
-    return say(...whyTooLow(intake));
+  const intake = !TavoLifeCore.calorieReview(logbook) && tooLow(logbook);
+  if (intake) return say(...whyTooLow(intake));
   return say(
     'In jouw situatie past geen automatisch caloriedoel. Bespreek met je zorgverlener of diëtist wat je nodig hebt; een afgesproken doel kun je zelf invullen.',
     'An automatic calorie target does not suit your situation. Discuss what you need with your care provider or dietitian; you can enter the target you agree on yourself.',

@@ -22,7 +22,7 @@ const pushCard = (): Markup => html`
       <details class="fold" data-fold="push">
         <summary>Meer uitleg</summary>
         <div class="stack is-tight small">
-          <p>Na aansluiting controleert de server dagelijks om 09:00 UTC (10:00 in de winter, 11:00 in de zomer in Nederland) of zeven dagen geen meting is opgeslagen. Alleen met jouw toestemming volgt maximaal één herinnering per apparaat per dag. In het bericht staan geen gewichten.</p>
+          <p>Na aansluiting controleert de server dagelijks om 09:00 UTC (10:00 in de winter, 11:00 in de zomer in Nederland) of zeven dagen geen meting is opgeslagen. Alleen met jouw toestemming volgt maximaal één herinnering per apparaat per week. In het bericht staan geen gewichten.</p>
           <p>${installing}</p>
         </div>
       </details>

@@ -19,7 +19,7 @@ const content = (): Markup => html`
       <h2 id="push-offer-title" tabindex="-1">${say('Een herinnering voor je meetmoment?', 'A reminder to weigh in?')}</h2>
     </div>
     <p>${say('Wil je een pushmelding ontvangen als je een week geen gewicht hebt ingevuld?', 'Would you like a push notification when you haven’t entered a weight for a week?')}</p>
-    <p class="small muted">${say('Dan krijg je maximaal één herinnering per dag zolang een meting ontbreekt. In de melding staat geen gewicht. Je kunt dit later aanpassen bij Instellingen.', 'You will get at most one reminder a day while a measurement is missing. It never shows your weight. You can change this later in Settings.')}</p>
+    <p class="small muted">${say('Dan krijg je hooguit één herinnering per week zolang een meting ontbreekt. In de melding staat geen gewicht. Je kunt dit later aanpassen bij Instellingen.', 'You will get at most one reminder a week while a measurement is missing. It never shows your weight. You can change this later in Settings.')}</p>
     ${
       needsInstalling() &&
       html`<div class="notice">${TavoIcons.icon('info')}<div class="stack is-tight">

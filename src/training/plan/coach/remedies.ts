@@ -7,8 +7,8 @@ export function remedies({ remedy, record }: Partial<Proposal>, pain: boolean): 
   if (remedy === 'whole-body')
     return pain
       ? say(
-          'Je klachten lieten van sommige trainingen weinig over. Daarom doe je nu elke keer wat wel kan, verdeeld over je hele lichaam.',
-          'Your symptoms left little of some workouts. So each workout now holds what you can do, spread over your whole body.',
+          'Je klachten lieten van sommige trainingen weinig over. Daarom zit nu in elke training wat wel kan.',
+          'Your symptoms left little of some workouts. So every workout now holds what you can do.',
         )
       : say(
           'In sommige trainingen paste geen oefening. Daarom train je nu elke keer je hele lichaam.',
