@@ -45,7 +45,9 @@ export function weightSummary(logbook: Weighed, today: DayString = day()): Weigh
   const latest = past.at(-1);
   const target = nextMilestone(logbook, today);
   const direction = directionOf(logbook, target);
-  if (!first || !latest || past.length < 3)
+  // What was seen weeks ago tells nothing of now.
+  const isOld = latest && ordinal(latest.date) <= ordinal(today) - 28;
+  if (!first || !latest || past.length < 3 || isOld)
     return { latest, first, target, direction, base: undefined, status: undefined };
   const before = ordinal(latest.date) - 28;
   const base = past.findLast(({ date }) => ordinal(date) <= before) ?? first;

@@ -34,6 +34,7 @@ test.each([
 test.each([
   [{ pain: ['knee'] }, 'pain'],
   [{ pain: ['back'] }, 'pain'],
+  [{ pain: ['back'], cleared: true }, undefined],
   [{ pain: ['shoulder'] }, undefined],
   [{ pregnant: true, pregnancyWeek: 20 }, undefined],
   [{ pregnant: true, pregnancyWeek: 28 }, 'pregnancy'],

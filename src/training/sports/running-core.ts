@@ -57,8 +57,10 @@ export function againstRunning(
   if (intake?.pregnant && intake.pregnancyWeek >= LATE_IN_PREGNANCY) return 'pregnancy';
   const months = intake?.postpartumMonths ?? MONTHS_AFTER_BIRTH;
   if (months < MONTHS_AFTER_BIRTH) return 'birth';
-  const hurts = TavoInjuryCore.active(logbook).some(({ region }) =>
-    ['back', 'hip', 'knee', 'ankle', 'leg'].includes(region),
+  // What was agreed at the start was about every sport; for a later injury it was about strength.
+  const hurts = TavoInjuryCore.active(logbook).some(
+    ({ region, legacy, cleared }) =>
+      ['back', 'hip', 'knee', 'ankle', 'leg'].includes(region) && !(legacy && cleared),
   );
   return hurts ? 'pain' : undefined;
 }

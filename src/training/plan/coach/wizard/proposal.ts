@@ -16,10 +16,10 @@ export interface Made extends Partial<Proposal> {
 export const noRunning = (intake: Intake): AgainstRunning | undefined =>
   againstRunning({ ...app.logbook(), coaching: { intake, startDate: day() } as Coaching }, day());
 
-/** Nobody is advised to walk and planned to run, unless a care provider agreed with it. */
+/** Nobody is advised to walk and planned to run. */
 function walkInstead(intake: Intake): AgainstRunning | undefined {
   const { running, ...others } = intake.sports ?? {};
-  const reason = running && !intake.cleared ? noRunning(intake) : undefined;
+  const reason = running && noRunning(intake);
   if (!running || !reason) return undefined;
   const walk = [...(others.walk ?? []), ...running].slice(0, 6);
   intake.sports = { ...others, walk };

@@ -23,7 +23,7 @@ import { remedies } from '../remedies';
 import { goals } from './about-you';
 import { showAdvice } from './health';
 import { gymStyles } from './place';
-import { isHopeless, type Made, madeOf, noRunning } from './proposal';
+import { isHopeless, isReady, type Made, madeOf, noRunning } from './proposal';
 import type { Question } from './question';
 import { experiences } from './sports';
 import { followSports, lengths, type Talk } from './talk-core';
@@ -286,7 +286,7 @@ function withoutStrength(intake: Intake): Intake {
 function overview(talk: Talk, withChoices = false): Markup {
   const made = madeOf(talk.intake);
   const settled = made.record?.intake ?? talk.intake;
-  const isOpen = !made.fault && !isHopeless(made);
+  const isOpen = isReady(talk.intake);
   const intake = isOpen ? settled : withoutStrength(settled);
   const plans = isOpen ? (made.record?.plans ?? {}) : {};
   const proposal = proposalOf(intake, plans);
