@@ -223,8 +223,9 @@ const proposal = (logbook: Logbook, outcome: Outcome, today: DayString): DayStri
 function missedCard(logbook: Logbook, outcome: Outcome, today: DayString): Markup {
   const { kg, date, weight } = outcome;
   const on = longDay(date!);
-  const next = longDay(proposal(logbook, outcome, today));
   const there = isThere(logbook, outcome, today);
+  const hasRoom = there || calmPace(logbook, today) > 0;
+  const next = hasRoom ? longDay(proposal(logbook, outcome, today)) : '';
   return html`
     <header class="outcome-head on-deep">
       <div class="dialog-head"><p class="kicker">${say('STREEFDATUM VOORBIJ', 'TARGET DATE PASSED')}</p>${closeButton()}</div>
@@ -238,15 +239,21 @@ function missedCard(logbook: Logbook, outcome: Outcome, today: DayString): Marku
       }</h2>
       <p>${say(`Je doel was ${kilos(kg)} op ${on}.`, `Your goal was ${kilos(kg)} on ${on}.`)}${weight !== null && say(` Je staat nu op ${kilos(weight)}.`, ` You are now at ${kilos(weight)}.`)}</p>
       <p>${soFar(logbook, today)}</p>
-      <p class="notice"><span>${there ? countsAfterAll(next) : newDate(logbook, kg, next, today)}</span></p>
+      <p class="notice"><span>${!hasRoom ? noRoom() : there ? countsAfterAll(next) : newDate(logbook, kg, next, today)}</span></p>
     </div>
     <footer class="dialog-foot is-stacked">
       <p class="notice is-danger" role="alert" hidden></p>
-      <button type="button" class="button is-primary" data-route-move>${say(`Zet de datum op ${next}`, `Set the date to ${next}`)}</button>
+      ${hasRoom && html`<button type="button" class="button is-primary" data-route-move>${say(`Zet de datum op ${next}`, `Set the date to ${next}`)}</button>`}
       ${profileButton(say('Zelf aanpassen', 'Adjust myself'), logbook)}
       <button type="button" class="button is-plain" data-dialog-leave>${say('Later', 'Later')}</button>
     </footer>`;
 }
+
+const noRoom = (): string =>
+  say(
+    'Minder eten dan nu is niet gezond, dus er is geen ruimte om veilig verder af te vallen. Met meer beweging ontstaat die wel.',
+    'Eating less than now is not healthy, so there is no room to lose more weight safely. Moving more does make room.',
+  );
 
 const countsAfterAll = (next: string): string =>
   say(

@@ -18,7 +18,7 @@ function person(
 ): Logbook {
   const logbook = TrainingCore.fresh();
   const all = { ...PelaCoachCore.defaults(), goal: 'loss' as const, weight: null, ...intake };
-  logbook.coaching = { intake: all } as never;
+  logbook.coaching = { intake: all, startDate: '2026-01-01' } as never;
   const milestones = goals.map(([date, kg]) => ({ date, kg }));
   logbook.profile = { startDate: '2026-01-01', startWeight, milestones };
   logbook.weights = Object.entries(weighed).map(([date, kg]) => ({ date, kg }));
@@ -31,6 +31,12 @@ test.each<[string, Weighed, string, unknown[]]>([
   ['on its date', { '2026-03-01': 79.6 }, '2026-03-01', ['reached', 79.6, 0]],
   ['early', { '2026-02-20': 79.6 }, '2026-02-20', ['reached', 79.6, 9]],
   ['too late', { '2026-03-05': 79.6 }, '2026-03-05', ['missed', 79.6, undefined]],
+  [
+    'before the weight swung a little',
+    { '2026-02-01': 79.8, '2026-02-05': 80.2 },
+    '2026-02-05',
+    ['reached', 79.8, 28],
+  ],
   [
     'in time, whatever came later',
     { '2026-03-01': 80, '2026-03-04': 81 },
@@ -115,4 +121,12 @@ test('a goal that moves takes the next free day, and no other goal away', () => 
   expect(logbook.coaching!.intake.targetDate).toBe('2026-04-04');
   moveGoal(logbook, { kg: 74, date: null }, addDays('2026-04-04', 30));
   expect(logbook.profile.milestones.at(-1)).toEqual({ date: '2026-05-04', kg: 74 });
+});
+
+test('sends nobody after a weight they should not aim for', () => {
+  const weighed = { '2026-02-20': 79.6 };
+  const ill = person([['2026-03-01', 80]], weighed, { medical: true });
+  expect(check(ill, '2026-03-05')).toEqual([]);
+  const thin = person([['2026-03-01', 50]], { '2026-02-20': 49 });
+  expect(check(thin, '2026-03-05')).toEqual([]);
 });

@@ -1,7 +1,8 @@
 import { addDays, byDate, type DayString, day, ordinal } from '../../ground/days';
 import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
-import { fullIntake } from '../../nutrition/energy/known';
+import { hasNoPace } from '../../nutrition/energy/aim';
+import { fullIntake, reachedGoals, slowedPace } from '../../nutrition/energy/known';
 import { route } from '../../nutrition/energy/route';
 import { DAYS, dirOf, paceCap, rules, wholeDays } from '../../nutrition/energy/rules';
 import { MOST_EVENTS, type RouteEvent, validateRouteEvents } from './events';
@@ -26,30 +27,35 @@ export const weighedUntil = ({ weights }: Pick<Logbook, 'weights'>, last: DayStr
 export function check(logbook: Logbook, today: DayString = day()): Outcome[] {
   const intake = logbook.coaching?.intake;
   const direction = intake ? dirOf(intake) : 0;
-  // In a pregnancy no weight is missed or reached.
   if (!intake || TavoLifeCore.pregnant(logbook) || direction === 0) return [];
+  const known = fullIntake(logbook, intake, today);
+  // Nobody is praised for a weight, or sent on to one, who should not aim for it now.
+  if (hasNoPace({ ...known, pregnant: false })) return [];
   const { startWeight, routeEvents = [] } = logbook.profile;
   const weighed = weighedUntil(logbook, today);
   const latest = weighed.at(-1)?.kg ?? null;
   const isNoted = (kg: number, date: DayString | null) =>
     routeEvents.some((event) => event.kg === kg && event.date === date);
 
-  return route({ ...fullIntake(logbook, intake, today), weight: null }, today).goals.flatMap(
-    ({ kg, date }): Outcome[] => {
-      if (isNoted(kg, date)) return [];
-      const before = weighed.filter((one) => one.date <= (date ?? LATEST));
-      const judged = before.at(-1);
-      const isShort = (weight: number | null) => weight !== null && direction * (kg - weight) > 0;
-      // Nobody reaches a goal that lay behind them from the start.
-      const wasAhead = isShort(startWeight) || before.some((one) => isShort(one.kg));
-      if (judged && !isShort(judged.kg) && wasAhead) {
-        const early = date === null ? null : ordinal(date) - ordinal(judged.date);
-        return [{ kg, date, outcome: 'reached', on: today, weight: judged.kg, early }];
-      }
-      const isPast = date !== null && date < today;
-      return isPast ? [{ kg, date, outcome: 'missed', on: today, weight: latest }] : [];
-    },
-  );
+  return route({ ...known, weight: null }, today).goals.flatMap(({ kg, date }): Outcome[] => {
+    if (isNoted(kg, date)) return [];
+    const before = weighed.filter((one) => one.date <= (date ?? LATEST));
+    const isShort = (weight: number | null) => weight !== null && direction * (kg - weight) > 0;
+    const isThere = (one: WeighIn) => !isShort(one.kg);
+    const isPast = date !== null && date < today;
+    // Until its date a goal that was reached stays reached while the weight only swings.
+    const judged =
+      !isPast && known.reached?.includes(kg)
+        ? before.findLast(isThere)
+        : before.slice(-1).find(isThere);
+    // Nobody reaches a goal that lay behind them from the start.
+    const wasAhead = isShort(startWeight) || before.some((one) => isShort(one.kg));
+    if (judged && wasAhead) {
+      const early = date === null ? null : ordinal(date) - ordinal(judged.date);
+      return [{ kg, date, outcome: 'reached', on: today, weight: judged.kg, early }];
+    }
+    return isPast ? [{ kg, date, outcome: 'missed', on: today, weight: latest }] : [];
+  });
 }
 
 /** Notes outcomes in a logbook that is being changed. */
@@ -93,7 +99,9 @@ export function correctWeighIns(
 
 /** A goal whose date passed while the weight is there: a new date makes it one that was reached. */
 export function isThere(logbook: Logbook, { kg, weight }: Aim, today: DayString = day()): boolean {
-  const direction = dirOf(logbook.coaching!.intake);
+  const { intake } = logbook.coaching!;
+  if (reachedGoals(logbook, intake, today).includes(kg)) return true;
+  const direction = dirOf(intake);
   const isShort = (one: number | null) => one !== null && direction * (kg - one) > 0;
   const { startWeight } = logbook.profile;
   const wasAhead =
@@ -103,12 +111,14 @@ export function isThere(logbook: Logbook, { kg, weight }: Aim, today: DayString 
 
 type Aim = Pick<Outcome, 'kg' | 'weight'>;
 
-/** Kilograms a week that a new date counts on: calm, and within what is safe for this person. */
+/** Kilograms a week that a new date counts on: calm, and within what is safe for this person; 0 without room. */
 export function calmPace(logbook: Logbook, today: DayString = day()): number {
   const { intake } = logbook.coaching!;
   if (intake.goal === 'muscle') return rules.muscle.pace;
+  const known = fullIntake(logbook, intake, today);
   // Without a known weight there is no limit to go by.
-  return Math.min(rules.pace, paceCap(fullIntake(logbook, intake, today)) || rules.pace);
+  const most = Math.min(rules.pace, paceCap(known) || rules.pace);
+  return Math.min(most, slowedPace(known, today) ?? most);
 }
 
 /** A day on which a missed goal can be reached, at least a week ahead. */

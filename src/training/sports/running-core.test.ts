@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
+import type { Logbook } from '../../logbook/types';
 import { type Intake, PelaCoachCore } from '../plan/coach-core';
 import { againstRunning, isLeap, runningHabit } from './running-core';
 
@@ -44,4 +46,16 @@ test.each([
   const intake = { ...PelaCoachCore.defaults(), ...changes } as Intake;
   const coaching = PelaCoachCore.generate(intake, today);
   expect(againstRunning({ ...TrainingCore.fresh(), coaching }, today)).toBe(reason);
+});
+
+test('a birth that was told speaks against running, also in the fixed plan', () => {
+  const logbook = TrainingCore.fresh();
+  const situation = {
+    ...TavoLifeCore.health(logbook),
+    situation: 'recovery',
+    endedDate: '2026-05-01',
+  };
+  logbook.healthProfile = situation as Logbook['healthProfile'];
+  expect(againstRunning(logbook, today)).toBe('birth');
+  expect(againstRunning(logbook, '2026-08-02')).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import { addDays, byDate, type DayString } from '../../ground/days';
 import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook, Run } from '../../logbook/types';
+import { defaults } from '../plan/coach-core/intake';
 import { TavoInjuryCore } from '../safety/injury-core';
 import type { InjuryState } from '../safety/injury-record';
 
@@ -52,10 +53,10 @@ export function againstRunning(
   logbook: InjuryState & Pick<Logbook, 'healthProfile'>,
   on: DayString,
 ): AgainstRunning | undefined {
-  const stored = logbook.coaching?.intake;
-  const intake = stored && TavoLifeCore.applyIntake(logbook, stored, on);
-  if (intake?.pregnant && intake.pregnancyWeek >= LATE_IN_PREGNANCY) return 'pregnancy';
-  const months = intake?.postpartumMonths ?? MONTHS_AFTER_BIRTH;
+  const stored = logbook.coaching?.intake ?? defaults();
+  const intake = TavoLifeCore.applyIntake(logbook, stored, on);
+  if (intake.pregnant && intake.pregnancyWeek >= LATE_IN_PREGNANCY) return 'pregnancy';
+  const months = intake.postpartumMonths ?? MONTHS_AFTER_BIRTH;
   if (months < MONTHS_AFTER_BIRTH) return 'birth';
   // What was agreed at the start was about every sport; for a later injury it was about strength.
   const hurts = TavoInjuryCore.active(logbook).some(
