@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import { defineConfig, type Plugin, type Rolldown, runnerImport } from 'vite';
+import { pageHeaders } from './server/headers.ts';
 import { offlineWorker } from './vite.offline.ts';
 
 const root = import.meta.dirname;
@@ -8,7 +9,7 @@ const pages = ['index', 'analytics', 'demo-3d'];
 /** Show the interface's parts to whoever builds them; people never get these. */
 const workshopPages = ['kit', 'library'];
 
-/** The public settings of a hosted deployment; the local server answers its own instead. */
+/** The public settings and the headers of a hosted deployment; the local server answers its own. */
 const publicSettings: Plugin = {
   name: 'public-settings',
   generateBundle() {
@@ -23,6 +24,12 @@ const publicSettings: Plugin = {
     };
     const source = `globalThis.MORSK_CONFIG = ${JSON.stringify(settings)};\n`;
     this.emitFile({ type: 'asset', fileName: 'config.js', source });
+
+    const services = [settings.supabaseUrl, settings.faroUrl].filter(Boolean);
+    const headers = Object.entries(pageHeaders(services)).map(
+      (header) => `  ${header.join(': ')}\n`,
+    );
+    this.emitFile({ type: 'asset', fileName: '_headers', source: `/*\n${headers.join('')}` });
   },
 };
 

@@ -11,19 +11,17 @@ import {
   renameSync,
   rmSync,
 } from 'node:fs';
-import { basename, join } from 'node:path';
+import { join } from 'node:path';
 import { type Extension, PGlite, type PGliteOptions } from '@electric-sql/pglite';
 import { NodeFS } from '@electric-sql/pglite/nodefs';
+import { migrate, migrations, sql } from './migrations';
 
 const root = join(import.meta.dirname, '..');
-const sources = join(root, 'database');
-export const migrations = readdirSync(join(sources, 'migrations'))
-  .sort()
-  .map((name) => `migrations/${name}`);
-export const sql = (name: string): string => readFileSync(join(sources, name), 'utf8');
 
 export interface Queries {
   query<Row>(statement: string, values?: unknown[]): Promise<{ rows: Row[] }>;
+  /** Several statements at once. */
+  exec(script: string): Promise<unknown>;
 }
 
 export interface Database extends Queries {
@@ -54,6 +52,7 @@ export async function openDatabase(folder?: string): Promise<Database> {
  */
 const recovering = (database: PGlite): Database => ({
   query: (...given) => database.query(...given),
+  exec: (script) => database.exec(script),
   close: () => database.close(),
   async transaction(work) {
     try {
@@ -145,22 +144,6 @@ async function initialise(draft: string): Promise<void> {
 
 const copyTemplate = async (draft: string): Promise<void> =>
   cpSync(await template(), draft, { recursive: true });
-
-async function migrate(database: PGlite): Promise<void> {
-  await database.exec('create table if not exists auth.applied_migrations (name text primary key)');
-  const { rows } = await database.query<{ name: string }>(
-    'select name from auth.applied_migrations',
-  );
-  const applied = new Set(rows.map(({ name }) => name));
-  for (const migration of migrations) {
-    const name = basename(migration);
-    if (applied.has(name)) continue;
-    await database.transaction(async (queries) => {
-      await queries.exec(sql(migration));
-      await queries.query('insert into auth.applied_migrations values ($1)', [name]);
-    });
-  }
-}
 
 /** A finished, empty database; made once for each state of the SQL files. */
 async function template(): Promise<string> {

@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type RunningServer, startServer } from '.';
+import { pageHeaders } from './headers';
 
 const folder = mkdtempSync(join(tmpdir(), 'pages-'));
 const dist = join(folder, 'dist');
@@ -54,6 +55,13 @@ test.each([
     headers: { 'If-None-Match': first.headers.get('etag')! },
   });
   expect([again.status, await again.text()]).toEqual([304, '']);
+});
+
+test('pages on a host may call the services they were built for, and nothing else', () => {
+  const services = ['https://ab.supabase.co/', 'https://errors.example.net/collect/0a'];
+  expect(pageHeaders(services)['Content-Security-Policy']).toContain(
+    "; connect-src 'self' blob: https://ab.supabase.co https://errors.example.net; ",
+  );
 });
 
 test('a page that changed is sent anew', async () => {

@@ -4,22 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
-
-/** Nothing runs or loads but what this application ships; the pictures are those of found products. */
-const policy = [
-  "default-src 'none'",
-  "script-src 'self' 'wasm-unsafe-eval'",
-  "style-src 'self'",
-  "img-src 'self' data: blob: https://images.openfoodfacts.org",
-  "font-src 'self'",
-  "media-src 'self' blob:",
-  "connect-src 'self' blob:",
-  "worker-src 'self' blob:",
-  "manifest-src 'self'",
-  "form-action 'self'",
-  "base-uri 'none'",
-  "frame-ancestors 'none'",
-].join('; ');
+import { pageHeaders } from './headers';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -60,12 +45,7 @@ export class Pages {
 
   async send(request: IncomingMessage, response: ServerResponse, path: string): Promise<void> {
     const file = path === '/config.js' ? this.#script() : await this.#find(path);
-    const headers = {
-      'Content-Security-Policy': policy,
-      'Permissions-Policy': 'camera=(self), microphone=(), geolocation=()',
-      'Referrer-Policy': 'no-referrer',
-      'X-Content-Type-Options': 'nosniff',
-    };
+    const headers = pageHeaders();
     if (!file) {
       response.writeHead(404, {
         ...headers,

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import pg from 'pg';
-import { type Database, migrations, type Queries, sql } from './database';
+import type { Database, Queries } from './database';
+import { migrate, sql } from './migrations';
 
 /** Counts come as numbers, as from the embedded database. */
 const BIGINT = 20;
@@ -9,21 +10,27 @@ const numbers = {
     type === BIGINT ? Number : pg.types.getTypeParser(type, format as 'text'),
 } as pg.CustomTypesConfig;
 
-/** A real PostgreSQL, by its connection string. */
+const on = (connection: pg.Pool | pg.PoolClient): Queries => ({
+  query: async <Row>(statement: string, values?: unknown[]) => ({
+    rows: (await connection.query(statement, values)).rows as Row[],
+  }),
+  exec: (script) => connection.query(script),
+});
+
+/** A real PostgreSQL, by its connection string; what travels is encrypted unless it stays here. */
 export function connect(address: string): Database {
-  const pool = new pg.Pool({ connectionString: address, types: numbers });
+  const ssl = !['localhost', '127.0.0.1', '[::1]', ''].includes(new URL(address).hostname);
+  const pool = new pg.Pool({ ssl, connectionString: address, types: numbers });
   // Connections that rest may break; the next query opens a new one.
   pool.on('error', () => {});
   return {
-    query: async <Row>(statement: string, values?: unknown[]) => ({
-      rows: (await pool.query(statement, values)).rows as Row[],
-    }),
+    ...on(pool),
     close: () => pool.end(),
     async transaction(work) {
       const connection = await pool.connect();
       try {
         await connection.query('begin');
-        const result = await work(connection as Queries);
+        const result = await work(on(connection));
         await connection.query('commit');
         connection.release();
         return result;
@@ -47,9 +54,9 @@ export async function connectToNew(address: string): Promise<Database> {
   await database.transaction(async (queries) => {
     // The roles belong to the whole server: one at a time may make them.
     await queries.query('lock table pg_catalog.pg_authid in share row exclusive mode');
-    await queries.query(sql('bootstrap.sql'));
+    await queries.exec(sql('bootstrap.sql'));
   });
-  for (const migration of migrations) await database.query(sql(migration));
+  await migrate(database);
   return {
     ...database,
     async close() {

@@ -1,7 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { foodLookup, foodSearch } from './shared/products';
+import { foodLookup, foodSearch } from './products';
 
 const soup = {
   code: '8710000000001',
