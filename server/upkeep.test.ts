@@ -59,9 +59,7 @@ test('erasing that a crash cut short is done at the next start', async () => {
   expect(holding(dataDir, MARKER)).toEqual([]);
 });
 
-test('a thousand saves of a logbook leave the files under 60 MB', {
-  timeout: 120_000,
-}, async () => {
+test('a thousand saves of a logbook leave the files under 60 MB', async () => {
   const dataDir = folder();
   const { client } = await noted(dataDir);
   // Text that the database can't make smaller.

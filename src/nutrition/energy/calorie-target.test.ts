@@ -367,4 +367,4 @@ it('proposes nothing unsafe to three thousand people with a route', () => {
     }
   }
   expect(numbers).toBeGreaterThan(1000);
-}, 60_000);
+});

@@ -339,4 +339,4 @@ test('two thousand injured people get no exercise that their injuries forbid', (
     }
   }
   expect(adapted).toBeGreaterThan(500);
-}, 60_000);
+});

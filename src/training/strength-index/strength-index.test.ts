@@ -362,7 +362,7 @@ test('a new workout with benchmarks holds nothing of the person yet, for a thous
     }
   }
   expect(marked).toBeGreaterThan(500);
-}, 60_000);
+});
 
 test('shows earlier periods only when there are some', () => {
   const draw = () => html``;

@@ -41,7 +41,7 @@ function faults(items: readonly PlanItem[], minutes: number, intake: Intake): st
   return found;
 }
 
-describe(`${PEOPLE} different people`, { timeout: 60_000 }, () => {
+describe(`${PEOPLE} different people`, () => {
   const people = Array.from({ length: PEOPLE }, (_, index) => somebody(index + 1));
   const records = people.map((intake) => PelaCoachCore.generate(intake, START));
 
