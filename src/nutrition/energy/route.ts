@@ -122,9 +122,9 @@ export function courseOf(intake: RouteIntake, today: DayString = day()): Course[
   /** Where the goal is reached when it is gone for at a pace, and not before it was planned. */
   const arrive = (kg: number, pace: number, planned = today): DayString => {
     const days = wholeDays(Math.max(0, direction * (kg - there.kg)) / pace);
-    const soonest = addDays(there.date, days);
-    there = { kg, date: soonest > planned ? soonest : planned };
-    return there.date;
+    const [, date = planned] = [addDays(there.date, days), planned].sort();
+    there = { kg, date };
+    return date;
   };
   return route(intake, today)
     .goals.filter(({ kg }) => direction * (kg - weight) > 0 && !reached.includes(kg))

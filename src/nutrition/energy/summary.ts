@@ -1,6 +1,6 @@
 import { addDays, type DayString, day } from '../../ground/days';
 import { html, type Markup } from '../../kit/markup';
-import { say } from '../../language';
+import { say, TavoI18n } from '../../language';
 import type { Logbook } from '../../logbook/types';
 import { calories } from '../../training/plan/coach-core/calories';
 import { hasNoPace } from './aim';
@@ -44,8 +44,18 @@ function progress(
 }
 
 /** The number that the profile gives, with the button that takes it over. */
-function proposal({ goals }: Logbook['tracker'], result: Result, intake: EnergyIntake): Markup {
-  if (!result || result.suggested === null)
+function proposal(
+  { goals }: Logbook['tracker'],
+  result: Result,
+  intake: EnergyIntake,
+): Markup | false {
+  // The warnings above it may tell already why there is none.
+  if (result && result.suggested === null)
+    return (
+      !(intake.goal === 'loss' && hasNoPace(intake)) &&
+      html`<p class="small">${say(result.reason, result.reasonEn ?? TavoI18n.t(result.reason))}</p>`
+    );
+  if (!result)
     return html`<p class="small">${say(
       'Gebruik Bereken een startdoel voor een caloriedoel op basis van dit streefgewicht.',
       'Use Calculate a starting target for a calorie target based on this target weight.',

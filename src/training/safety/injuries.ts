@@ -42,6 +42,9 @@ const sideName = (side: Side): string => {
   return say(dutch, english);
 };
 
+/** Whether there is strength training that an injury can change. */
+const liftsWeights = (): boolean => TrainingCore.sessionKeys(app.logbook()).length > 0;
+
 function injuryItem(injury: ActiveInjury): Markup {
   const { id, region, side, started, cleared, needsCare, legacy } = injury;
   const stops = !cleared || needsCare;
@@ -49,11 +52,14 @@ function injuryItem(injury: ActiveInjury): Markup {
     <li class="card is-tint stack is-tight">
       <div class="row is-apart">
         <h3>${regionName(region)}</h3>
-        <span class="badge ${stops ? 'is-warning' : 'is-success'}">${
-          stops
-            ? say('Krachttraining gepauzeerd', 'Strength training paused')
-            : say('Aanpassingen actief', 'Adaptations active')
-        }</span>
+        ${
+          liftsWeights() &&
+          html`<span class="badge ${stops ? 'is-warning' : 'is-success'}">${
+            stops
+              ? say('Krachttraining gepauzeerd', 'Strength training paused')
+              : say('Aanpassingen actief', 'Adaptations active')
+          }</span>`
+        }
       </div>
       <p class="muted">${sideName(side)} · ${say('sinds', 'since')} ${shortDay(started)}${legacy && ` · ${say('uit je trainingsprofiel', 'from your training profile')}`}</p>
       <div class="row is-wrap">
@@ -156,9 +162,11 @@ function preview(): Markup {
   const plans = TrainingCore.sessionKeys(logbook)
     .map((letter) => TrainingCore.planFor(logbook, letter))
     .filter(({ injuryChanges = [] }) => injuryChanges.length > 0);
-  return html`
-    <div class="notice ${stops && 'is-warning'}" aria-live="polite">
-      <div>
+  const hasOthers = Object.keys(logbook.coaching?.intake.sports ?? {}).some(
+    (sport) => sport !== 'strength',
+  );
+  if (!liftsWeights() && !hasOthers) return html``;
+  const strength = html`
         <p><strong>${
           stops
             ? say('Krachttraining op pauze', 'Strength training on hold')
@@ -175,11 +183,13 @@ function preview(): Markup {
                 'Affected exercises are replaced or temporarily skipped. Your original plan is preserved.',
               )
         }</p>
-        ${!stops && plans.map((plan) => html`<p><strong>${TavoI18n.t(plan.title)}</strong></p>${injuryChanges(plan)}`)}
+        ${!stops && plans.map((plan) => html`<p><strong>${TavoI18n.t(plan.title)}</strong></p>${injuryChanges(plan)}`)}`;
+  return html`
+    <div class="notice ${stops && 'is-warning'}" aria-live="polite">
+      <div>
+        ${liftsWeights() && strength}
         ${
-          Object.keys(logbook.coaching?.intake.sports ?? {}).some(
-            (sport) => sport !== 'strength',
-          ) &&
+          hasOthers &&
           html`<p>${say(
             'Je andere sporten passen we niet aan. Overleg ook daarover, en sla ze over zolang ze klachten geven.',
             'We do not adapt your other sports. Ask about those too, and leave them out while they bring on symptoms.',
@@ -336,10 +346,12 @@ function save(): void {
   if (!commit(apply)) return;
   dialog.close();
   app.notify(
-    say(
-      'Blessure opgeslagen. Je krachttraining houdt er rekening mee.',
-      'Injury saved. Your strength training takes it into account.',
-    ),
+    liftsWeights()
+      ? say(
+          'Blessure opgeslagen. Je krachttraining houdt er rekening mee.',
+          'Injury saved. Your strength training takes it into account.',
+        )
+      : say('Blessure opgeslagen.', 'Injury saved.'),
   );
 }
 
@@ -347,7 +359,7 @@ function agree(): void {
   if (!commit(TavoInjuryCore.agree)) return;
   dialog.close();
   app.notify(
-    TavoInjuryCore.paused(app.logbook())
+    TavoInjuryCore.paused(app.logbook()) || !liftsWeights()
       ? say('Bewaard.', 'Saved.')
       : say(
           'Je krachttraining gaat aangepast verder.',
