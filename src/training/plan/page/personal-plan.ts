@@ -23,7 +23,7 @@ const STRIP = 3;
 
 /** The buttons that change the plan. */
 const planTools = (): Markup => html`
-  <div class="plan-tools" translate="no">
+  <div class="plan-tools">
     <button type="button" class="button is-small" data-coach-intake>${TavoIcons.icon('user')}${say('Profiel aanpassen', 'Edit profile')}</button>
     <button type="button" class="button is-small" data-strength-layout>${TavoIcons.icon('filter')}${say('Mijn trainingsindeling', 'My workout split')}</button>
     ${PelaCoach.libraryButton()}
@@ -49,6 +49,7 @@ function summary({ intake, plans }: Coaching): Markup {
       <p class="kicker">${say('Jouw schema', 'Your plan')}</p>
       <p class="figure">${count} ${count === 1 ? say('sessie', 'session') : say('sessies', 'sessions')} ${say('per week', 'a week')}</p>
       <p class="small">${intake.cycleWeeks} ${say('weken per oefenblok · elke sessie heeft een eigen tijdsbudget', 'weeks per exercise block · each session has its own time budget')}</p>
+      ${planTools()}
       ${!proposal.blocked && !proposal.flexible && !intake.weekPreferences ? weekRoute(proposal, doneTasks()) : html`<div class="plan-end"></div>`}
     </section>`;
 }
@@ -131,7 +132,6 @@ export function personalPlan(coaching: Coaching): Markup {
   const letters = TrainingCore.sessionKeys(app.logbook());
   return html`
     ${summary(coaching)}
-    ${planTools()}
     ${reason && html`<p class="notice is-warning">${reason}</p>`}
     <div class="stack columns">
       <div class="stack">
