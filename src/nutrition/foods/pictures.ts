@@ -1,10 +1,11 @@
 import './pictures.css';
 import { html, type Markup } from '../../kit/markup';
 import { type Depicted, TavoFoodIcons } from './icons';
+import files from './pictures.generated.json';
 import { plain } from './search';
 
 // Pictures of kinds of food, in public/assets/foods. A device keeps what it has seen, so a changed
-// picture needs a new name.
+// picture gets a new name: `files` knows it.
 
 /** How the food on a picture is named in the lists; the first that fits counts. */
 const pictures: readonly (readonly [name: RegExp, picture: string])[] = [
@@ -66,13 +67,18 @@ export function pictureOf(food: Depicted): string | undefined {
   return otherwise.test(name) ? undefined : pictures.find(([words]) => words.test(name))?.[1];
 }
 
+/** How its file is called, without size and ending. */
+export const fileOf = (picture: string): string =>
+  (files as Readonly<Record<string, string>>)[picture] ?? picture;
+
 /** A dish is never shown by one of the things in it. */
 type Shown = Depicted & { picture?: string | undefined; recipe?: boolean };
 
 /** A food on a table: its picture, or its emoji on a tile. `large` is for the whole width. */
 export function foodPicture(food: Shown, large = false): Markup {
   const kind = food.recipe ? undefined : pictureOf(food);
-  const address = food.picture ?? (kind && `/assets/foods/${kind}${large ? '' : '-small'}.webp`);
+  const address =
+    food.picture ?? (kind && `/assets/foods/${fileOf(kind)}${large ? '' : '-small'}.webp`);
   return address
     ? html`<img class="food" src="${address}" alt="" decoding="async">`
     : html`<span class="food is-emoji">${TavoFoodIcons.markup(food)}</span>`;
