@@ -287,6 +287,9 @@ describe('what the logbook knows', () => {
     expect(adjustment()).not.toBe(0);
     state.weights.push({ date: '2026-02-12', kg: 80 });
     expect(adjustment()).toBe(0);
+    // Nor does a new plan make an old goal a new one.
+    state.coaching!.startDate = TODAY;
+    expect(adjustment()).toBe(0);
     // Another goal is another matter.
     state.coaching!.intake.targetWeight = away > 80 ? 78 : 82;
     expect(adjustment()).not.toBe(0);

@@ -69,21 +69,26 @@ export const currentHeight = (
  */
 export function reachedGoals(
   { weights, profile, coaching }: Known,
-  intake: Pick<Intake, 'goal' | 'targetWeight' | 'weight'>,
+  intake: Pick<Intake, 'goal' | 'targetWeight' | 'targetDate' | 'weight'>,
   today: DayString = day(),
 ): number[] {
   const direction = dirOf(intake);
-  const aims = [intake.targetWeight, ...profile.milestones.map(({ kg }) => kg)].filter(isKnown);
-  if (!direction || aims.length === 0) return [];
+  const { targetWeight, targetDate } = intake;
+  const dates = new Map(profile.milestones.map(({ kg, date }) => [kg, date]));
+  if (isKnown(targetWeight) && (targetDate || !dates.has(targetWeight)))
+    dates.set(targetWeight, targetDate ?? today);
+  if (!direction || dates.size === 0) return [];
   const weighed = weights.filter(({ date, devSample }) => !devSample && date <= today).sort(byDate);
   const before = [profile.startWeight, intake.weight, ...weighed.map(({ kg }) => kg)];
-  return [...new Set(aims)].filter((aim) => {
+  return [...dates.keys()].filter((aim) => {
     // Nobody reaches a goal that lay behind them from the start.
     if (!before.some((kg) => isKnown(kg) && direction * (aim - kg) > 0)) return false;
     const told = profile.routeEvents?.findLast(
       ({ kg, outcome }) => kg === aim && outcome === 'reached',
     );
-    const since = told?.on ?? coaching?.startDate ?? today;
+    // A new plan may be younger than the goal, but nobody sets a goal for a day that has passed.
+    const [first] = [coaching?.startDate ?? today, dates.get(aim)!].sort();
+    const since = told?.on ?? first!;
     let isReached = told !== undefined;
     for (const { kg, date } of weighed) {
       if (date < since) continue;

@@ -50,7 +50,7 @@ function injuryItem(injury: ActiveInjury): Markup {
   const stops = !cleared || needsCare;
   return html`
     <li class="card is-tint stack is-tight">
-      <div class="row is-apart">
+      <div class="row ${liftsWeights() && 'is-apart'}">
         <h3>${regionName(region)}</h3>
         ${
           liftsWeights() &&
@@ -113,7 +113,7 @@ function list(): Markup {
   const logbook = app.logbook();
   const active = TavoInjuryCore.active(logbook);
   const ended = (logbook.injuries?.entries ?? []).filter(({ ended }) => ended !== null).reverse();
-  const asks = mayAgree(active);
+  const asks = liftsWeights() && mayAgree(active);
   return html`
     <p>${say(
       'Geef aan waar je last van hebt. Tavomi vervangt of slaat krachtoefeningen over waarbij die plek beweegt, een gewicht vasthoudt of je lichaamsgewicht draagt.',

@@ -221,7 +221,7 @@ function feedback(host: Element, intake: Intake): void {
   fill(host.querySelector('[data-split-coverage]')!, html`${plans && coverage(plans)}`);
   fill(
     place,
-    html`${fault && html`<p class="notice is-warning">${fault}</p>`}${remedy && html`<p class="notice">${remedy}</p>`}${made && remarks(made.record.intake, made.record.plans)}`,
+    html`${fault && html`<p class="notice is-warning">${fault}</p>`}${remedy && html`<p class="notice">${remedy}</p>`}${made && !remedy && remarks(made.record.intake, made.record.plans)}`,
   );
   if (!made || !plans) return;
   const proposed = host.querySelector('[data-split-suggestion]');
