@@ -28,11 +28,12 @@ const sources = [
 const climb = (at: number): number => 96 - 74 * at ** 1.15 + 6 * Math.sin(at * 15);
 
 function yearRoute(week: number): Markup {
-  const here = (week - 0.5) / WEEKS;
+  // The first and the last week stand clear of the edge.
+  const here = Math.min(0.96, Math.max(0.05, (week - 0.5) / WEEKS));
   const stops = TrainingCore.rotations
     .map(
       ({ end }) =>
-        ({ at: Math.min(end / WEEKS, 0.975), state: end < week ? 'done' : 'ahead' }) as const,
+        ({ at: Math.min(end / WEEKS, 0.97), state: end < week ? 'done' : 'ahead' }) as const,
     )
     .filter(({ at }) => Math.abs(at - here) > 0.03);
   return route(116, climb, [...stops, { at: here, state: 'here' }]);
@@ -144,11 +145,14 @@ export function fixedPlan(invitation: Markup): Markup {
   const note = 'Eén sessie per week · circa 35–40 minuten';
   return html`
     ${intro()}
-    ${(['A', 'B'] as const).map((letter) => sessionCard(letter, TrainingCore.planFor(app.logbook(), letter), note))}
-    ${invitation}
-    ${isAfterBirth() && afterBirth()}
-    ${folded('plan-set', 'Wat betekent één set?', sets())}
-    ${folded('plan-running', 'Hardlopen & wandelen', runningCard())}
-    ${folded('plan-year', 'Het hele jaar in beeld', year(TrainingCore.rotationForWeek(week), week))}
-    ${folded('plan-goals', 'Gewichtsdoelen zijn gewenste mijlpalen', weightGoals())}`;
+    <div class="stack columns">${(['A', 'B'] as const).map((letter) => sessionCard(letter, TrainingCore.planFor(app.logbook(), letter), note))}</div>
+    <div class="stack columns">
+      <div class="stack">${invitation}${isAfterBirth() && afterBirth()}</div>
+      <div class="stack">
+        ${folded('plan-set', 'Wat betekent één set?', sets())}
+        ${folded('plan-running', 'Hardlopen & wandelen', runningCard())}
+        ${folded('plan-year', 'Het hele jaar in beeld', year(TrainingCore.rotationForWeek(week), week))}
+        ${folded('plan-goals', 'Gewichtsdoelen zijn gewenste mijlpalen', weightGoals())}
+      </div>
+    </div>`;
 }
