@@ -143,10 +143,15 @@ async function photograph(
 try {
   const jobs = chosen.flatMap((screen) => shown.map((way) => ({ screen, way })));
   const worker = async () => {
-    for (let job = jobs.shift(); job; job = jobs.shift()) await photograph(job.screen, job.way);
+    for (let job = jobs.shift(); job; job = jobs.shift())
+      await photograph(job.screen, job.way).catch((error) => {
+        // Some screens are prepared with what only Playwright's own browser can.
+        console.error(`No picture of ${job!.screen.name}: ${error.message}`);
+        process.exitCode = 1;
+      });
   };
   await Promise.all([worker(), worker(), worker()]);
-  console.log(`Pictures of ${chosen.length} screens are in ${folder}/.`);
+  console.log(`The pictures are in ${folder}/.`);
 } finally {
   await browser.close();
   await server.close();
