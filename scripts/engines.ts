@@ -224,9 +224,6 @@ async function pressable(selector: string, place: number): Promise<HTMLElement |
     const { left, top, width, height } = element.getBoundingClientRect();
     return [left + width / 2, top + height / 2] as const;
   };
-  const [x, y] = middle();
-  if (x < 0 || y < 0 || x > innerWidth || y > innerHeight)
-    element.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
   const before = middle();
   await frame();
   await frame();
@@ -235,6 +232,8 @@ async function pressable(selector: string, place: number): Promise<HTMLElement |
   if (now[0] !== before[0] || now[1] !== before[1]) return 'is moving';
   const hit = document.elementFromPoint(...now);
   if (hit && (element.contains(hit) || hit.closest('label')?.control === element)) return element;
+  // It may lie outside the window, or under a bar at its edge.
+  element.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
   return `lies under ${hit?.outerHTML.slice(0, 120) ?? 'the edge of the window'}`;
 }
 

@@ -130,7 +130,12 @@ async function photograph(
       const reached = [...document.images].filter(
         (image) => image.checkVisibility() && image.getBoundingClientRect().top < innerHeight,
       );
-      await Promise.all(reached.map((image) => image.decode().catch(() => {})));
+      // Safari never fetches those that a long list skips.
+      const enough = new Promise((done) => setTimeout(done, 10_000));
+      await Promise.race([
+        enough,
+        Promise.all(reached.map((image) => image.decode().catch(() => {}))),
+      ]);
     });
     const path = `${folder}/${name}-${way.device}-${theme}-${language}${engine ? `-${engine}` : ''}.png`;
     if (part) await page.locator(part).screenshot({ path });
