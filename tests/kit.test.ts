@@ -159,6 +159,25 @@ describe('lists', () => {
     expect(await sheet().count()).toBe(0);
   });
 
+  it('takes a double tap for one, also for what lies under it', async () => {
+    await form(`<select id="a" aria-label="Kort">${options(3)}</select>`);
+    await page.evaluate(() => {
+      const under = document.createElement('button');
+      under.id = 'under';
+      under.style.cssText =
+        'position: fixed; inset: 0; width: 100%; z-index: 99999; max-width: none; height: 100%';
+      under.onclick = () => under.append('x');
+      document.querySelector<HTMLElement>('#a + .tavo-control')!.click();
+      document.body.append(under);
+    });
+    await sheet().getByRole('option', { name: 'Keuze 2' }).dblclick({ delay: 50 });
+    expect(await trigger('a').textContent()).toBe('Keuze 2');
+    expect(await page.textContent('#under')).toBe('');
+    await page.waitForTimeout(500);
+    await page.click('#under');
+    expect(await page.textContent('#under')).toBe('x');
+  });
+
   it('closes when the language changes', async () => {
     await form(`<select id="a" aria-label="Kort">${options(3)}</select>`);
     await trigger('a').click();

@@ -133,6 +133,14 @@ test('an allergy is told once and kept everywhere, on a desktop in English', asy
   await page.click('[data-pref-next]');
   await page.waitForSelector('[data-pref-back]');
   await page.keyboard.press('Escape');
+  // Whoever looks at them by the gear and leaves by Escape has answered nothing either.
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('tavomi-open-module', { detail: 'snacks' })),
+  );
+  await page.click('button[data-recipe-preferences]');
+  await page.locator('#recipe-preferences-dialog [data-pref-close]').last().waitFor();
+  await page.keyboard.press('Escape');
+  await page.click('#main-nav [data-view=home]');
   await page.click('button[data-recipe-onboarding]');
   await page.getByText('Wat past op jouw bord?').waitFor();
   await page.click('#dialog-allergens > summary');

@@ -192,6 +192,16 @@ it('shares usage only once that is chosen, and says so when choosing fails', asy
 
   await usage.click();
   await page.getByText('Aan voor je account').waitFor();
+  // What was done last arrives although the page ends.
+  await page.click('#main-nav [data-view=progress]');
+  await page.waitForSelector('#view-progress:not([hidden])');
   await page.reload();
   await expect.poll(visits).toBe(1);
+  const views = async () =>
+    (
+      await app.server.db.query<{ view: string }>(
+        "select props ->> 'view' as view from public.morsk_events where event = 'view'",
+      )
+    ).rows.map(({ view }) => view);
+  await expect.poll(views).toContain('progress');
 });

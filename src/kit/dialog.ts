@@ -129,9 +129,12 @@ export function leaveOutside(element: HTMLDialogElement, leave: () => void): voi
   });
 }
 
-/** The cross in the head of a dialog. Any button with `data-dialog-leave` does the same. */
-export const closeButton = (): Markup =>
-  html`<button type="button" class="icon-button" translate="no" data-dialog-leave aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('close')}</button>`;
+/**
+ * The cross in the head of a dialog. Any button with `data-dialog-leave` does the same; another attribute
+ * is for a cross that does more than leave.
+ */
+export const closeButton = (attribute = 'data-dialog-leave'): Markup =>
+  html`<button type="button" class="icon-button" translate="no" ${attribute} aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('close')}</button>`;
 
 const isReachable = (element: HTMLElement): boolean =>
   element.isConnected && !element.closest('[hidden], dialog:not([open])');

@@ -4,8 +4,12 @@ import { call } from './request';
 import { token } from './session';
 import type { CloudLogbook } from './types';
 
-export async function procedure(name: string, body?: Record<string, unknown>): Promise<unknown> {
-  return call(`/rest/v1/rpc/${name}`, { method: 'POST', body, token: await token() });
+export async function procedure(
+  name: string,
+  body?: Record<string, unknown>,
+  keepalive = false,
+): Promise<unknown> {
+  return call(`/rest/v1/rpc/${name}`, { method: 'POST', body, token: await token(), keepalive });
 }
 
 async function row(columns: string): Promise<CloudLogbook> {

@@ -7,6 +7,8 @@ export interface CallOptions {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   body?: unknown;
   token?: string | undefined;
+  /** It still arrives when the page ends meanwhile; only for a few kilobytes. */
+  keepalive?: boolean;
 }
 
 export const cloudFailure = (message: string, flags: Partial<CloudFailure>): CloudFailure =>
@@ -120,7 +122,7 @@ async function textOf(response: Response, arrives: () => void): Promise<string> 
 
 /** One call to the service. Resolves to the answer's data, or nothing when it has none. */
 export async function call(path: string, options: CallOptions = {}): Promise<unknown> {
-  const { method = 'GET', body, token } = options;
+  const { method = 'GET', body, token, keepalive = false } = options;
   const shell = nativeShell();
   if (shell?.request) return shell.request({ path, method, body });
   if (!configured()) throw new Error('Vul eerst de publieke Supabase-instellingen in config in.');
@@ -150,6 +152,7 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
       body: sent && sent.length > LARGE ? new Blob([sent]) : sent,
       credentials: 'omit',
       cache: 'no-store',
+      keepalive,
       signal: cancel.signal,
     });
     wait();

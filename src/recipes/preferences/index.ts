@@ -68,7 +68,7 @@ let step: Step | undefined;
 const plain = (): Markup => html`
   <div class="dialog-head">
     <h2 id="recipe-preferences-title" tabindex="-1">${say('Receptvoorkeuren', 'Recipe preferences')}</h2>
-    ${closeButton()}
+    ${closeButton('data-pref-close')}
   </div>
   <div class="dialog-body">${form('dialog')}</div>
   <div class="dialog-foot"><button type="button" class="button is-primary" data-pref-close>${say('Klaar', 'Done')}</button></div>`;
@@ -96,7 +96,8 @@ const dialog = dialogOf({
   translate: false,
   module: 'recipes',
   returnTo: gear,
-  leave: () => (step === undefined ? close() : putOff()),
+  // Escape is no answer: who closes it that way is asked again.
+  leave: () => (step === undefined ? dialog.close() : putOff()),
   draw(element) {
     redraw(element, step === undefined ? plain() : question(step));
     fetchChosen();
