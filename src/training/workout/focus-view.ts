@@ -88,7 +88,7 @@ function card(set: ExerciseSet, place: Place): Markup {
   const row = rows[place.row]!;
   const title = html`<strong>${setOf(place.row, rows.length)}</strong>`;
   if (isComplete(set) && !place.chosen)
-    return html`<div class="set-card is-folded"><p>${title} <span class="numbers">${resultOf(row, timed)}</span></p>${reopen(place.row)}</div>`;
+    return html`<div class="set-card is-folded"><p>${title} · <span class="numbers">${resultOf(row, timed)}</span></p>${reopen(place.row)}</div>`;
   const last = previous(set);
   const before = last?.exercise.rows[place.row];
   return html`
