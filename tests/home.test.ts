@@ -1,4 +1,8 @@
+import type { Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { day, weekday } from '../src/ground/days';
+import { PelaCoachCore } from '../src/training/plan/coach-core';
+import { TavoTrainingWeek } from '../src/training/week/week-core';
 import { type App, localLogbook, openApp, settledLogbook } from './app';
 
 let app: App;
@@ -41,6 +45,17 @@ test('the top bar lies on the picture of Home until that is out of sight', async
   await expect.poll(classes).toEqual(['home-header-photo', 'nav-stuck']);
   await page.click('#main-nav [data-view=tasks]');
   await expect.poll(classes).not.toContain('home-header-photo');
+
+  // A warning that comes by itself takes the place above it.
+  await page.click('#main-nav [data-view=home]');
+  await expect.poll(classes).toContain('home-header-photo');
+  const refuse = (status: number) => (route: Route) => route.fulfill({ status, json: {} });
+  await page.route('**/rpc/save_morsk_logbook', refuse(401));
+  await page.route('**/auth/v1/token**', refuse(400));
+  await page.click('[data-dashboard-water]');
+  await page.locator('.pours button').first().click();
+  await page.waitForSelector('#storage-warning:not([hidden])');
+  expect(await classes()).not.toContain('home-header-photo');
 });
 
 test('the widget is offered once, inside the Android app only', async () => {
@@ -59,4 +74,19 @@ test('the widget is offered once, inside the Android app only', async () => {
   await page.getByText('Houd je startscherm ingedrukt').waitFor();
   await page.click('#attention-button');
   expect(await offer.count()).toBe(0);
+});
+
+test("today's training stands among what is planned, and begins from there", async () => {
+  const fixed = [{ task: 'A', weekday: weekday(day()) }];
+  const intake = {
+    ...PelaCoachCore.defaults(),
+    weekPreferences: { ...TavoTrainingWeek.defaults(), fixed },
+  };
+  const logbook = settledLogbook({
+    coaching: PelaCoachCore.generate(intake, day()),
+    trainingPreferences: { checkIn: false },
+  });
+  const { page } = await app.signedIn('vandaag@example.nl', { consent: 'granted', logbook });
+  await page.click('.home-planned [data-todo=A]');
+  await page.waitForSelector('.workout-head');
 });

@@ -1,6 +1,7 @@
 import { app } from '../modules/app';
 import type { Screen } from '../modules/feature';
 import './home.css';
+import { TavoIcons } from '../kit/icons';
 import { type Content, html, type Markup } from '../kit/markup';
 import { say } from '../language';
 import { type HomePlace, homePlaces } from '../modules/places';
@@ -82,7 +83,7 @@ export function profileCard(): Markup | false {
         saved
           ? say('Verder met vragenlijst', 'Continue your questions')
           : say('Startvragen invullen', 'Start your setup')
-      } →</button>
+      }${TavoIcons.icon('arrow-right')}</button>
     </section>`;
 }
 

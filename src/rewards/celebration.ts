@@ -34,7 +34,7 @@ export function showToast(badge: Badge, count: number): void {
       <div>
         <p class="small">${count === 1 ? say('Nieuwe beloning', 'New reward') : say(`${count} nieuwe beloningen`, `${count} new rewards`)}</p>
         <strong>${nameOf(badge)}</strong>
-        <button type="button" class="button is-plain is-small" data-rewards-open>${say('Bekijk je collectie', 'View your collection')} →</button>
+        <button type="button" class="button is-plain is-small" data-rewards-open>${say('Bekijk je collectie', 'View your collection')}${TavoIcons.icon('arrow-right', { size: 16 })}</button>
       </div>
       <button type="button" class="icon-button" data-reward-toast aria-label="${say('Sluiten', 'Close')}">${TavoIcons.icon('close')}</button>`,
   );
