@@ -52,7 +52,7 @@ function draw(focus?: string): void {
   const { plan } = editing!;
   const element = dialog.show(
     'editor',
-    TavoI18n.t(plan.title),
+    plan.title,
     html`
     <form id="coach-editor" class="stack" translate="no" novalidate>
       <label class="field">${say('Naam', 'Name')}<input type="text" name="title" maxlength="80" value="${TavoI18n.t(plan.title)}" autocomplete="off"></label>
