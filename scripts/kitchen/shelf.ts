@@ -13,7 +13,11 @@ import type { Move, Part, Plan } from './plan';
 import { seedOf } from './scene';
 import { cache, root } from './store';
 
-type Food = Pick<Plan, 'vessel' | 'moves'> & { cutlery?: Plan['cutlery'] };
+type Food = Pick<Plan, 'vessel' | 'moves'> & {
+  cutlery?: Plan['cutlery'];
+  /** Where the small picture begins, when its middle says nothing. */
+  left?: number;
+};
 
 const some = (piece: string, count: number): Part => ({ piece, count });
 /** A handful on a saucer. */
@@ -42,6 +46,7 @@ const drink = (vessel: 'cup' | 'glass', color: string, color2: string, ml = 190)
 /** Two slices, with something on them. */
 const slices = (color?: string, color2 = color, look = 'moist'): Food => ({
   vessel: 'board',
+  left: 4,
   moves: [-0.49, 0.49].flatMap((x): Move[] => {
     const at = { x, y: -0.1 * x };
     return [
@@ -167,6 +172,7 @@ const foods: Record<string, Food> = {
   tomato: handful([some('tomatoHalf', 12)], 0.5),
   wrap: {
     vessel: 'board',
+    left: 60,
     moves: [
       {
         do: 'roll',
@@ -198,7 +204,7 @@ async function keep(id: string) {
     side = foods[id]!.vessel === 'board' ? 330 : 440;
   const small = await sharp(large)
     .extract({
-      left: Math.round((720 - side) / 2 - (480 - side) / 4),
+      left: foods[id]!.left ?? Math.round((720 - side) / 2 - (480 - side) / 4),
       top: Math.round((480 - side) / (side < 400 ? 5 : 2)),
       width: side,
       height: side,
