@@ -205,7 +205,7 @@ async function keep(id: string) {
   const small = await sharp(large)
     .extract({
       left: foods[id]!.left ?? Math.round((720 - side) / 2 - (480 - side) / 4),
-      top: Math.round((480 - side) / (side < 400 ? 5 : 2)),
+      top: Math.round((480 - side) / (foods[id]!.left ? 3 : side < 400 ? 5 : 2)),
       width: side,
       height: side,
     })
