@@ -27,8 +27,9 @@ export interface ChartFrame {
   note?: Markup | undefined;
   /** In the place of the plain table; false when the values can be read elsewhere on the page. */
   table?: ChartTable | false;
-  /** Told below the title of the plain table. */
+  /** Told below the title of the plain table, and above its rows. */
   about?: string;
+  lead?: string;
 }
 
 /** All that a chart tells, behind a fold. */
@@ -55,9 +56,16 @@ export function forgetCharts(): void {
 const spoken = ({ value, when }: ChartPoint): string => `${when}: ${value}`;
 const place = ({ x }: ChartPoint): string => `translate(${x.toFixed(1)} 0)`;
 
-const plainTable = (label: string, points: readonly ChartPoint[]): ChartTable => ({
+const plainTable = (
+  label: string,
+  points: readonly ChartPoint[],
+  about?: string,
+  lead?: string,
+): ChartTable => ({
   title: say('Bekijk als tabel', 'View as a table'),
+  ...(about && { about }),
   content: () => html`
+    ${lead && html`<p class="small muted">${lead}</p>`}
     <table>
       <caption class="visually-hidden">${label}</caption>
       <tbody>${points.toReversed().map(({ value, when }) => html`<tr><th scope="row">${when}</th><td>${value}</td></tr>`)}</tbody>
@@ -103,7 +111,8 @@ export function chartFrame({
   now = points.length - 1,
   note,
   about,
-  table = { ...plainTable(label, points), ...(about && { about }) },
+  lead,
+  table = plainTable(label, points, about, lead),
 }: ChartFrame): Markup {
   const before = drawn.get(id);
   const isSame =

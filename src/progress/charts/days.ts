@@ -30,10 +30,10 @@ interface Days {
   today: DayString;
 }
 
-/** What stands below the bars. */
+/** What stands with the table: how it went, and how it was counted. */
 interface Told {
-  note: Markup;
   about: string;
+  lead: string;
 }
 
 function lookOf({ date, value }: IntakeDay, { kind, goal, today }: Days): Look {
@@ -68,7 +68,7 @@ function legend({ kind, goal }: Days): Markup {
 }
 
 /** A bar for each day, in the colour of how it came out; the dashed line is the goal. */
-function chart(all: Days, { note, about }: Told): Markup {
+function chart(all: Days, told: Told): Markup {
   const { kind, days, goal } = all;
   if (days.every(({ value }) => value === undefined))
     return emptyChart(
@@ -110,8 +110,8 @@ function chart(all: Days, { note, about }: Told): Markup {
             (isWeek || (days.length - 1 - index) % every === 0) &&
             html`<text x="${x(index).toFixed(1)}" y="${BOX.height - 8}" text-anchor="middle">${isWeek ? formatDay(date, { weekday: 'short' }) : Number(date.slice(8))}</text>`,
         )}`,
-    note: html`${legend(all)}${note}`,
-    about,
+    note: legend(all),
+    ...told,
   });
 }
 

@@ -201,8 +201,8 @@ function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup {
     ${TavoDailyInsights.chart(
       { kind, days, goal, today },
       {
-        note: html`<p class="small">${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: <strong>${amount(mean)} ${unit}</strong> · ${noted}/${days.length} ${say('dagen ingevuld', 'days logged')}</p>`,
-        about: `${goalText(goal)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}`,
+        about: `${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: ${amount(mean)} ${unit} · ${noted}/${days.length} ${say('dagen ingevuld', 'days logged')}`,
+        lead: `${goalText(goal)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}`,
       },
     )}`;
 }
