@@ -19,25 +19,34 @@ const options = (item: WeekItem) => ({ today: weekday(day()), opens: opens(item)
 /** The week climbs towards Sunday. */
 const slope = (at: number): number => 72 - 40 * at + 6 * Math.sin(at * 11);
 
-/** The days as stops on a way: where something was trained, where we are, what is still to come. */
-function way({ monday, pending }: Week): Markup {
+/**
+ * The days as stops on a way: where something was trained, where we are, what is still to come. A tick is
+ * for what the week asked; other movement leaves a plain dot.
+ */
+function way({ monday, pending, done }: Week): Markup {
   const logbook = app.logbook();
   const { runs, activities = [] } = logbook;
-  const sessions = since(logbook, 'sessions', monday);
-  const trained = new Set([...sessions, ...runs, ...activities].map(({ date }) => date));
+  const moves = [
+    ...since(logbook, 'sessions', monday).map(({ date, plan }) => ({ date, task: plan })),
+    ...runs.map(({ date }) => ({ date, task: 'run' })),
+    ...activities,
+  ];
+  const trained = new Set(moves.map(({ date }) => date));
+  const asked = new Set(done.map(({ id }) => id));
+  const ticked = new Set(moves.filter(({ task }) => asked.has(task)).map(({ date }) => date));
   const today = day();
   const stops = Array.from({ length: 7 }, (_, index): Stop => {
     const date = addDays(monday, index);
     const planned = pending.find((item) => item.weekday === index);
-    const icon = trained.has(date)
+    const icon = ticked.has(date)
       ? 'check'
-      : planned && date >= today && TavoTrainingCards.iconOf(planned);
+      : !trained.has(date) && planned && date >= today && TavoTrainingCards.iconOf(planned);
     const ahead = icon ? 'ahead' : 'free';
     return {
       at: (index + 0.5) / 7,
       state:
         date === today
-          ? trained.has(date)
+          ? ticked.has(date)
             ? 'reached'
             : 'here'
           : trained.has(date)
