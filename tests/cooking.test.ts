@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Browser, openPushService, type PushService } from '../server/test-push';
-import { type App, localLogbook, openApp, PATIENCE } from './app';
+import { type App, localLogbook, openApp, PATIENCE, speak } from './app';
 
 let app: App;
 let service: PushService;
@@ -147,4 +147,22 @@ test('a dish that is ready reminds of its portion two hours later', async () => 
   expect(tracker.entries).toMatchObject([{ cookId: cooking!.events[0]!.id, quantity: 1 }]);
   expect(errors).toEqual([]);
   await context.close();
+});
+
+test('a dish speaks the language of the moment, whichever it was begun in', async () => {
+  const { page } = await app.signedIn('tweetalig@example.nl');
+  const words = async () => (await page.locator('.cook-fold').allInnerTexts()).join();
+  const dutch = /2 volwassenen.*2 teentjes knoflook.*2 tl olijfolie/s;
+  const english = /2 adults.*2 cloves garlic.*2 tsp olive oil/s;
+  for (const begun of ['nl', 'en'] as const) {
+    await speak(page, begun);
+    await startCooking(page);
+    await page.click('.cook-fold > summary');
+    for (const language of ['nl', 'en'] as const) {
+      await speak(page, language);
+      await expect.poll(words).toMatch(language === 'nl' ? dutch : english);
+    }
+    await page.click('[data-cook-stop]');
+    await page.click('.tavo-confirm .is-primary');
+  }
 });

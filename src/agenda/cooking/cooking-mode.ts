@@ -26,7 +26,7 @@ import { canRemind, completed } from './after-cooking';
 import { alarmNote, askToRing, checkAlarms, openTimerSettings, wasChecked } from './alarm-check';
 import { clearKeyboard } from './keyboard';
 import { dishOrTable } from './picture';
-import { ingredientsOnPage, isCustom, sentences, timerName } from './texts';
+import { dutchOnPage, ingredientsOnPage, isCustom, sentences, timerName, wordsOf } from './texts';
 import { changeTimer, isOver, isRunning, recipeOf, settlePush, showTimes, stateOf } from './timers';
 
 const { t } = TavoI18n;
@@ -199,10 +199,11 @@ const fold = (
   </details>`;
 
 const list = (lines: readonly string[]): Markup =>
-  html`<ul>${lines.map((line) => html`<li>${t(line)}</li>`)}</ul>`;
+  html`<ul>${lines.map((line) => html`<li>${line}</li>`)}</ul>`;
 
 function body(session: CookingSession, recipe: LibraryRecipe, step: number): Markup {
-  const { timers, ingredients, quantity, substitutions = [] } = session;
+  const { timers } = session;
+  const { ingredients, quantity, substitutions = [] } = wordsOf(session);
   const lines = sentences(recipe.steps[step] ?? '');
   return html`
     ${RecipeBook.isExcluded(recipe) && html`<p class="notice is-warning">${excludedText()}</p>`}
@@ -211,7 +212,7 @@ function body(session: CookingSession, recipe: LibraryRecipe, step: number): Mar
     ${alertPrompt(session)}
     <div class="cook-others">${customTimer()}</div>
     ${note(session)}
-    ${fold('ingredients', 'list', say('Ingrediënten', 'Ingredients'), t(quantity), list(ingredients))}
+    ${fold('ingredients', 'list', say('Ingrediënten', 'Ingredients'), quantity, list(ingredients))}
     ${
       substitutions.length > 0 &&
       fold(
@@ -537,6 +538,7 @@ const newSession = (recipe: LibraryRecipe, account: string): CookingSession => (
   ingredients: ingredientsOnPage(),
   quantity: document.getElementById('recipe-yield-label')?.textContent?.trim() ?? '',
   substitutions: (recipe.ingredientChanges ?? []).map(({ from, to }) => `${t(from)} → ${t(to)}`),
+  dutch: dutchOnPage(recipe),
   timers: stepTimers(recipe.steps).map((timer) => ({ ...timer, end: 0, done: false })),
 });
 

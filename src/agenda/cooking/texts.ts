@@ -1,7 +1,7 @@
 import { say, TavoI18n } from '../../language';
 import type { LibraryRecipe } from '../../recipes/library/book';
 import { longClock } from '../sessions/long-clock';
-import type { CookingTimer } from '../sessions/session-core/record';
+import type { CookingSession, CookingTimer } from '../sessions/session-core/record';
 import { stepTimers } from '../sessions/session-core/step-timers';
 
 const { t } = TavoI18n;
@@ -45,3 +45,44 @@ const lineOf = (item: Element): string =>
 /** The ingredients as the page of a recipe shows them now. */
 export const ingredientsOnPage = (): string[] =>
   [...document.querySelectorAll('#recipe-ingredient-list > *')].map(lineOf);
+
+/** A number of the other language: "1.5" and "1,5" change places. */
+const otherMarks = (text: string): string =>
+  text.replace(/(?<=\d)[.,](?=\d)/g, (mark) => (mark === '.' ? ',' : '.'));
+
+/** A line as it was noted in Dutch: a phrase inside it is found, but "el" is too short for one. */
+function inEnglish(line: string): string {
+  const [, amount, unit, rest] = line.match(/^([\d.,½¼¾⅓⅔]+) (\S+)(?: (.+))?$/) ?? [];
+  return amount ? [otherMarks(amount), t(unit), t(rest)].filter(Boolean).join(' ') : t(line);
+}
+
+function madeInEnglish(quantity: string): string {
+  const [, adults, children] = quantity.match(/^(\d+) volwassenen \+ (\d+) kinderen$/) ?? [];
+  if (!adults) return t(quantity.replace(/^Voor /, 'For '));
+  return `${adults} ${adults === '1' ? 'adult' : 'adults'} + ${children} ${children === '1' ? 'child' : 'children'}`;
+}
+
+type Words = Pick<CookingSession, 'ingredients' | 'quantity' | 'substitutions'>;
+
+/** What a dish was begun with, in the language of the moment. */
+export function wordsOf(session: CookingSession): Words {
+  const { dutch, ingredients, quantity, substitutions } = session;
+  if (TavoI18n.language() === 'nl') return dutch ?? session;
+  if (dutch) return session;
+  return {
+    ingredients: ingredients.map(inEnglish),
+    quantity: madeInEnglish(quantity),
+    ...(substitutions && { substitutions: substitutions.map((line) => t(line)) }),
+  };
+}
+
+/** The same in Dutch, when the page speaks English: who changes the language has no other source. */
+export function dutchOnPage({ ingredientChanges = [] }: LibraryRecipe): CookingSession['dutch'] {
+  if (TavoI18n.language() === 'nl') return undefined;
+  const lines = document.querySelectorAll<HTMLElement>('#recipe-ingredient-list > *');
+  return {
+    ingredients: [...lines].map(({ dataset }) => otherMarks(dataset.dutch ?? '')),
+    quantity: document.getElementById('recipe-yield-label')?.dataset.dutch ?? '',
+    substitutions: ingredientChanges.map(({ from, to }) => `${from} → ${to}`),
+  };
+}

@@ -40,16 +40,22 @@ const scaled = ({ ingredients, yield: made }: LibraryRecipe, portions: number) =
 function ingredient(recipe: LibraryRecipe, line: CookedLine, index: number): Markup {
   const { amount, unit, name, grams } = describe(line);
   const shown = t(name);
+  const dutch = [amount, unit, name, grams].filter(Boolean).join(' ');
   return html`
-    <li><span class="ingredient-amount">${amount}${unit && ` ${t(unit)}`}</span><button type="button" data-replace-ingredient="${index}" data-recipe="${recipe.id}" aria-label="${say('Ingrediënt vervangen', 'Replace ingredient')}: ${shown}"><span class="ingredient-name">${shown}${grams && html` <small>${grams}</small>`}</span>${swap}</button></li>`;
+    <li data-dutch="${dutch}"><span class="ingredient-amount">${amount}${unit && ` ${t(unit)}`}</span><button type="button" data-replace-ingredient="${index}" data-recipe="${recipe.id}" aria-label="${say('Ingrediënt vervangen', 'Replace ingredient')}: ${shown}"><span class="ingredient-name">${shown}${grams && html` <small>${grams}</small>`}</span>${swap}</button></li>`;
 }
 const swap = html`<svg viewBox="0 0 24 24" width="18" height="18" fill="none" stroke="currentColor" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="M7 7h11M14.5 3.5 18 7l-3.5 3.5M17 17H6M9.5 13.5 6 17l3.5 3.5"/></svg>`;
 
-function yieldLabel(recipe: LibraryRecipe): string {
-  if (!isMeal(recipe)) return `${say('Voor', 'For')} ${quantityOf(recipe)} ${t(recipe.unit)}`;
+function yieldLabel(recipe: LibraryRecipe): readonly [dutch: string, english: string] {
+  if (!isMeal(recipe)) {
+    const made = quantityOf(recipe);
+    return [`Voor ${made} ${recipe.unit}`, `For ${made} ${t(recipe.unit)}`];
+  }
   const { adults, children } = householdOf(recipe);
-  const adult = say('volwassenen', adults === 1 ? 'adult' : 'adults');
-  return `${adults} ${adult} + ${children} ${say('kinderen', children === 1 ? 'child' : 'children')}`;
+  return [
+    `${adults} volwassenen + ${children} kinderen`,
+    `${adults} ${adults === 1 ? 'adult' : 'adults'} + ${children} ${children === 1 ? 'child' : 'children'}`,
+  ];
 }
 
 // ---- Who eats along
@@ -254,7 +260,10 @@ function showPortions(section: Element, recipe: LibraryRecipe): void {
   const eating = section.querySelector('[data-part="eaters"]');
   if (eating) redraw(eating, plates(recipe));
   redraw(partOf(section, 'default'), html`${usual(recipe)}`);
-  section.querySelector('#recipe-yield-label')!.textContent = yieldLabel(recipe);
+  const label = section.querySelector<HTMLElement>('#recipe-yield-label')!;
+  const made = yieldLabel(recipe);
+  label.textContent = say(...made);
+  label.dataset.dutch = made[0];
   redraw(
     section.querySelector('#recipe-ingredient-list')!,
     html`${scaled(recipe, portions).map((line, index) => ingredient(recipe, line, index))}`,

@@ -29,6 +29,8 @@ export interface CookingSession {
   ingredients: string[];
   quantity: string;
   substitutions?: string[];
+  /** The last three in Dutch, of a dish that was started in English. */
+  dutch?: Pick<CookingSession, 'ingredients' | 'quantity' | 'substitutions'> | undefined;
   timers: CookingTimer[];
   alertsAsked?: true;
 }
@@ -46,6 +48,14 @@ const isTimer = (value: unknown): boolean =>
   isNumber(value.end, 0, Number.MAX_VALUE) &&
   (value.name === undefined || isText(value.name, 80));
 
+const isText500 = (line: unknown): boolean => isText(line, 500);
+const areWords = (value: Record<string, unknown>): boolean =>
+  typeof value.quantity === 'string' &&
+  (value.substitutions === undefined ||
+    (isList(value.substitutions, 100) && value.substitutions.every(isText500))) &&
+  isList(value.ingredients, 200) &&
+  value.ingredients.every((line) => typeof line === 'string');
+
 /** Whether what the device kept is a dish that this account is cooking. */
 export function validCooking(value: unknown, account: string): value is CookingSession {
   return (
@@ -55,12 +65,8 @@ export function validCooking(value: unknown, account: string): value is CookingS
     typeof value.recipeId === 'string' &&
     Number.isFinite(value.startedAt) &&
     isWhole(value.step, 0, Number.MAX_SAFE_INTEGER) &&
-    typeof value.quantity === 'string' &&
-    (value.substitutions === undefined ||
-      (isList(value.substitutions, 100) &&
-        value.substitutions.every((line) => isText(line, 500)))) &&
-    isList(value.ingredients, 200) &&
-    value.ingredients.every((line) => typeof line === 'string') &&
+    areWords(value) &&
+    (value.dutch === undefined || (isRecord(value.dutch) && areWords(value.dutch))) &&
     isList(value.timers, MOST_TIMERS) &&
     value.timers.every(isTimer)
   );
