@@ -80,6 +80,21 @@ function restoreDisk(disk: Record<string, string>): void {
   for (const [key, text] of Object.entries(disk)) localStorage.setItem(key, text);
 }
 
+function fillStorage(): void {
+  for (let size = 2 ** 20; size >= 1; size /= 2) {
+    try {
+      for (let part = 0; ; part++)
+        localStorage.setItem(`filling-${size}-${part}`, 'x'.repeat(size));
+    } catch {
+      // Full at this size; smaller pieces may still fit.
+    }
+  }
+}
+function freeStorage(): void {
+  for (const key of Object.keys(localStorage))
+    if (key.startsWith('filling-')) localStorage.removeItem(key);
+}
+
 /** For a page whose databases open when `openDatabases` is called, later than anybody waits for. */
 function holdDatabases(): void {
   const held: (() => void)[] = [];
@@ -312,16 +327,7 @@ it('works on while the server is gone and sends ten changes when it is back', as
 describe('a device in trouble', () => {
   it('says that it is full, and that it is not once there is room', async () => {
     const { page } = used(await app.signedIn('vol@example.nl'));
-    await page.evaluate(() => {
-      for (let size = 2 ** 20; size >= 1; size /= 2) {
-        try {
-          for (let part = 0; ; part++)
-            localStorage.setItem(`filling-${size}-${part}`, 'x'.repeat(size));
-        } catch {
-          // Full at this size; smaller pieces may still fit.
-        }
-      }
-    });
+    await page.evaluate(fillStorage);
     await settings(page);
     await page.setInputFiles('#import-file', {
       name: 'backup.json',
@@ -333,12 +339,30 @@ describe('a device in trouble', () => {
     expect(await text(page, '#storage-warning p')).toBe(
       'Opslaan op dit apparaat lukt niet. Download een back-up voordat je sluit.',
     );
-    await page.evaluate(() => {
-      for (const key of Object.keys(localStorage))
-        if (key.startsWith('filling-')) localStorage.removeItem(key);
-    });
+    await page.evaluate(freeStorage);
     await add(page, 'room');
     await page.waitForSelector('#storage-warning', { state: 'hidden' });
+  });
+
+  it('keeps what two windows enter at once while it is full and has no connection', async () => {
+    const email = 'vensters@example.nl';
+    const { page, context } = used(await app.signedIn(email));
+    const other = await context.newPage();
+    for (const one of [page, other]) {
+      await one.goto(`${app.server.url}/?view=water`);
+      await one.waitForSelector('[data-water-quick="300"]');
+    }
+    await page.evaluate(fillStorage);
+    await context.setOffline(true);
+    await Promise.all([page, other].map((one) => one.click('[data-water-quick="300"]')));
+    const drunk = (one: Page) => one.locator('#diary-water', { hasText: '600 ml' }).waitFor();
+    await Promise.all([page, other].map(drunk));
+    await page.evaluate(freeStorage);
+    await context.setOffline(false);
+    await expect
+      .poll(async () => (await cloud(email))?.payload.tracker.water)
+      .toMatchObject([{ ml: 300 }, { ml: 300 }]);
+    for (const one of [page, other]) expect(await one.isVisible('#storage-warning')).toBe(false);
   });
 
   it('finds again what its browser had not written to the disk when it was ended', async () => {

@@ -60,8 +60,9 @@ export interface App {
   /**
    * The one way to change the logbook. `change` works on a copy (records of the past in it are shared
    * and frozen: replace them); what it leaves is checked and measured before it takes the place of the
-   * logbook, is kept on this device and sent. Answers false while nobody is signed in, and throws the
-   * sentence to show when the change can't be taken.
+   * logbook, is kept on this device and sent. It may run again, in what another window entered at the
+   * same moment: all that it leaves alone has to come from that copy. Answers false while nobody is signed
+   * in, and throws the sentence to show when the change can't be taken.
    */
   commit(change: (next: Logbook) => void, terms?: Terms): boolean;
 

@@ -45,15 +45,16 @@ export function withAutomatic(logbook: Logbook): Logbook | undefined {
 export function chooseBenchmarks(): boolean {
   const logbook = app.logbook();
   if (app.locked() || app.syncing() || !TavoModules.enabled(logbook, 'training')) return false;
-  const chosen = withAutomatic(logbook);
-  if (!chosen) return false;
+  if (!withAutomatic(logbook)) return false;
   try {
-    app.commit((next) => void Object.assign(next, chosen));
+    app.commit((next) => void Object.assign(next, withAutomatic(next)));
   } catch {
     return false;
   }
+  const chosen = TavoStrengthIndex.current(app.logbook());
+  if (!chosen) return false;
   TavoMetrics.track('benchmarks_set', { auto: true });
-  const names = TavoStrengthIndex.current(chosen)!.anchors.map(({ id }) => benchmarkName(id));
+  const names = chosen.anchors.map(({ id }) => benchmarkName(id));
   app.notify(
     say(
       `Tavomi koos drie meetoefeningen voor je: ${names.join(', ')}. Aanpassen kan bij ‘Je schema’.`,
