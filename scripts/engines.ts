@@ -119,7 +119,7 @@ async function webkit(household: Household): Promise<Driver> {
   const packages = 'webkit2gtk-driver and xvfb';
   const driver = needed('WebKit, the engine of Safari,', packages, 'WebKitWebDriver');
   const screens = needed('A screen for WebKit', packages, 'Xvfb');
-  const size = '1600x6000x24';
+  const size = '1600x12000x24';
   const screen = household.start(screens, [
     ...['-displayfd', '3', '-screen', '0', size, '-nolisten', 'tcp'],
   ]);
@@ -166,6 +166,7 @@ async function firefox(household: Household): Promise<Driver> {
   household.write('user.js', [
     'user_pref("marionette.port", 0);',
     'user_pref("ui.prefersReducedMotion", 1);',
+    'user_pref("ui.useOverlayScrollbars", 1);',
     'user_pref("toolkit.legacyUserProfileCustomizations.stylesheets", true);',
   ]);
   // Firefox is wider than a phone by itself.
