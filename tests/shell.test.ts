@@ -241,6 +241,31 @@ describe('two devices', () => {
     await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
   });
 
+  it('are not at odds either when another went on from that write', async () => {
+    const email = 'verder@example.nl';
+    const phone = used(await app.signedIn(email));
+    const laptop = used(await app.signedIn(email));
+    await phone.page.route('**/save_morsk_logbook', async (route) => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    });
+    await add(phone.page, 'soep');
+    await expect
+      .poll(async () => (await cloud(email))?.payload)
+      .toEqual((await localLogbook(phone.page)).data);
+    await phone.page.close();
+
+    await laptop.page.reload();
+    await laptop.page.waitForSelector('#main:not([hidden])');
+    await add(laptop.page, 'pasta');
+    await inCloud(email, ['soep', 'pasta']);
+    const back = await phone.context.newPage();
+    await back.goto(app.server.url);
+    await back.waitForSelector('#main:not([hidden])');
+    await expect.poll(() => entries(back)).toEqual(['soep', 'pasta']);
+    expect(await back.isVisible('#storage-warning')).toBe(false);
+  });
+
   it('are one with a page that comes back from the history', async () => {
     const email = 'terugknop@example.nl';
     const { page } = used(await app.signedIn(email));
