@@ -37,7 +37,7 @@ export const finder = (): Markup => html`
       <button type="button" class="icon-button" data-settings-search-clear aria-label="${say('Zoekopdracht wissen', 'Clear search')}" hidden>${TavoIcons.icon('close')}</button>
     </div>
     <p class="small" id="settings-search-status" role="status"></p>
-    <nav class="chips is-scrolling settings-chips" aria-label="${say('Toon een onderdeel', 'Show a section')}">
+    <nav class="chips settings-chips" aria-label="${say('Toon een onderdeel', 'Show a section')}">
       <button type="button" class="chip" data-settings-filter="">${say('Alle instellingen', 'All settings')}</button>
       ${sections.map(
         ([id, nl, en]) =>
