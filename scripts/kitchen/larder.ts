@@ -53,7 +53,7 @@ const crumbed = (c: Context) => /paneer/.test(c.text);
 const whitefish: Show = (c) =>
   crumbed(c)
     ? { ...of('cod', c, 1, { order: 1 }, 1), coat: ['#d08f3c', 0.75] }
-    : chopped(c) || /stew|curry|soup|pasta|wok|wrap|bake|salad|bowl/.test(c.kind)
+    : chopped(c) || /stew|curry|soup|pasta|wok|wrap|taco|bake|salad|bowl/.test(c.kind)
       ? of('codChunk', c, 0.8, { order: 1 })
       : of('cod', c, 1, { order: 1 }, 1);
 const leafy =
