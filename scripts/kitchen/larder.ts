@@ -311,7 +311,7 @@ export const larder: Partial<Record<Food, Show>> = {
   peach: always('peachWedge', 1, { order: 0.5, fan: true }, 7),
   pear: (c) =>
     chopped(c)
-      ? of('appleSoft', c, 0.9, {}, 18)
+      ? of('pearSoft', c, 0.9, {}, 18)
       : of('pearWedge', c, 1, { order: 0.5, fan: true }, 6),
   raisin: always('raisin', 1, { order: 1.2 }, 18),
   raspberry: always('raspberry', 1, { order: 0.6 }, 18),
