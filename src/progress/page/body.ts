@@ -9,7 +9,7 @@ import { amount } from '../charts/amount';
 function changeBadge(values: readonly number[], unit: string): Markup {
   const change = values.at(-1)! - values[0]!;
   if (values.length < 2)
-    return html`<span class="badge">${say('Eerste meting', 'First measurement')}</span>`;
+    return html`<p class="small muted">${say('Eerste meting', 'First measurement')}</p>`;
   const isSteady = Math.abs(change) < 0.05;
   const arrow = change < 0 ? 'arrow-down' : 'arrow-up';
   const sign = change < 0 ? '−' : '+';
@@ -29,7 +29,7 @@ function measureCard(moments: readonly Moment[], measure: Measure): Markup {
     <article class="card measure">
       <div class="row">${TavoIcons.tile(isFat ? 'percent' : id, 'mint', { className: 'is-small', size: 19 })}<h3>${isFat ? say('Vet\u00adpercentage', en) : say(nl, en)}</h3></div>
       <p class="figure">${latest === undefined ? '—' : html`${amount(latest)}<small>${unit}</small>`}</p>
-      ${latest === undefined ? html`<span class="small muted">${say('Nog niet gemeten', 'Not measured yet')}</span>` : changeBadge(values, unit)}
+      ${latest === undefined ? html`<p class="small muted">${say('Nog niet gemeten', 'Not measured yet')}</p>` : changeBadge(values, unit)}
     </article>`;
 }
 
