@@ -29,7 +29,7 @@ const order = [
   ],
   ['admin', 'developer', 'info'],
   ['shell'],
-  ['rooms.ts', 'vacant.ts'],
+  ['rooms.ts'],
   ['main.ts'],
 ];
 const rank = (file) => order.findIndex((rooms) => rooms.includes(room(file)));

@@ -71,15 +71,9 @@ export type PromptName = (typeof promptNames)[number];
  */
 export const startOrder = {
   first: [
-    ...(['TavoControls', 'TavoDevMode', 'TavoMetrics'] as const),
-    ...(['TavoRecipeReplacements', 'PelaSnacks', 'TavoRecipePreferences', 'PelaDiary'] as const),
-    ...(['TavoWeightRoute', 'TavoRewards', 'TavoModules', 'TavoLog', 'TavoAttention'] as const),
-    ...(['TavoModulesUI'] as const),
+    ...(['TavoControls', 'TavoDevMode', 'TavoMetrics', 'PelaSnacks', 'TavoRewards'] as const),
+    ...(['TavoModules', 'TavoLog', 'TavoAttention', 'TavoModulesUI'] as const),
   ],
-  second: [
-    ...(['PelaProgressUI', 'TavoBodyProgress', 'TavoPrivacy'] as const),
-    ...(['TavoLife', 'TavoHomeRecipes', 'TavoActiveWorkout'] as const),
-    ...(['TavoCalorieSetup', 'PelaCoach', 'PelaWeekly'] as const),
-  ],
+  second: ['TavoPrivacy', 'TavoActiveWorkout', 'PelaCoach'],
 } as const;
 export type ServiceName = (typeof startOrder)[keyof typeof startOrder][number];

@@ -107,19 +107,27 @@ const catalogue: readonly FeatureModule[] = [
 
 const ids: readonly ModuleId[] = catalogue.map((module) => module.id);
 
-/** The module that must be on for a view. Maps, so that a name like "constructor" finds nothing. */
-const owners: ReadonlyMap<string, ModuleId | 'water'> = new Map([
-  ['snacks', 'recipes'],
-  ['tasks', 'training'],
-  ['training', 'training'],
-  ['running', 'training'],
-  ['plan', 'training'],
-  ['diary', 'diary'],
-  ['water', 'water'],
-  ['agenda', 'agenda'],
-  ['progress', 'progress'],
-  ['body', 'progress'],
-]);
+/** The module that must be on for a view; `undefined` for what everybody has. */
+const ownerOf: Readonly<Record<View, ModuleId | 'water' | undefined>> = {
+  home: undefined,
+  snacks: 'recipes',
+  tasks: 'training',
+  training: 'training',
+  running: 'training',
+  plan: 'training',
+  diary: 'diary',
+  water: 'water',
+  agenda: 'agenda',
+  progress: 'progress',
+  body: 'progress',
+  rewards: undefined,
+  data: undefined,
+  food: undefined,
+};
+/** A map, so that a name like "constructor" finds nothing. */
+const owners: ReadonlyMap<string, ModuleId | 'water' | undefined> = new Map(
+  Object.entries(ownerOf),
+);
 
 const navigation: ReadonlyMap<string, View> = new Map([
   ['body', 'progress'],
@@ -215,7 +223,7 @@ function allowed(state: ModuleState, view: string): boolean {
   if (owner) return enabled(state, owner);
   if (view === 'food') return food(state) !== undefined;
   if (view === 'rewards') return rewards(state, 'water') || rewards(state, 'training');
-  return view === 'home' || view === 'data';
+  return owners.has(view);
 }
 
 /** The view to show for a requested one; never "water" or "food". */

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
 import { TavoPrivacyCore } from './privacy-core';
@@ -68,12 +68,7 @@ test('wiping an account leaves the others and the device alone', () => {
   clearAccount(localStorage, undefined);
   expect(localStorage).toHaveLength(Object.keys(all).length);
 
-  const forget = vi.fn(() => {
-    throw new Error('one module fails');
-  });
-  TavoPrivacyCore.onWipe(forget);
   clearAccount(localStorage, 'anna');
-  expect(forget).toHaveBeenCalledWith('anna');
   const left = Object.keys(all).filter((key) => localStorage.getItem(key) !== null);
   expect(Object.fromEntries(left.map((key) => [key, localStorage.getItem(key)]))).toEqual(keep);
 });

@@ -70,16 +70,6 @@ function recipes(source: Logbook): Logbook {
 
 type Texts = Pick<Storage, 'length' | 'key' | 'getItem' | 'setItem' | 'removeItem'>;
 
-const memories = new Set<(accountId: string) => void>();
-
-/**
- * For modules that hold data of an account in memory and would write it back after a wipe: such as
- * the running cooking session and the sport clocks.
- */
-function onWipe(forget: (accountId: string) => void): void {
-  memories.add(forget);
-}
-
 /** Stores that hold several accounts in one record, and whose entry is whose. */
 const shared: Record<string, (account: string, key: string, entry: unknown) => boolean> = {
   'tavomi-cooking-sessions-v1': (account, key) => key === account,
@@ -89,13 +79,6 @@ const shared: Record<string, (account: string, key: string, entry: unknown) => b
 /** Removes what this device keeps of an account. */
 function clearAccount(storage: Texts, accountId: string | undefined): void {
   if (!accountId) return;
-  for (const forget of memories) {
-    try {
-      forget(accountId);
-    } catch {
-      // One module that fails must not keep the rest of the data here.
-    }
-  }
   for (const [name, belongs] of Object.entries(shared)) {
     try {
       const entries = JSON.parse(storage.getItem(name) ?? 'null');
@@ -115,4 +98,4 @@ function clearAccount(storage: Texts, accountId: string | undefined): void {
       storage.removeItem(key);
 }
 
-export const TavoPrivacyCore = { VERSION, receipt, recipes, clearAccount, onWipe };
+export const TavoPrivacyCore = { VERSION, receipt, recipes, clearAccount };
