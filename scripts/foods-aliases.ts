@@ -1,3 +1,4 @@
+import { plain } from '../src/ground/text';
 import type { NationalFood } from './foods-sources';
 
 // The national table files a food under its head noun ("Kool bloem- rauw") and abbreviates. These
@@ -74,13 +75,8 @@ export function addedWords({ name, synonym, group }: NationalFood): string[] {
   return [...new Set(words)].filter((word) => word !== synonym);
 }
 
-const marks = /[\u0300-\u036f]/g;
-
 /** Keeps "%", "<" and ">": they tell apart names that differ only in an amount of fat. */
 export const nameKey = (name: string): string =>
-  name
-    .normalize('NFD')
-    .replace(marks, '')
-    .toLowerCase()
+  plain(name)
     .replace(/[^a-z0-9%<>]+/g, ' ')
     .trim();

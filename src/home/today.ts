@@ -26,8 +26,6 @@ import { opens, trainingsToday } from '../training/week/tasks-of-the-week';
 import { TavoTrainingCards } from '../training/week/training-cards';
 import type { WeekItem } from '../training/week/week-items';
 
-const isOn = (module: string): boolean => TavoModules.enabled(app.logbook(), module);
-
 /** Everything that is planned today and not left out; nothing when the agenda is damaged. */
 function plannedToday(): AgendaOccurrence[] {
   try {
@@ -59,9 +57,9 @@ interface Way {
 
 /** One way in for each module that is on; never a single one. */
 export function quickActions(): Markup | false {
-  const shows = (module: string, view: string) => isOn(module) && app.shows(view);
+  const shows = (module: string, view: string) => TavoModules.active(module) && app.shows(view);
   const ways: Way[] = [
-    ...(isOn('diary')
+    ...(TavoModules.active('diary')
       ? [
           {
             ...{ icon: 'fork' as const, tone: 'food' as const, press: html`data-diary-add` },
@@ -73,7 +71,7 @@ export function quickActions(): Markup | false {
           },
         ]
       : []),
-    ...(isOn('training')
+    ...(TavoModules.active('training')
       ? [
           {
             ...{ icon: 'dumbbell' as const, tone: 'strength' as const },
@@ -200,10 +198,10 @@ function nextOf(
 }
 
 /** A pause leaves nothing to plan for who keeps no recipes here: then there is nowhere to go. */
-const canPlan = (): boolean => isOn('recipes') || !TavoLifeCore.paused(app.logbook());
+const canPlan = (): boolean => TavoModules.active('recipes') || !TavoLifeCore.paused(app.logbook());
 
 export function plannedCard(): Markup | false {
-  if (!isOn('agenda')) return false;
+  if (!TavoModules.active('agenda')) return false;
   const items = plannedToday();
   if (items.some(({ kind }) => kind === 'meal') && RecipeBook.recipes().length === 0)
     afterFrame(() => RecipeBook.load().then(app.redraw, () => {}));

@@ -1,4 +1,4 @@
-import { say } from '../language';
+import { say, TavoI18n } from '../language';
 import type { ModuleId } from '../modules/registry';
 import { TavoIcons } from './icons';
 import { html, type Markup } from './markup';
@@ -58,6 +58,8 @@ export interface Dialog {
   leave(): void;
   /** Shows a sentence in its `role="alert"` line and reads it aloud; an empty one hides the line. */
   fail(text: string): void;
+  /** Does something at once; a failure is told in the dialog, where everything that was typed stays. */
+  attempt(action: () => unknown): void;
   /**
    * Runs one action at a time. Until it ends nothing in the dialog can be pressed and it can't be
    * left; a change of account still closes it. When it fails, `explain` gives the sentence to show.
@@ -311,6 +313,15 @@ export function dialogOf(options: DialogOptions): Dialog {
     showError(made, text);
   }
 
+  function attempt(action: () => unknown): void {
+    fail('');
+    try {
+      action();
+    } catch (error) {
+      fail(TavoI18n.t((error as Error).message));
+    }
+  }
+
   async function during(
     action: () => Promise<unknown>,
     explain: (error: unknown) => string,
@@ -354,6 +365,7 @@ export function dialogOf(options: DialogOptions): Dialog {
     close,
     leave,
     fail,
+    attempt,
     during,
   };
 }

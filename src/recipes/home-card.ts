@@ -7,12 +7,10 @@ import { app } from '../modules/app';
 import { TavoModules } from '../modules/registry';
 import { pictureOf } from './catalogue/pictures';
 
-const isOn = (): boolean => TavoModules.active('recipes');
-
 /** Whether Home shows the card; one that was put away for a week is back on Monday. */
 function isShown(): boolean {
   const { recipesHidden = false, recipesDismissedWeek = '' } = app.logbook().homePreferences ?? {};
-  return isOn() && !recipesHidden && recipesDismissedWeek !== monday();
+  return TavoModules.active('recipes') && !recipesHidden && recipesDismissedWeek !== monday();
 }
 
 const keep = (recipesHidden: boolean, recipesDismissedWeek: DayString | '' = ''): boolean =>
@@ -68,7 +66,7 @@ export const switchCard = (): boolean => keep(isShown());
 
 /** What the settings show of the card; nothing without recipes. */
 export function cardState(): { isShown: boolean; isBackSoon: boolean } | undefined {
-  if (!isOn()) return undefined;
+  if (!TavoModules.active('recipes')) return undefined;
   const shown = isShown();
   return {
     isShown: shown,

@@ -1,14 +1,10 @@
-/** Also the places where a long word may break. */
-const combiningMarks = /[\p{M}\u00ad]/gu;
+import { plain } from '../ground/text';
+
 const joined = /[a-z0-9]+(?:[-\u2010\u2013'\u2019][a-z0-9]+)+/g;
 const joiners = /[-\u2010\u2013'\u2019]/g;
 
-/** Lower case without accents, so that "calorieen" finds "calorieën". */
-const settingsFold = (text: unknown): string =>
-  String(text ?? '')
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(combiningMarks, '');
+/** Without the places where a long word may break. */
+const settingsFold = (text: unknown): string => plain(String(text ?? '').replaceAll('\u00ad', ''));
 
 /** The words of a text; "back-up" is "back", "up" and "backup". */
 export function settingsWords(text: unknown): string[] {

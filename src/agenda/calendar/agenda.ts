@@ -1,3 +1,4 @@
+import { TavoModules } from '../../modules/registry';
 import './agenda.css';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { nativeShell } from '../../device/native';
@@ -24,7 +25,7 @@ import {
   type SportMoment,
 } from './agenda-core';
 import { dishPicture, iconOf, recipeOf, subtitleOf, titleOf, toneOf, warningOf } from './items';
-import { agendaNow, changeAgenda, isOn } from './store';
+import { agendaNow, changeAgenda } from './store';
 
 /** Nothing for today, whichever day that has become: an installed application stays open for days. */
 let chosen: DayString | undefined;
@@ -170,8 +171,8 @@ const tile = (icon: IconName, tone: Tone, attribute: Markup, label: string): Mar
 
 /** Whoever left out the recipes or the training reads nothing about them. */
 function whatIsPlanned(texts: Record<'both' | 'meals' | 'trainings', string>): string {
-  if (!isOn('recipes')) return texts.trainings;
-  return isOn('training') ? texts.both : texts.meals;
+  if (!TavoModules.active('recipes')) return texts.trainings;
+  return TavoModules.active('training') ? texts.both : texts.meals;
 }
 
 const invitation = (): string =>
@@ -184,14 +185,14 @@ const invitation = (): string =>
 const tiles = (): Markup => html`
   <div class="agenda-tiles">
     ${
-      isOn('recipes') &&
+      TavoModules.active('recipes') &&
       (Object.keys(PelaAgendaCore.mealSlots) as MealSlot[]).map((slot) => {
         const { icon, name } = PelaAgendaCore.mealSlots[slot];
         return tile(icon, 'food', html`data-agenda-pick-meal="${slot}"`, TavoI18n.t(name));
       })
     }
-    ${isOn('training') && selectedDay() >= day() && tile('dumbbell', 'strength', html`data-agenda-plan-day="${selectedDay()}"`, say('Sportmoment', 'Workout'))}
-    ${isOn('training') && tile('calendar', 'calm', html`data-agenda-week`, say('Weekritme', 'Weekly routine'))}
+    ${TavoModules.active('training') && selectedDay() >= day() && tile('dumbbell', 'strength', html`data-agenda-plan-day="${selectedDay()}"`, say('Sportmoment', 'Workout'))}
+    ${TavoModules.active('training') && tile('calendar', 'calm', html`data-agenda-week`, say('Weekritme', 'Weekly routine'))}
   </div>`;
 
 const coming = (items: readonly AgendaOccurrence[]): Markup | false =>
@@ -229,7 +230,7 @@ function reminders(): Markup {
                 'Meldingen bij een gesloten app werken via de geïnstalleerde Android-app. Je planning kun je hier ook bewerken.',
                 'With the installed Android app you also get notifications while it is closed. You can edit your schedule here too.',
               )}</p>`
-            : isOn('training') &&
+            : TavoModules.active('training') &&
               html`<button type="button" class="button" data-agenda-reminders="${on ? 'off' : 'on'}">${on ? say('Herinneringen uitzetten', 'Turn reminders off') : say('Herinner mij 30 minuten vooraf', 'Remind me 30 minutes beforehand')}</button>
               ${
                 on &&
@@ -261,7 +262,7 @@ const onPause = (): Markup => html`
   </section>`;
 
 function content(): Markup {
-  if (!isOn('recipes') && !isOn('training'))
+  if (!TavoModules.active('recipes') && !TavoModules.active('training'))
     return TavoLifeCore.paused(app.logbook()) ? onPause() : nothingOn();
   const week = PelaAgendaCore.occurrences(app.logbook(), monday(selectedDay()));
   const items = week.filter(({ date }) => date === selectedDay());

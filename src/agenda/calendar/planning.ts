@@ -9,6 +9,7 @@ import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
+import { TavoModules } from '../../modules/registry';
 import { type LibraryRecipe, RecipeBook } from '../../recipes/library/book';
 import { holds } from '../../recipes/library/finder';
 import { excludedText } from '../../recipes/library/words';
@@ -24,7 +25,7 @@ import {
 } from './agenda-core';
 import { isSlot } from './agenda-core/meals';
 import { dishPicture } from './items';
-import { agendaNow, changeAgenda, isOn } from './store';
+import { agendaNow, changeAgenda } from './store';
 
 const { t } = TavoI18n;
 const { mealSlots, mealSlot, recipeSlot, validTime } = PelaAgendaCore;
@@ -170,7 +171,7 @@ const picker = (): Plan => ({
 
 async function pickMeal(slot: string): Promise<void> {
   const account = accountId();
-  if (!isOn('recipes')) return;
+  if (!TavoModules.active('recipes')) return;
   await RecipeBook.load();
   if (accountId() !== account) return;
   picking = { slot: isSlot(slot) ? slot : 'dinner', query: '' };
@@ -232,7 +233,7 @@ function mealForm(recipe: LibraryRecipe, edited: PlannedMeal | undefined, wanted
           </div>
           <div class="fields">${people('adults', say('Volwassenen', 'Adults'), adults)}${people('children', say('Kinderen', 'Children'), children)}</div>
           <p class="small muted">${say('Kinderen tellen als een halve portie.', 'Children count as half a portion.')}${
-            isOn('diary') &&
+            TavoModules.active('diary') &&
             say(
               ' Plannen voegt nog geen calorieën toe aan je dagboek.',
               ' Planning a meal does not add its calories to your diary yet.',
@@ -269,7 +270,7 @@ async function planMeal(recipeId: string, slot?: string): Promise<void> {
   const account = accountId();
   await RecipeBook.load();
   const recipe = RecipeBook.find(recipeId);
-  if (accountId() !== account || !isOn('recipes') || recipe?.type !== 'meals') return;
+  if (accountId() !== account || !TavoModules.active('recipes') || recipe?.type !== 'meals') return;
   show(mealForm(recipe, undefined, slot));
 }
 
@@ -277,7 +278,7 @@ async function editMeal(id: string): Promise<void> {
   await RecipeBook.load();
   const meal = agendaNow().meals.find((one) => one.id === id);
   const recipe = meal && RecipeBook.find(meal.recipe);
-  if (meal && recipe && isOn('recipes')) show(mealForm(recipe, meal));
+  if (meal && recipe && TavoModules.active('recipes')) show(mealForm(recipe, meal));
 }
 
 async function removeMeal(id: string): Promise<void> {
@@ -353,7 +354,7 @@ const readSlots = (form: FormData, intake: Intake | undefined, plans?: Plans): A
   });
 
 function editWeek(): void {
-  if (!isOn('training')) return;
+  if (!TavoModules.active('training')) return;
   const { coaching } = app.logbook();
   show({
     title: say('Jouw vaste momenten', 'Your regular slots'),
@@ -383,7 +384,7 @@ function editWeek(): void {
 
 function sportOn(task: string, wanted: DayString): void {
   const tasks = tasksNow();
-  if (!isOn('training') || tasks.length === 0) return;
+  if (!TavoModules.active('training') || tasks.length === 0) return;
   const date = wanted < day() ? day() : wanted;
   const agenda = agendaNow();
   const known = agenda.dates?.find((one) => one.task === task && monday(one.date) === monday(date));

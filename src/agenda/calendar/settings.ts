@@ -8,8 +8,8 @@ import type { Card, Reminder, SettingsPart } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
 import { PelaAgendaCore } from './agenda-core';
 
-const isOn = (module: string): boolean => TavoModules.enabled(app.logbook(), module);
-const plansTraining = (): boolean => isOn('agenda') && isOn('training') && app.shows('agenda');
+const plansTraining = (): boolean =>
+  TavoModules.active('agenda') && TavoModules.active('training') && app.shows('agenda');
 
 const trainingReminders: Card = () =>
   plansTraining() &&

@@ -22,6 +22,10 @@ beforeEach(() => {
     modulePreferences: TavoModules.preferences(TavoModules.ids),
     coaching: PelaCoachCore.generate(PelaCoachCore.defaults(), day()),
   };
+  TavoModules.configure(
+    () => logbook,
+    () => false,
+  );
   Object.assign(app, {
     logbook: () => logbook,
     commit(change: (next: Logbook) => void) {

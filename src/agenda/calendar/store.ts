@@ -1,13 +1,10 @@
 import { day } from '../../ground/days';
 import { app } from '../../modules/app';
-import type { ModuleId } from '../../modules/registry';
 import { TavoModules } from '../../modules/registry';
 import { TavoTrainingWeek } from '../../training/week/week-core';
 import { type Agenda, PelaAgendaCore, type PlannedMeal } from './agenda-core';
 
 const MOST_MEALS = 2000;
-
-export const isOn = (module: ModuleId): boolean => TavoModules.enabled(app.logbook(), module);
 
 /** The agenda as it is now; never to be edited. */
 export const agendaNow = (): Agenda => app.logbook().agenda ?? PelaAgendaCore.fresh();
@@ -32,7 +29,7 @@ export function changeAgenda(
   module: 'recipes' | 'training',
   change: (agenda: Agenda) => void,
 ): boolean {
-  if (!isOn('agenda') || !isOn(module)) return false;
+  if (!TavoModules.active('agenda') || !TavoModules.active(module)) return false;
   return app.commit(
     (next) => {
       const agenda = structuredClone(next.agenda ?? PelaAgendaCore.fresh());

@@ -1,7 +1,7 @@
+import { plain } from '../../ground/text';
 import { html, type Markup } from '../../kit/markup';
 import { PelaDiaryFoods } from '.';
 import { anyFood, byCategory, byGroup, overrides } from './icon-rules';
-import { plain } from './search';
 import './icons.css';
 
 /** A product, a recipe or a diary entry, which keeps only a name. */

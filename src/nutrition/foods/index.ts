@@ -1,3 +1,4 @@
+import { once } from '../../ground/once';
 import { type NamedFood, TavoI18n } from '../../language';
 import type { NationalProduct } from './national';
 import type { PortionProfile } from './portion-data';
@@ -25,8 +26,6 @@ let naming: (food: NamedFood) => string = (food) => TavoI18n.foodName(food);
 /** What a food is called on the screen; the words for it come with the lists. */
 export const spokenName = (food: NamedFood): string => naming(food);
 
-let loading: Promise<void> | undefined;
-
 async function load(): Promise<void> {
   const { prepare } = await import('./data');
   const data = prepare();
@@ -40,11 +39,5 @@ async function load(): Promise<void> {
   setTimeout(() => inSearchOrder(PelaDiaryFoods, '', (food) => food.name));
 }
 
-/** Fills the lists, once; after a failure (no network yet) the next call tries again. */
-export function loadFoods(): Promise<void> {
-  loading ??= load().catch((error: unknown) => {
-    loading = undefined;
-    throw error;
-  });
-  return loading;
-}
+/** Fills the lists. */
+export const loadFoods = once(load);

@@ -1,8 +1,8 @@
 import './pictures.css';
+import { plain } from '../../ground/text';
 import { html, type Markup } from '../../kit/markup';
 import { type Depicted, TavoFoodIcons } from './icons';
 import files from './pictures.generated.json';
-import { plain } from './search';
 
 // Pictures of kinds of food, in public/assets/foods. A device keeps what it has seen, so a changed
 // picture gets a new name: `files` knows it.

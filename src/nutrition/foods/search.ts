@@ -1,3 +1,4 @@
+import { plain } from '../../ground/text';
 import { meantBy } from './meant';
 import { aliasesOf } from './product';
 import { asListed } from './spoken';
@@ -11,15 +12,6 @@ interface Searchable {
   brand?: string;
   barcode?: string;
   aliases?: unknown;
-}
-
-const marks = /[\u0300-\u036f]/g;
-
-const isAscii = (text: string): boolean => !/[^\0-\x7f]/.test(text);
-
-/** In lower case and without accents. What stands between the words is left: no word has any. */
-export function plain(text: string): string {
-  return (isAscii(text) ? text : text.normalize('NFD').replace(marks, '')).toLowerCase();
 }
 
 function searchText(product: Searchable): string {

@@ -1,6 +1,6 @@
+import { plain } from '../../ground/text';
 import { spokenName } from '.';
 import { aliasesOf, type Product } from './product';
-import { plain } from './search';
 
 /**
  * How many letters have to be changed, added, left out or swapped to make one word of the other; more

@@ -295,15 +295,6 @@ const presses: Readonly<Record<string, (value: string, button: HTMLButtonElement
   },
 };
 
-function attempt(action: () => unknown): void {
-  dialog.fail('');
-  try {
-    action();
-  } catch (error) {
-    dialog.fail(TavoI18n.t((error as Error).message));
-  }
-}
-
 /** A camera in a page that nobody sees is switched off. */
 function pause(): void {
   if (dialog.isOpen && step === 'camera' && document.hidden)
@@ -336,13 +327,13 @@ const dialog = dialogOf({
       const button = target instanceof Element && target.closest('button');
       if (!button) return;
       const found = Object.entries(presses).find(([name]) => button.hasAttribute(name));
-      if (found) attempt(() => found[1](button.getAttribute(found[0])!, button));
+      if (found) dialog.attempt(() => found[1](button.getAttribute(found[0])!, button));
     });
     dialogElement.addEventListener('input', preview);
     dialogElement.addEventListener('submit', (event) => {
       event.preventDefault();
       const form = event.target as HTMLFormElement;
-      attempt(() => forms[form.id]?.(form));
+      dialog.attempt(() => forms[form.id]?.(form));
     });
     document.addEventListener('visibilitychange', pause);
   },

@@ -1,6 +1,7 @@
 import { addDays, type DayString, monday } from '../../ground/days';
 import type { Logbook } from '../../logbook/types';
 import { TavoModules } from '../../modules/registry';
+import { hasDistance } from '../../training/sports/clock-core';
 import { TavoStrengthIndex } from '../../training/strength-index';
 import { PelaProgressCore } from './progress-core';
 import { strengthHistory } from './strength-history';
@@ -27,10 +28,8 @@ interface SportRecord {
   distance: number | null;
 }
 
-const distanceSports = ['running', 'walk', 'cycling', 'rowing', 'swimming'];
-
 export const metricsOf = (sport: string): readonly SportMetric[] =>
-  distanceSports.includes(sport)
+  hasDistance(sport)
     ? ['distance', 'minutes', 'count', 'totalMinutes', 'speed', 'pace']
     : ['minutes', 'count', 'totalMinutes'];
 

@@ -1,12 +1,10 @@
 import { nativeShell } from '../../device/native';
-import { accountId, app } from '../../modules/app';
+import { accountId } from '../../modules/app';
 import type { Reminder, SettingsPart } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
 import { milestonesCard } from '../weight-route/settings';
 import { installCard } from './push-card';
 import { disableReminder, enableReminder, pushOfferChoice } from './reminder';
-
-const isOn = (): boolean => TavoModules.enabled(app.logbook(), 'progress');
 
 /** The phone app notes itself whether its reminders are on. */
 function remindsOfMeasuring(): boolean {
@@ -33,13 +31,13 @@ const measurement: Reminder = {
           'Pushmelding na een week zonder gewicht, ook als de app dicht is.',
           'A push message after a week without a weight, even when the app is closed.',
         ],
-  shown: isOn,
+  shown: () => TavoModules.active('progress'),
   on: remindsOfMeasuring,
   set: (on) => (on ? enableReminder() : disableReminder()),
 };
 
 export const measurementSettings = {
-  cards: { push: () => installCard(isOn()), milestones: milestonesCard },
+  cards: { push: () => installCard(TavoModules.active('progress')), milestones: milestonesCard },
   reminders: { measurement },
   synonyms: {
     '.push-card':

@@ -38,8 +38,7 @@ function aboutRoute(): Markup | false {
 /** The weight goals with their dates, and where everything started. */
 export function milestonesCard(): Markup | false {
   const { profile } = app.logbook();
-  const isOn = (module: string) => TavoModules.enabled(app.logbook(), module);
-  if (!isOn('training') && !isOn('progress')) return false;
+  if (!TavoModules.active('training') && !TavoModules.active('progress')) return false;
   const { milestones, startDate, startWeight } = profile;
   const weight = numberField({
     id: 'start-weight',
@@ -59,7 +58,7 @@ export function milestonesCard(): Markup | false {
             <summary>Startgegevens aanpassen</summary>
             <p class="small muted">Een nieuwe meting voeg je toe met de knop Meetmoment toevoegen.</p>
             <div class="fields">
-              <div class="field"${!isOn('training') && html` hidden`}><label for="start-date">Startdatum</label><input type="date" id="start-date" name="startDate" required value="${startDate}"></div>
+              <div class="field"${!TavoModules.active('training') && html` hidden`}><label for="start-date">Startdatum</label><input type="date" id="start-date" name="startDate" required value="${startDate}"></div>
               <div class="field"><label for="start-weight">Voorlopig startgewicht (kg)</label>${weight}</div>
             </div>
           </details>

@@ -1,3 +1,4 @@
+import { once } from '../../ground/once';
 import { TavoI18n } from '../../language';
 import { loadFoods } from '../../nutrition/foods';
 import type { Recipe } from './recipe';
@@ -18,8 +19,6 @@ export const PelaSnacksData: {
   readonly sources: typeof sources;
 } = { recipes: snacks, sources };
 
-let loading: Promise<void> | undefined;
-
 async function load(): Promise<void> {
   // Some foods of the national table have the name of an ingredient: the recipes' English counts.
   const [data, { dutch }] = await Promise.all([import('./data'), import('./writing'), loadFoods()]);
@@ -28,11 +27,5 @@ async function load(): Promise<void> {
   snacks.push(...data.writtenSnacks.map(dutch));
 }
 
-/** Fills the lists, once; after a failure (no network yet) the next call tries again. */
-export function loadRecipes(): Promise<void> {
-  loading ??= load().catch((error: unknown) => {
-    loading = undefined;
-    throw error;
-  });
-  return loading;
-}
+/** Fills the lists. */
+export const loadRecipes = once(load);

@@ -1,6 +1,6 @@
 import { html, type Markup } from '../../kit/markup';
 import type { Recipe } from '../catalogue/recipe';
-import { type CookedLine, PelaNutrition } from './nutrition-core';
+import { type CookedLine, foodsOf } from './nutrition-core';
 
 /** Food as it looks on a drawn plate. */
 const colours: Readonly<Record<string, string>> = {
@@ -72,14 +72,6 @@ function seedOf(id: string): number {
   let seed = 7;
   for (const character of id) seed = (seed * 31 + character.charCodeAt(0)) % 2 ** 32;
   return seed;
-}
-
-function foodsOf(line: CookedLine): readonly string[] {
-  try {
-    return PelaNutrition.components(line);
-  } catch {
-    return [];
-  }
 }
 
 /** Coordinates are shown with two decimals: more is invisible. */

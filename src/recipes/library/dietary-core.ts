@@ -1,5 +1,5 @@
 import type { Recipe } from '../catalogue/recipe';
-import { type CookedLine, PelaNutrition } from './nutrition-core';
+import { type CookedLine, foodsOf, PelaNutrition } from './nutrition-core';
 
 /** A recipe as somebody cooks it: lines may be swapped. */
 export type CookedRecipe = Pick<Recipe, 'allergens' | 'reviewStatus'> & {
@@ -151,15 +151,6 @@ export interface Classification {
   vegetarian: boolean;
   contains: readonly Allergen[];
   possible: readonly Allergen[];
-}
-
-/** A line with a fault counts as one of which nothing is known. */
-function foodsOf(line: CookedLine): readonly string[] {
-  try {
-    return PelaNutrition.components(line);
-  } catch {
-    return [];
-  }
 }
 
 /** Lists ask for every recipe at each keystroke; a swapped line makes another recipe. */

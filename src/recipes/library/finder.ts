@@ -1,7 +1,7 @@
+import { plain } from '../../ground/text';
 import { TavoI18n } from '../../language';
 import type { RecipePreferences } from '../../logbook/types';
 import type { NutrientSet } from '../../nutrition/diary/diary-core';
-import { plain } from '../../nutrition/foods/search';
 import type { LibraryRecipe } from './book';
 import { hiddenBy, matches, matchesSource, proteinSource } from './dietary-core';
 import { PelaNutrition } from './nutrition-core';

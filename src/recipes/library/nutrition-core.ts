@@ -195,4 +195,13 @@ const notes = ({ ingredients }: { ingredients: readonly CookedLine[] }): string[
   ...new Set(ingredients.flatMap(components).flatMap((food) => profile(food).note ?? [])),
 ];
 
+/** The foods of a line; one with a fault counts as one of which nothing is known. */
+export function foodsOf(line: CookedLine): readonly string[] {
+  try {
+    return components(line);
+  } catch {
+    return [];
+  }
+}
+
 export const PelaNutrition = { keys, components, grams, totals, familyUnits, notes };

@@ -23,7 +23,6 @@ import { amountText, excludedText } from './words';
 
 const { t } = TavoI18n;
 
-const isOn = (module: string): boolean => TavoModules.enabled(app.logbook(), module);
 const isMeal = ({ type }: LibraryRecipe): boolean => type === 'meals';
 
 // ---- Amounts
@@ -186,7 +185,7 @@ const frame = (recipe: LibraryRecipe): Markup => html`
     <figure class="recipe-hero">${picture(recipe, 'page')}</figure>
     <div class="recipe-tools">
       ${back()}
-      ${isOn('diary') && html`<button type="button" class="on-photo has-text" data-log-recipe="${recipe.id}">${TavoIcons.icon('plus', { size: 18, stroke: 2.4 })}${say('Portie toevoegen', 'Log a portion')}</button>`}
+      ${TavoModules.active('diary') && html`<button type="button" class="on-photo has-text" data-log-recipe="${recipe.id}">${TavoIcons.icon('plus', { size: 18, stroke: 2.4 })}${say('Portie toevoegen', 'Log a portion')}</button>`}
       ${heart(recipe, 'on-photo')}
     </div>
     <article class="recipe-sheet">
@@ -213,8 +212,8 @@ const frame = (recipe: LibraryRecipe): Markup => html`
       </section>
       <section class="nutrition" aria-labelledby="recipe-nutrition" data-part="nutrition"></section>
       <div class="recipe-after">
-        ${isOn('diary') && html`<button type="button" class="button is-wide" data-log-recipe="${recipe.id}">${TavoIcons.icon('plus', { stroke: 2.2 })}${say('Voeg portie toe aan dagboek', 'Add portion to diary')}</button>`}
-        ${isMeal(recipe) && isOn('agenda') && html`<button type="button" class="button is-wide" data-agenda-meal="${recipe.id}">${TavoIcons.icon('calendar')}${say('In agenda plannen', 'Plan in calendar')}</button>`}
+        ${TavoModules.active('diary') && html`<button type="button" class="button is-wide" data-log-recipe="${recipe.id}">${TavoIcons.icon('plus', { stroke: 2.2 })}${say('Voeg portie toe aan dagboek', 'Add portion to diary')}</button>`}
+        ${isMeal(recipe) && TavoModules.active('agenda') && html`<button type="button" class="button is-wide" data-agenda-meal="${recipe.id}">${TavoIcons.icon('calendar')}${say('In agenda plannen', 'Plan in calendar')}</button>`}
       </div>
     </article>
   </div>`;

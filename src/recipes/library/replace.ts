@@ -1,5 +1,7 @@
+import { foodsOf } from './nutrition-core';
 import './replace.css';
 import '../../nutrition/diary/add/add.css';
+import { plain } from '../../ground/text';
 import { closeButton, dialogOf } from '../../kit/dialog';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
@@ -9,7 +11,6 @@ import { say, TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
 import type { Action } from '../../modules/feature';
 import type { OwnProduct, Product } from '../../nutrition/foods/product';
-import { plain } from '../../nutrition/foods/search';
 import { PelaFoodSearch } from '../../nutrition/scan/online-search';
 import { openScanner } from '../../nutrition/scan/scanner';
 import { type LibraryRecipe, RecipeBook } from './book';
@@ -23,7 +24,7 @@ import {
   type SwappedLine,
   TavoRecipeReplacementsCore,
 } from './replacements-core';
-import { foodsOf, type SwapFood, suggestions, swapFoods } from './swaps';
+import { type SwapFood, suggestions, swapFoods } from './swaps';
 import { amountText } from './words';
 
 const { t } = TavoI18n;

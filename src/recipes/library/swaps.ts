@@ -1,5 +1,5 @@
 import { type LibraryRecipe, RecipeBook } from './book';
-import { type CookedLine, PelaNutrition } from './nutrition-core';
+import { type CookedLine, foodsOf } from './nutrition-core';
 
 /** An ingredient that can take the place of another. */
 export interface SwapFood {
@@ -37,14 +37,6 @@ const names: ReadonlyMap<string, string> = new Map([
   ['pepper', 'paprika'],
   ['carrot', 'wortel'],
 ]);
-
-export function foodsOf(line: CookedLine): readonly string[] {
-  try {
-    return PelaNutrition.components(line);
-  } catch {
-    return [];
-  }
-}
 
 const withoutBrackets = (name: string): string => name.replace(/\s*\([^)]*\)$/, '');
 

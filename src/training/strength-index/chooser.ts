@@ -141,23 +141,14 @@ const dialog = dialogOf({
     element.addEventListener('submit', (event) => {
       event.preventDefault();
       event.stopPropagation();
-      attempt(submit);
+      dialog.attempt(submit);
     });
     element.addEventListener('click', ({ target }) => {
       if (target instanceof Element && target.closest('[data-benchmark-confirm]'))
-        attempt(() => commit(proposed!));
+        dialog.attempt(() => commit(proposed!));
     });
   },
 });
-
-function attempt(action: () => void): void {
-  try {
-    dialog.fail('');
-    action();
-  } catch (error) {
-    dialog.fail(t((error as Error).message));
-  }
-}
 
 function submit(): void {
   const logbook = app.logbook();

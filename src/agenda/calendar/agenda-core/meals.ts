@@ -1,3 +1,4 @@
+import { plain } from '../../../ground/text';
 import type { IconName } from '../../../kit/icons';
 import type { MealSlot, PlannedMeal, TimeString } from './record';
 
@@ -31,12 +32,7 @@ export function recipeSlot({ type, meal }: Pick<Dish, 'type' | 'meal'>): MealSlo
   return meal === 'breakfast' || meal === 'lunch' ? meal : 'dinner';
 }
 
-const fold = (text: string): string =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
-    .trim();
+const fold = (text: string): string => plain(text).trim();
 
 /** The recipes for a meal that hold the text in their name or an ingredient. */
 export function recipesFor<Recipe extends Dish>(

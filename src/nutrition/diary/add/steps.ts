@@ -3,7 +3,7 @@ import { dialogOf } from '../../../kit/dialog';
 import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
 import { redraw } from '../../../kit/redraw';
-import { say, TavoI18n } from '../../../language';
+import { say } from '../../../language';
 import type { MealName } from '../diary-core';
 import type { Item } from '../products';
 import type { EntrySource } from '../record';
@@ -86,7 +86,7 @@ const dialog = dialogOf({
     );
     element.addEventListener('submit', (event) => {
       event.preventDefault();
-      attempt(() => current?.submit?.(event.target as HTMLFormElement));
+      dialog.attempt(() => current?.submit?.(event.target as HTMLFormElement));
     });
   },
 });
@@ -94,19 +94,9 @@ const dialog = dialogOf({
 function press(button: HTMLElement): void {
   for (const [name, action] of Object.entries(current?.presses ?? {}))
     if (button.hasAttribute(name)) {
-      attempt(() => action(button.getAttribute(name)!, button));
+      dialog.attempt(() => action(button.getAttribute(name)!, button));
       return;
     }
-}
-
-/** A failure is told in the dialog, where everything that was typed stays. */
-function attempt(action: () => unknown): void {
-  dialog.fail('');
-  try {
-    action();
-  } catch (error) {
-    dialog.fail(TavoI18n.t((error as Error).message));
-  }
 }
 
 /** Shows a step in place of the one that is open. */

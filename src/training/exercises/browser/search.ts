@@ -1,3 +1,4 @@
+import { plain } from '../../../ground/text';
 import { TavoI18n } from '../../../language';
 import { type Exercise, PelaLibrary } from '..';
 import { wordsOfFamily, wordsOfGroup } from './everyday-words';
@@ -30,12 +31,7 @@ const searchText = ({ name, target, area, equipment }: Exercise): string =>
     .join(' ')
     .toLocaleLowerCase();
 
-const wordsIn = (text: string): string[] =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
-    .match(/[a-z0-9]+/g) ?? [];
+const wordsIn = (text: string): string[] => plain(text).match(/[a-z0-9]+/g) ?? [];
 
 /** Whether an exercise answers to everyday words, however they are spelled: "push up", "kuiten". */
 function answersTo(words: readonly string[], exercise: Exercise): boolean {
