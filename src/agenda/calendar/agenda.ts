@@ -1,4 +1,3 @@
-import { TavoModules } from '../../modules/registry';
 import './agenda.css';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { nativeShell } from '../../device/native';
@@ -13,6 +12,7 @@ import { say, TavoI18n } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
+import { TavoModules } from '../../modules/registry';
 import { RecipeBook } from '../../recipes/library/book';
 import { openTask } from '../../training/week/tasks-of-the-week';
 import { choicesOf } from '../../training/week/week-items';

@@ -89,7 +89,8 @@ function hasValuesOf({ perUnit }: DiaryEntry, { per100 }: Product): boolean {
 function eatenItems(): (entry: DiaryEntry) => Item | undefined {
   const named = new Map<string, Product[]>();
   const replaced = PelaDiaryFoods.filter(({ instead }) => instead);
-  const offered = new Map(replaced.map(({ id, instead }) => [id, instead]));
+  const byId = new Map(products().map((one) => [one.id, one]));
+  for (const { id, instead } of replaced) byId.set(id, byId.get(instead!)!);
   const add = (one: Product): void => {
     const others = named.get(one.name);
     if (others) others.push(one);
@@ -103,8 +104,7 @@ function eatenItems(): (entry: DiaryEntry) => Item | undefined {
     const found = named.get(entry.name) ?? [];
     // Only a product of one's own can have been corrected since.
     const eaten = found.find((one) => hasValuesOf(entry, one)) ?? found.find(isOwn) ?? found[0];
-    const wanted = eaten && (offered.get(eaten.id) ?? eaten.id);
-    return products().find(({ id }) => id === wanted);
+    return eaten && byId.get(eaten.id);
   };
 }
 

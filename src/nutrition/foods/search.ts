@@ -59,14 +59,16 @@ const inflected: Readonly<Record<string, string>> = {
   oude: 'oud',
 };
 
+const wordsOf = (query: string): string[] =>
+  (asListed(plain(query)).match(/[a-z0-9]+/g) ?? []).map((word) => inflected[word] ?? word);
+
 let lastQuery = '';
 let lastTests: readonly WordTest[] = [];
 let lastMeaning: ReadonlyMap<string, number> | undefined;
 
 function testsFor(query: string): readonly WordTest[] {
   if (query !== lastQuery) {
-    const words = asListed(plain(query)).match(/[a-z0-9]+/g) ?? [];
-    lastTests = words.map((word) => wordTest(inflected[word] ?? word));
+    lastTests = wordsOf(query).map(wordTest);
     lastMeaning = meaning(query);
     lastQuery = query;
   }
@@ -112,9 +114,8 @@ type Listed = { name: string; nameEn?: string | null; id?: string; aliases?: unk
  */
 function fitting(query: string): (item: Listed, shown: string) => number {
   const start = query.trim().toLowerCase();
-  const words = (asListed(plain(start)).match(/[a-z0-9]+/g) ?? []).map(
-    (word) =>
-      `(?<![a-z0-9])(?:${spellings(inflected[word] ?? word).join('|')})(?:e?s|e?n)?(?![a-z0-9])`,
+  const words = wordsOf(start).map(
+    (word) => `(?<![a-z0-9])(?:${spellings(word).join('|')})(?:e?s|e?n)?(?![a-z0-9])`,
   );
   const whole = new RegExp(`^${words.join('[^a-z0-9]+')}`);
   const each = words.map((word) => new RegExp(word));
@@ -128,7 +129,7 @@ function fitting(query: string): (item: Listed, shown: string) => number {
     }
     if (begins) return 1;
     if (shown.toLowerCase().startsWith(start)) return 2;
-    const text = plain([...names, ...aliasesOf(item)].join(' '));
+    const text = [...names, plain(aliasesOf(item).join(' '))].join(' ');
     return each.every((word) => word.test(text)) ? 3 : 4;
   };
 }

@@ -5,7 +5,8 @@ import { readAs } from './readable';
 /**
  * Foods of ours that the national table has too, under a name that reads the same: "Halfvolle melk"
  * and "Melk halfvolle". Ours have values of American food, or of another food that comes near; the
- * table's are of what is sold here, and go by our plainer name. Ids are without "food-", the others are codes of the table.
+ * table's are of what is sold here, and go by our plainer name. Ids are without "food-", the others are
+ * codes of the table.
  */
 const twins: Readonly<Record<string, number>> = {
   blueberry: 152,

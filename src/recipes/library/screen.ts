@@ -166,8 +166,7 @@ export const recipesScreen: Screen = {
   draw(element) {
     listen(element);
     const recipe = openRecipe();
-    for (const place of [document.body, element])
-      place.classList.toggle('has-recipe', recipe !== undefined);
+    document.body.classList.toggle('has-recipe', recipe !== undefined);
     if (recipe) drawRecipe(element, recipe);
     else drawList(element);
   },
