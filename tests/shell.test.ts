@@ -486,6 +486,8 @@ it('leads to a backup and the settings when a screen cannot be drawn', async () 
         set!.call(this, markup);
       },
     });
+    // What stands there already is not drawn again.
+    document.getElementById('view-home')!.replaceChildren();
     dispatchEvent(new CustomEvent('tavomi-language', { detail: 'nl' }));
   });
   const [download] = await Promise.all([

@@ -4,6 +4,12 @@ import { TavoI18n } from '../language';
 export const byId = <E extends HTMLElement = HTMLElement>(id: string): E =>
   document.getElementById(id) as E;
 
+/** Whether it takes part in the page: what is folded or on another screen keeps its boxes. */
+export const isLaidOut = (element: Element): boolean =>
+  element.isConnected &&
+  !element.closest('details:not([open]), .screen[hidden]') &&
+  element.getClientRects().length > 0;
+
 /** Does what can wait until the frame that is being made is seen. */
 export const afterFrame = (action: () => unknown): void =>
   void requestAnimationFrame(() => setTimeout(action));

@@ -3,6 +3,18 @@ import { fill, type Markup } from './markup';
 /** What each part of a drawn container was made from. */
 const sources = new WeakMap<Element, string>();
 
+/** What a container was last drawn from, and the parts that came of it. */
+const drawn = new WeakMap<Element, { text: string; parts: readonly Element[] }>();
+
+/** Whether drawing it again would change nothing: the browser then need not read the markup. */
+function isAsDrawn({ children }: Element, last: { text: string; parts: readonly Element[] }) {
+  const { parts } = last;
+  return (
+    parts.length === children.length &&
+    parts.every((part, place) => part === children[place] && sources.has(part))
+  );
+}
+
 /** Has the part that holds an element drawn anew next time, because something was taken out of it. */
 export function outdate(element: Element): void {
   for (let part: Element | null = element; part; part = part.parentElement) sources.delete(part);
@@ -196,7 +208,19 @@ function keepLive(container: Element, wanted: Element[]): void {
   }
 }
 
+/** Fields that nobody types in show what is stored. */
+function showAllStored(container: Element): void {
+  for (const field of container.querySelectorAll<Input>(savedAtOnce))
+    if (!typing.has(field) && isChanged(field)) showStored(field);
+}
+
 function replace(container: Element, content: Markup): void {
+  const text = content.toString();
+  const last = drawn.get(container) ?? { text: '', parts: [] };
+  if (text === last.text && isAsDrawn(container, last)) {
+    showAllStored(container);
+    return;
+  }
   const template = document.createElement('template');
   fill(template, content);
   const known = new Map<string, Element[]>();
@@ -221,8 +245,8 @@ function replace(container: Element, content: Markup): void {
     if (part === place) place = place.nextElementSibling;
     else container.insertBefore(part, place);
   }
-  for (const field of container.querySelectorAll<Input>(savedAtOnce))
-    if (!typing.has(field) && isChanged(field)) showStored(field);
+  drawn.set(container, { text, parts: wanted });
+  showAllStored(container);
   takeOver(old, container);
   if (caret) giveFocus(container, caret);
 }

@@ -21,7 +21,12 @@ export function label(view: string): string {
 export const icon = (key: string): Markup => navIcon(key === 'food' ? 'snacks' : key);
 
 const byId = (id: string): HTMLElement => document.getElementById(id)!;
-const current = (is: boolean): Markup | false => is && html` aria-current="page"`;
+/** Marked on the buttons that are there, so that going to another view draws none of them anew. */
+function markCurrent(bar: HTMLElement, view: string): void {
+  for (const button of bar.children)
+    if (button.getAttribute('data-view') === view) button.setAttribute('aria-current', 'page');
+    else button.removeAttribute('aria-current');
+}
 
 /** Recipes and diary share one place in the navigation, with a switch between them on the page. */
 function foodNavigation(view: string): void {
@@ -34,15 +39,15 @@ function foodNavigation(view: string): void {
   bar.hidden = !shown;
   bar.className = 'segments';
   bar.setAttribute('aria-label', label('food'));
+  if (!shown) return;
   redraw(
     bar,
-    shown
-      ? html`
-        <button type="button" data-view="snacks"${current(view === 'snacks')}>${say('Recepten', 'Recipes')}</button>
-        <button type="button" data-view="diary"${current(view === 'diary')}>${say('Dagboek', 'Diary')}</button>`
-      : html``,
+    html`
+      <button type="button" data-view="snacks">${say('Recepten', 'Recipes')}</button>
+      <button type="button" data-view="diary">${say('Dagboek', 'Diary')}</button>`,
   );
-  if (shown) byId('page-title').textContent = label('food');
+  markCurrent(bar, view);
+  byId('page-title').textContent = label('food');
 }
 
 /** Draws the main navigation for the view that is shown. */
@@ -58,11 +63,12 @@ export function navigation(view: string): void {
     bar,
     html`${entries.map(
       (entry) => html`
-        <button type="button" data-view="${entry}"${current(entry === TavoModules.navView(view))}>
+        <button type="button" data-view="${entry}">
           ${icon(entry)}<span>${label(entry)}</span>
         </button>`,
     )}`,
   );
+  markCurrent(bar, TavoModules.navView(view));
   foodNavigation(view);
   if (view === 'data') byId('cloud-status').setAttribute('aria-current', 'page');
   else byId('cloud-status').removeAttribute('aria-current');

@@ -1,4 +1,5 @@
 import './figure.css';
+import { isLaidOut } from '../kit/dom';
 import { later } from '../kit/later';
 import { fill, html, type Markup } from '../kit/markup';
 import { app } from '../modules/app';
@@ -42,11 +43,7 @@ function figure(id: string): Markup {
   return html`<figure class="motion3d" data-motion3d="${id}" aria-label="3D-demonstratie: ${exercise.name}">${waiting(exercise.target)}</figure>`;
 }
 
-const isVisible = (element: HTMLElement): boolean =>
-  element.isConnected &&
-  !document.hidden &&
-  !element.closest('details:not([open])') &&
-  element.getClientRects().length > 0;
+const isVisible = (element: HTMLElement): boolean => !document.hidden && isLaidOut(element);
 
 function release(element: HTMLElement): void {
   const shown = live.get(element);

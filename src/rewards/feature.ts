@@ -53,7 +53,7 @@ export const feature = {
   afterRedraw(view) {
     // Never in the way of a set.
     if (view === 'training') celebration.part?.closeToast();
-    drawRewardsCard();
+    if (view === 'home') drawRewardsCard();
     lookForNews();
   },
   events: { 'tavomi-language': () => celebration.part?.closeToast() },

@@ -43,6 +43,8 @@ function showLandscape(): void {
 /** Shows the main area, the sign-in screen or the loading screen, and brings it up to date. */
 export function renderAuth(): void {
   const locked = !shell.user;
+  // For somebody who is at work nothing here changes.
+  if (!locked && !byId('main').hidden) return;
   const pending = locked && (shell.authChecking || shell.authRestoreError);
   byId('auth-screen').hidden = !locked || pending;
   byId('auth-loading').hidden = !pending;

@@ -34,7 +34,7 @@ export function addSections(): void {
   for (const view of views()) {
     const element = document.createElement('section');
     element.id = `view-${view}`;
-    element.className = 'stack';
+    element.className = 'screen stack';
     element.hidden = true;
     byId('main').append(element);
   }
@@ -42,7 +42,11 @@ export function addSections(): void {
 
 /** Shows the section of one view and answers it. */
 export function showSection(view: View): HTMLElement {
-  for (const other of views()) section(other).hidden = other !== view;
+  for (const other of views()) {
+    const element = section(other);
+    // What is written has the browser look at it again.
+    if (element.hidden !== (other !== view)) element.hidden = other !== view;
+  }
   return section(view);
 }
 

@@ -189,6 +189,9 @@ function adopt(field: PickerField): FieldRecord {
   return record;
 }
 
+/** A screen that is not shown is brought up to date when it is. */
+const isAway = (field: Element): boolean => field.closest('.screen[hidden]') !== null;
+
 export function enhance(): void {
   for (const [field, { trigger, error }] of records) {
     if (field.isConnected) continue;
@@ -197,6 +200,7 @@ export function enhance(): void {
     records.delete(field);
   }
   for (const field of document.querySelectorAll<PickerField>(pickers)) {
+    if (isAway(field)) continue;
     if (records.has(field)) refresh(field);
     else if (isPicker(field)) adopt(field);
   }

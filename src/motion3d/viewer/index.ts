@@ -1,4 +1,5 @@
 import './viewer.css';
+import { isLaidOut } from '../../kit/dom';
 import { fill } from '../../kit/markup';
 import { type Body, Character } from '../characters';
 import { type Demo, worksBehind } from '../demos';
@@ -142,14 +143,7 @@ class LiveViewer implements Viewer {
   }
 
   #isVisible(): boolean {
-    const { element } = this;
-    return (
-      this.#inSight &&
-      !document.hidden &&
-      element.isConnected &&
-      !element.closest('details:not([open])') &&
-      element.getClientRects().length > 0
-    );
+    return this.#inSight && !document.hidden && isLaidOut(this.element);
   }
 
   #start = (): void => {
