@@ -24,6 +24,27 @@ it('keeps the elements whose markup did not change, in the new order', () => {
   expect(find('#a').textContent).toBe('2');
 });
 
+it('draws the top of a long screen and leaves what stands below it until the rest is drawn', () => {
+  const parts = (top: string, below: string) =>
+    html`${card('a', top)}${card('b', '1')}${card('c', below)}${card('d', '1')}`;
+  redraw(place, parts('1', '1'));
+  const [, b, , d] = place.children;
+  redraw(place, html`${card('a', '2')}${card('b', '1')}`, true);
+  expect(place.textContent).toBe('2111');
+  redraw(place, parts('2', '2'));
+  expect(place.textContent).toBe('2121');
+  expect([place.children[1], place.children[3]]).toEqual([b, d]);
+  redraw(place, html`${card('a', '2')}`);
+  expect(place.textContent).toBe('2');
+});
+
+it('draws anew what was changed by somebody else, even from the same markup', () => {
+  redraw(place, html`${card('a', '1')}${card('b', '1')}`);
+  find('#b').remove();
+  redraw(place, html`${card('a', '1')}${card('b', '1')}`);
+  expect(place.textContent).toBe('11');
+});
+
 it('keeps a live region, which is only read aloud when its words change inside it', () => {
   const step = (text: string) =>
     html`<ul aria-live="polite"><li>${text}</li></ul><p>${text}</p><p role="status">${text}</p>`;

@@ -179,12 +179,14 @@ function takeOver(old: readonly Element[], container: Element): void {
  * What was typed, ticked or chosen stays too, for a form that is sent later. A field whose `change`
  * is saved at once (a set's kilos, a switch) gets `data-at-once`: it shows what is stored, unless
  * somebody is typing in it.
+ *
+ * With `isTop` the content is only the first parts of a long screen, and what stands below them stays.
  */
-export function redraw(container: Element, content: Markup): void {
+export function redraw(container: Element, content: Markup, isTop = false): void {
   watchTyping();
   drawing = true;
   try {
-    replace(container, content);
+    replace(container, content, isTop);
   } finally {
     drawing = false;
   }
@@ -214,7 +216,7 @@ function showAllStored(container: Element): void {
     if (!typing.has(field) && isChanged(field)) showStored(field);
 }
 
-function replace(container: Element, content: Markup): void {
+function replace(container: Element, content: Markup, isTop: boolean): void {
   const text = content.toString();
   const last = drawn.get(container) ?? { text: '', parts: [] };
   if (text === last.text && isAsDrawn(container, last)) {
@@ -238,7 +240,9 @@ function replace(container: Element, content: Markup): void {
 
   const caret = caretIn(container);
   keepLive(container, wanted);
-  const old = [...container.children].filter((part) => !wanted.includes(part));
+  const old = [...container.children]
+    .slice(0, isTop ? wanted.length : undefined)
+    .filter((part) => !wanted.includes(part));
   for (const part of old) part.remove();
   let place = container.firstElementChild;
   for (const part of wanted) {

@@ -6,8 +6,8 @@ import { accountId, app } from './app';
 import type { View } from './registry';
 
 /**
- * A long screen that answers a tap with its top, what fits a window; the rest is drawn once that can be
- * seen, and nothing above it moves. Who comes for something in it, or left the screen further down,
+ * A long screen that answers a tap with its top, what fits a window; the rest stays as it was, and is
+ * drawn once the top can be seen, so that nothing above it moves. Who comes for something in it, or left the screen further down,
  * gets all of it at once.
  */
 export class Staged {
@@ -28,7 +28,7 @@ export class Staged {
   draw(section: Element): void {
     const top = this.#isTop && this.top();
     this.#isTop = false;
-    redraw(section, top || this.whole());
+    redraw(section, top || this.whole(), Boolean(top));
     if (!top) return;
     const account = accountId();
     afterFrame(() => {
