@@ -45,8 +45,20 @@ export function dateText(day: string): string {
   return validDate(day) ? shortDay(day) : say('Kies een datum', 'Choose a date');
 }
 
+const tidy = (text: string): string => text.replace(/\s+/g, ' ').trim();
+
 export const textOf = (element: Element | null | undefined): string =>
-  (element?.textContent ?? '').replace(/\s+/g, ' ').trim();
+  tidy(element?.textContent ?? '');
+
+const asides = 'input, select, textarea, button, small, .small, .tavo-field-error';
+
+/** What a label says, without the field itself and what explains it. */
+const spoken = (node: Node): string =>
+  node instanceof Element
+    ? node.matches(asides)
+      ? ''
+      : [...node.childNodes].map(spoken).join('')
+    : (node.textContent ?? '');
 
 /** The trimmed texts of the elements that an attribute names by id. */
 const namedTexts = (element: Element, attribute: string): string =>
@@ -59,13 +71,8 @@ const namedTexts = (element: Element, attribute: string): string =>
 function labelOf(field: PickerField): string {
   const named = namedTexts(field, 'aria-labelledby') || field.getAttribute('aria-label')?.trim();
   if (named) return named;
-  const label = field.labels?.[0]?.cloneNode(true) as HTMLElement | undefined;
-  for (const part of label?.querySelectorAll(
-    'input,select,textarea,button,small,.small,.tavo-field-error',
-  ) ?? []) {
-    part.remove();
-  }
-  const text = textOf(label);
+  const [label] = field.labels ?? [];
+  const text = label && tidy(spoken(label));
   if (text) return text;
   if (isList(field)) return say('Maak je keuze', 'Choose an option');
   return field.type === 'date' ? say('Datum', 'Date') : say('Tijd', 'Time');

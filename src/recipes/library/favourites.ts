@@ -25,6 +25,7 @@ export function showHearts(section: Element): void {
     const recipe = RecipeBook.find(id);
     if (!recipe) continue;
     const isOn = favourites.has(id);
+    if (button.ariaLabel === label(recipe, isOn)) continue;
     button.ariaPressed = String(isOn);
     button.ariaLabel = label(recipe, isOn);
     button.firstElementChild!.classList.toggle('is-on', isOn);
