@@ -1,4 +1,5 @@
 import { type DayString, day, ordinal } from '../ground/days';
+import { byId } from '../kit/dom';
 import { html, type Markup } from '../kit/markup';
 import { say } from '../language';
 import type { Logbook } from '../logbook/types';
@@ -74,11 +75,12 @@ export function followPhotoTop(): void {
 export function updatePhotoTop(): void {
   const { classList, dataset } = document.body;
   const first = document.getElementById('view-home')?.firstElementChild;
-  const above = '#storage-warning:not([hidden]), #banners > *, #cooking-reminder-card';
   const shown =
     dataset.view === 'home' &&
     first?.classList.contains('home-hero') === true &&
-    !document.querySelector(above);
+    byId('storage-warning').hidden &&
+    !byId('banners').firstElementChild &&
+    !document.getElementById('cooking-reminder-card');
   const set = (name: string, on: boolean) => {
     if (classList.contains(name) !== on) classList.toggle(name, on);
   };

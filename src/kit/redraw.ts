@@ -3,14 +3,17 @@ import { fill, type Markup } from './markup';
 /** What each part of a drawn container was made from. */
 const sources = new WeakMap<Element, string>();
 
-/** What a container was last drawn from, and the parts that came of it. */
-const drawn = new WeakMap<Element, { text: string; parts: readonly Element[] }>();
+interface Drawing {
+  text: string;
+  parts: readonly Element[];
+}
+/** What a container was last drawn from, whole and as a top, and the parts that came of it. */
+const drawn = { whole: new WeakMap<Element, Drawing>(), top: new WeakMap<Element, Drawing>() };
 
 /** Whether drawing it again would change nothing: the browser then need not read the markup. */
-function isAsDrawn({ children }: Element, last: { text: string; parts: readonly Element[] }) {
-  const { parts } = last;
+function isAsDrawn({ children }: Element, { parts }: Drawing, isTop: boolean): boolean {
   return (
-    parts.length === children.length &&
+    (isTop || parts.length === children.length) &&
     parts.every((part, place) => part === children[place] && sources.has(part))
   );
 }
@@ -218,8 +221,9 @@ function showAllStored(container: Element): void {
 
 function replace(container: Element, content: Markup, isTop: boolean): void {
   const text = content.toString();
-  const last = drawn.get(container) ?? { text: '', parts: [] };
-  if (text === last.text && isAsDrawn(container, last)) {
+  const drawings = isTop ? drawn.top : drawn.whole;
+  const last = drawings.get(container) ?? { text: '', parts: [] };
+  if (text === last.text && isAsDrawn(container, last, isTop)) {
     showAllStored(container);
     return;
   }
@@ -249,7 +253,7 @@ function replace(container: Element, content: Markup, isTop: boolean): void {
     if (part === place) place = place.nextElementSibling;
     else container.insertBefore(part, place);
   }
-  drawn.set(container, { text, parts: wanted });
+  drawings.set(container, { text, parts: wanted });
   showAllStored(container);
   takeOver(old, container);
   if (caret) giveFocus(container, caret);

@@ -1,4 +1,5 @@
 import './settings.css';
+import { whenIdle } from '../kit/dom';
 import { html, type Markup } from '../kit/markup';
 import { say, TavoI18n } from '../language';
 import { TavoModulesUI } from '../modules';
@@ -47,6 +48,13 @@ const staged = new Staged('data', whole, () => (isSearching() ? undefined : top(
 const listening = new WeakSet<HTMLElement>();
 /** Somebody comes to the screen anew: what was unfolded stays so only while it is shown. */
 let isNew = false;
+
+/** Takes it away while nobody waits for it. */
+export function leaveSettings(): void {
+  whenIdle(() => {
+    if (app.view() !== 'data') document.getElementById('view-data')?.replaceChildren();
+  });
+}
 
 function draw(section: HTMLElement): void {
   if (!listening.has(section)) {

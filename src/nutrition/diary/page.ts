@@ -293,9 +293,14 @@ function move(section: HTMLElement): void {
 
 const isWide = globalThis.matchMedia?.('(min-width: 900px)');
 
-/** Water has a view of its own, which looks for its card further down. */
+/**
+ * Once it stands little of it changes. Water has a view of its own, which looks for its card further
+ * down.
+ */
 const staged = new Staged('diary', content, () =>
-  app.view() === 'diary' && !isWide?.matches ? content(true) : undefined,
+  app.view() === 'diary' && !isWide?.matches && !document.querySelector('.diary-more')
+    ? content(true)
+    : undefined,
 );
 
 export const diaryScreen: Screen = {
