@@ -23,8 +23,8 @@ export default defineConfig({
         test: {
           name: 'journeys',
           include: ['tests/**/*.test.ts'],
-          globalSetup: ['tests/build.ts'],
-          setupFiles: ['tests/again.ts'],
+          globalSetup: ['tests/support/build.ts'],
+          setupFiles: ['tests/support/again.ts'],
           ...patient,
           // Each has a server, a database and a browser of its own.
           maxWorkers: 5,

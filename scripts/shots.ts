@@ -9,10 +9,10 @@ import type { Page } from 'playwright-core';
 import { build } from 'vite';
 import { startServer } from '../server';
 import { TrainingCore } from '../src/logbook';
-import { PASSWORD, PATIENCE, signIn } from '../tests/app';
-import { openBrowser } from './browser';
-import { EnginePage, engines } from './engines';
-import { type Screen, screens } from './screens';
+import { PASSWORD, PATIENCE, signIn } from '../tests/support/app';
+import { openBrowser } from '../tests/support/browser';
+import { EnginePage, engines } from '../tests/support/engines';
+import { type Screen, screens } from '../tests/support/screens';
 
 const devices = {
   'phone-360': { width: 360, height: 740 },

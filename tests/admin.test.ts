@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Page, Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { sampleUsage } from '../scripts/sample-usage';
-import { type App, openApp, signIn } from './app';
+import { type App, openApp, signIn } from './support/app';
+import { sampleUsage } from './support/sample-usage';
 
 let app: App;
 beforeAll(async () => {

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { addDays, day, monday, weekday } from '../src/ground/days';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { type App, localLogbook, openApp, settledLogbook } from './app';
+import { type App, localLogbook, openApp, settledLogbook } from './support/app';
 
 let app: App;
 beforeAll(async () => {

@@ -1,6 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { addDays, day } from '../src/ground/days';
-import { type App, ableOffline, localLogbook, openApp, settledLogbook, without3D } from './app';
+import {
+  type App,
+  ableOffline,
+  localLogbook,
+  openApp,
+  settledLogbook,
+  without3D,
+} from './support/app';
 
 let app: App;
 beforeAll(async () => {

@@ -2,11 +2,11 @@ import { join } from 'node:path';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { build } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { openBrowser } from '../scripts/browser';
 import { type RunningServer, startServer } from '../server';
 import type { CloudFailure } from '../src/cloud/client';
-import { PATIENCE } from './app';
 import type { Modules } from './pages/cloud';
+import { PATIENCE } from './support/app';
+import { openBrowser } from './support/browser';
 
 declare const modules: Modules;
 

@@ -5,8 +5,8 @@ import type { Logbook } from '../src/logbook/types';
 import { PelaLibrary } from '../src/training/exercises';
 import { begin, goTo } from '../src/training/plan/coach/wizard/talk-core';
 import { type Coaching, type Intake, PelaCoachCore } from '../src/training/plan/coach-core';
-import { confirm, localLogbook, settledLogbook } from './app';
-import { app, open } from './journeys';
+import { confirm, localLogbook, settledLogbook } from './support/app';
+import { app, open } from './support/journeys';
 
 async function device(email: string, more: Partial<Logbook> = {}): Promise<Page> {
   const made = await app.signedIn(

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Browser, openPushService, type PushService } from '../server/test-push';
-import { type App, localLogbook, openApp, PATIENCE, speak } from './app';
+import { type App, localLogbook, openApp, PATIENCE, speak } from './support/app';
 
 let app: App;
 let service: PushService;

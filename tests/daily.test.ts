@@ -4,8 +4,8 @@ import { addDays, day, weekday } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { type ModuleId, TavoModules } from '../src/modules/registry';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { confirm, fixedPlanLogbook, localLogbook, settledLogbook } from './app';
-import { app, open } from './journeys';
+import { confirm, fixedPlanLogbook, localLogbook, settledLogbook } from './support/app';
+import { app, open } from './support/journeys';
 
 let people = 0;
 async function somebody(more: Partial<Logbook> = {}): Promise<Page> {

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { type App, localLogbook, openApp, settledLogbook } from './app';
+import { type App, localLogbook, openApp, settledLogbook } from './support/app';
 
 let app: App;
 beforeAll(async () => {

@@ -5,8 +5,8 @@ import type { Logbook } from '../src/logbook/types';
 import { type DiaryEntry, PelaDiaryCore } from '../src/nutrition/diary/diary-core';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import type { Intake } from '../src/training/plan/coach-core/types';
-import { ableOffline, localLogbook, settledLogbook } from './app';
-import { app, open } from './journeys';
+import { ableOffline, localLogbook, settledLogbook } from './support/app';
+import { app, open } from './support/journeys';
 
 let people = 0;
 async function somebody(more: Partial<Logbook> = {}, address = '/?view=diary'): Promise<Page> {

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { screens } from '../scripts/screens';
 import { TrainingCore } from '../src/logbook';
-import { app, open } from './journeys';
+import { app, open } from './support/journeys';
+import { screens } from './support/screens';
 
 /** What a phone shows over the page: its clock at the top, the line to swipe up at the bottom. */
 const TOP = 59;

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Injury } from '../src/training/safety/injury-record';
-import { type App, type Device, openApp, settledLogbook, speak, without3D } from './app';
+import { type App, type Device, openApp, settledLogbook, speak, without3D } from './support/app';
 
 let app: App;
 let device: Device;

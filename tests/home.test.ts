@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { day, weekday } from '../src/ground/days';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import { TavoTrainingWeek } from '../src/training/week/week-core';
-import { type App, localLogbook, openApp, settledLogbook } from './app';
+import { type App, localLogbook, openApp, settledLogbook } from './support/app';
 
 let app: App;
 beforeAll(async () => {

@@ -2,7 +2,7 @@ import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { ContentTopic } from '../src/kit/content-notes';
-import { type App, openApp } from './app';
+import { type App, openApp } from './support/app';
 
 let app: App;
 beforeAll(async () => {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { type App, type Device, openApp } from './app';
+import { type App, type Device, openApp } from './support/app';
 
 let app: App;
 let device: Device;

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { type App, openApp } from './app';
+import { type App, openApp } from './support/app';
 
 let app: App;
 beforeAll(async () => {

@@ -5,8 +5,8 @@ import type { Logbook } from '../src/logbook/types';
 import { TavoModules } from '../src/modules/registry';
 import { begin, goTo } from '../src/training/plan/coach/wizard/talk-core';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { confirm, localLogbook, settledLogbook } from './app';
-import { app, open } from './journeys';
+import { confirm, localLogbook, settledLogbook } from './support/app';
+import { app, open } from './support/journeys';
 
 const sports = { strength: [30], boxing: [45], yoga: [30] };
 const intake = { ...PelaCoachCore.defaults(), sex: 'female' as const, sports, minutes: [30] };

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import { TrainingCore } from '../src/logbook';
-import { type App, type Device, localLogbook, openApp } from './app';
+import { type App, type Device, localLogbook, openApp } from './support/app';
 
 let app: App;
 let device: Device;

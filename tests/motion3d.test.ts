@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { type App, openApp, without3D } from './app';
+import { type App, openApp, without3D } from './support/app';
 
 let app: App;
 beforeAll(async () => {

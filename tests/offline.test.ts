@@ -7,7 +7,7 @@ import type { Page } from 'playwright-core';
 import { build } from 'vite';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { startServer } from '../server';
-import { type App, ableOffline, localLogbook, openApp, PASSWORD, signIn } from './app';
+import { type App, ableOffline, localLogbook, openApp, PASSWORD, signIn } from './support/app';
 
 const PICTURES = 'tavomi-recipe-images-v1';
 const MOST_PICTURES = 640;

@@ -3,9 +3,9 @@ import { expect, it } from 'vitest';
 import { day } from '../src/ground/days';
 import { pauseOf } from '../src/life/changes-core';
 import type { Logbook } from '../src/logbook/types';
-import { confirm, type Device, PASSWORD, settledLogbook, signIn } from './app';
-import { app, open } from './journeys';
-import { PhoneApp } from './phone-app';
+import { confirm, type Device, PASSWORD, settledLogbook, signIn } from './support/app';
+import { app, open } from './support/journeys';
+import { PhoneApp } from './support/phone-app';
 
 interface Person extends Device {
   phone: PhoneApp;

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { addDays, day } from '../src/ground/days';
-import { type App, confirm, localLogbook, openApp, settledLogbook } from './app';
+import { type App, confirm, localLogbook, openApp, settledLogbook } from './support/app';
 
 let app: App;
 beforeAll(async () => {

@@ -2,7 +2,7 @@ import type { BrowserContext, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { day } from '../src/ground/days';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { type App, openApp, settledLogbook, signIn } from './app';
+import { type App, openApp, settledLogbook, signIn } from './support/app';
 
 let app: App;
 beforeAll(async () => {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { day } from '../src/ground/days';
-import { type App, ableOffline, localLogbook, openApp, settledLogbook } from './app';
+import { type App, ableOffline, localLogbook, openApp, settledLogbook } from './support/app';
 
 let app: App;
 beforeAll(async () => {

@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import { build } from 'vite';
 import { expect, test } from 'vitest';
-import { openBrowser } from '../scripts/browser';
 import type { SavedSet } from './pages/redraw';
+import { openBrowser } from './support/browser';
 
 declare const set: SavedSet;
 

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { addDays, day } from '../src/ground/days';
 import { PelaDiaryCore } from '../src/nutrition/diary/diary-core';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { type App, localLogbook, openApp, settledLogbook } from './app';
+import { type App, localLogbook, openApp, settledLogbook } from './support/app';
 
 let app: App;
 beforeAll(async () => {

@@ -3,8 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page, Route } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
-import { type App, ableOffline, type Device, localLogbook, openApp } from './app';
-import { filmBarcode } from './barcode-film';
+import { type App, ableOffline, type Device, localLogbook, openApp } from './support/app';
+import { filmBarcode } from './support/barcode-film';
 
 const CODE = '8710400311140';
 const KEY = `0${CODE}`;

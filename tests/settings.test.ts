@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { type App, type Device, localLogbook, openApp } from './app';
+import { type App, type Device, localLogbook, openApp } from './support/app';
 
 let app: App;
 let device: Device;

@@ -15,8 +15,8 @@ import {
   PASSWORD,
   settledLogbook,
   signIn,
-} from './app';
-import { app, open } from './journeys';
+} from './support/app';
+import { app, open } from './support/journeys';
 
 const used = (device: Device): Device => {
   open.push(device);

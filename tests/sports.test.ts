@@ -4,8 +4,8 @@ import { day } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { LARGEST_LOGBOOK } from '../src/shell/record';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { confirm, type Device, localLogbook, settledLogbook } from './app';
-import { app, open } from './journeys';
+import { confirm, type Device, localLogbook, settledLogbook } from './support/app';
+import { app, open } from './support/journeys';
 
 /** Lengthens the notes of runs until hardly a hundred bytes more fit into the logbook. */
 function fillUp(logbook: Logbook): void {

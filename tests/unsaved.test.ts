@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { localLogbook, signIn } from './app';
-import { app, open } from './journeys';
+import { localLogbook, signIn } from './support/app';
+import { app, open } from './support/journeys';
 
 interface Form {
   view: string;

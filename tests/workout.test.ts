@@ -4,8 +4,8 @@ import { addDays, day } from '../src/ground/days';
 import type { Logbook, StrengthDraft } from '../src/logbook/types';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import type { Intake } from '../src/training/plan/coach-core/types';
-import { confirm, type Device, localLogbook, settledLogbook } from './app';
-import { app, open } from './journeys';
+import { confirm, type Device, localLogbook, settledLogbook } from './support/app';
+import { app, open } from './support/journeys';
 
 const today = day();
 const intake: Intake = {

@@ -1,6 +1,6 @@
 import { build, type Rollup } from 'vite';
 import { bench, describe } from 'vitest';
-import { openBrowser } from '../../scripts/browser';
+import { openBrowser } from '../../tests/support/browser';
 
 // A real document is what takes the time, so this runs in the browser. Each call adds the road
 // there and back, which the last line shows.

@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest';
-import { type Engine, EnginePage } from '../../scripts/engines';
 import { type RunningServer, startServer } from '../../server';
 import { addDays, day } from '../../src/ground/days';
 import type { Logbook } from '../../src/logbook/types';
-import { localLogbook, PASSWORD, servers, settledLogbook, signIn } from '../app';
+import { localLogbook, PASSWORD, servers, settledLogbook, signIn } from '../support/app';
+import { type Engine, EnginePage } from '../support/engines';
 
 /** What a person can't see and press without scrolling. */
 const outOfReach = (page: EnginePage, selector: string): Promise<string[]> =>

@@ -3,12 +3,12 @@ import { basename } from 'node:path';
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
-import { brokenWords, phoneWidths } from '../../scripts/broken-words';
-import { type Screen, screens } from '../../scripts/screens';
 import { showcasePhrases } from '../../src/kit/showcase/phrases';
 import { TavoEnglish } from '../../src/language/english';
 import { TrainingCore } from '../../src/logbook';
-import { type App, type Device, openApp, speak } from '../app';
+import { type App, type Device, openApp, speak } from '../support/app';
+import { brokenWords, phoneWidths } from '../support/broken-words';
+import { type Screen, screens } from '../support/screens';
 
 let app: App;
 const devices = new Map<object | undefined, Promise<Device>>();

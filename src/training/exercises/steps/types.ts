@@ -3,7 +3,7 @@ export type StepPair = readonly [dutch: string, english: string];
 
 /**
  * Per exercise id five steps, in the order in which they are shown: starting position, first
- * phase, way back, mistake to watch for, load or progression. `scripts/check-steps.ts` knows the
+ * phase, way back, mistake to watch for, load or progression. `scripts/checks/steps.ts` knows the
  * form and the exceptions.
  */
 export type ExerciseSteps = Readonly<
