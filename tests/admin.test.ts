@@ -56,8 +56,8 @@ test('an administrator comes from the settings to the figures, in any language a
   const answered = page.waitForResponse((response) => response.request() === late!.request());
   await late!.fulfill({ response: await late!.fetch() });
   await answered;
-  // The page lets go of a late answer, often before all of it came: nothing tells that it has.
-  await page.waitForTimeout(200);
+  // The page lets go of a late answer, often before all of it came. What it asks after it comes later.
+  await page.evaluate(async () => void (await (await fetch('/manifest.webmanifest')).text()));
   expect(await page.textContent('.admin-range')).toBe(range);
   expect(await page.isEnabled('[data-admin=load]')).toBe(true);
 

@@ -173,9 +173,12 @@ describe('lists', () => {
     await sheet().getByRole('option', { name: 'Keuze 2' }).dblclick({ delay: 50 });
     expect(await trigger('a').textContent()).toBe('Keuze 2');
     expect(await page.textContent('#under')).toBe('');
-    await page.waitForTimeout(500);
-    await page.click('#under');
-    expect(await page.textContent('#under')).toBe('x');
+    // A moment later it takes a press again.
+    const pressed = async () => {
+      await page.click('#under');
+      return page.textContent('#under');
+    };
+    await expect.poll(pressed).toBe('x');
   });
 
   it('closes when the language changes', async () => {

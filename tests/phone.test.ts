@@ -3,7 +3,14 @@ import { expect, it } from 'vitest';
 import { day } from '../src/ground/days';
 import { pauseOf } from '../src/life/changes-core';
 import type { Logbook } from '../src/logbook/types';
-import { confirm, type Device, PASSWORD, settledLogbook, signIn } from './support/app';
+import {
+  confirm,
+  type Device,
+  PASSWORD,
+  settledLogbook,
+  signIn,
+  untilPressable,
+} from './support/app';
 import { app, open } from './support/journeys';
 import { PhoneApp } from './support/phone-app';
 
@@ -47,7 +54,7 @@ const sent = (page: Page) =>
 async function rest(page: Page): Promise<void> {
   await page.goto(`${app.server.url}/?view=training&plan=A`);
   await page.locator('.workout-foot').getByText('Start training').click();
-  await page.waitForTimeout(550);
+  await untilPressable(page);
   await page.click('.focus-acts [data-complete]');
   await page.getByRole('heading', { name: 'RUST' }).waitFor();
 }

@@ -4,7 +4,7 @@ import { addDays, day } from '../src/ground/days';
 import type { Logbook, StrengthDraft } from '../src/logbook/types';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import type { Intake } from '../src/training/plan/coach-core/types';
-import { confirm, type Device, localLogbook, settledLogbook } from './support/app';
+import { confirm, type Device, localLogbook, settledLogbook, untilPressable } from './support/app';
 import { app, open } from './support/journeys';
 
 const today = day();
@@ -41,11 +41,10 @@ const draft = async (page: Page): Promise<StrengthDraft> => (await kept(page)).d
 const act = (page: Page, name: string) =>
   page.locator('.focus-acts').getByRole('button', { name, exact: true });
 
-/** A button that just changed takes no press, so that a second tap does no harm. */
 async function press(page: Page, name: string): Promise<void> {
   const button = act(page, name);
   await button.waitFor();
-  await page.waitForTimeout(550);
+  await untilPressable(page);
   await button.click();
 }
 
@@ -204,8 +203,20 @@ it('goes on in whichever tab it is looked at', async () => {
 
 it('rings at the end of a rest in the tab in which somebody trains, and in no other', async () => {
   const { page, context } = await trainee();
-  // Counts the tones, in every tab of the device.
+  // Counts the tones in every tab of the device, and tells when one found that another rings.
   await context.addInitScript(() => {
+    const { request } = LockManager.prototype;
+    LockManager.prototype.request = function (
+      this: LockManager,
+      name: string,
+      ...given: unknown[]
+    ) {
+      const [options, act] = given as [LockOptions, (lock: Lock | null) => unknown];
+      return request.call(this, name, options, (lock) => {
+        if (!lock && name.startsWith('tavomi-ringing')) document.body.dataset.left = 'to another';
+        return act(lock);
+      });
+    } as typeof request;
     const { start } = OscillatorNode.prototype;
     OscillatorNode.prototype.start = function (this: OscillatorNode, when) {
       document.body.dataset.tones = String(Number(document.body.dataset.tones ?? 0) + 1);
@@ -229,8 +240,7 @@ it('rings at the end of a rest in the tab in which somebody trains, and in no ot
   });
   const tones = (tab: Page) => tab.evaluate(() => document.body.dataset.tones);
   await expect.poll(() => tones(page)).toBe('3');
-  // By now the other tab would have had its turn.
-  await other.waitForTimeout(3000);
+  await other.waitForSelector('body[data-left]');
   expect([await tones(page), await tones(other)]).toEqual(['3', undefined]);
 });
 
@@ -239,13 +249,15 @@ it('goes on counting when the device puts its clock back', async () => {
   await start(page);
   await press(page, 'Set afronden');
   await page.getByRole('heading', { name: 'RUST' }).waitFor();
-  await expect.poll(() => page.locator('.focus-clock').innerText()).toMatch(/00:0[2-9]/);
+  const clock = () => page.locator('.focus-clock').innerText();
+  await expect.poll(clock).toMatch(/00:0[2-9]/);
   await page.evaluate(() => {
     const { now } = Date;
     Date.now = () => now() - 3_600_000;
   });
-  await page.waitForTimeout(600);
-  expect(await page.locator('.focus-clock').innerText()).toMatch(/00:(0[2-9]|[1-5]\d)/);
+  const before = await clock();
+  await expect.poll(clock).not.toBe(before);
+  expect(await clock()).toMatch(/00:(0[2-9]|[1-5]\d)/);
   expect(await page.locator('.rest-time').innerText()).toMatch(/^00:[3-5]\d$/);
 });
 

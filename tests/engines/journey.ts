@@ -3,7 +3,14 @@ import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest';
 import { type RunningServer, startServer } from '../../server';
 import { addDays, day } from '../../src/ground/days';
 import type { Logbook } from '../../src/logbook/types';
-import { localLogbook, PASSWORD, servers, settledLogbook, signIn } from '../support/app';
+import {
+  localLogbook,
+  PASSWORD,
+  servers,
+  settledLogbook,
+  signIn,
+  untilPressable,
+} from '../support/app';
 import { type Engine, EnginePage } from '../support/engines';
 
 /** What a person can't see and press without scrolling. */
@@ -110,8 +117,7 @@ export function journey(engine: Engine): void {
       await page.click(`[data-answer="${answer}:good"]`);
     await page.click('[data-check-in=continue]');
     await page.click('.item.is-now .item-open');
-    // What just appeared under the thumb takes no press yet.
-    await page.waitForTimeout(600);
+    await untilPressable(page);
     await expect.poll(() => outOfReach(page, '.focus-acts [data-complete]')).toEqual([]);
     await page.click('.focus-acts [data-complete]');
     await page.waitForSelector('.is-resting [data-skip-rest]');

@@ -91,6 +91,11 @@ function watch(page: Page): () => Promise<void> {
   };
 }
 
+/** In a workout, what just appeared under the thumb takes no press: a second tap then does no harm. */
+export const untilPressable = (page: {
+  waitForTimeout(time: number): Promise<unknown>;
+}): Promise<unknown> => page.waitForTimeout(550);
+
 /** The servers of the applications that are open, for a test that is tried again. */
 export const servers = new Set<RunningServer>();
 

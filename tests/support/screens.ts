@@ -10,7 +10,7 @@ import { RecipeBook } from '../../src/recipes/library/book';
 import { begin, goTo, type Stage } from '../../src/training/plan/coach/wizard/talk-core';
 import { type Intake, PelaCoachCore } from '../../src/training/plan/coach-core';
 import { TavoTrainingWeek } from '../../src/training/week/week-core';
-import { fixedPlanLogbook, settledLogbook } from './app';
+import { fixedPlanLogbook, settledLogbook, untilPressable } from './app';
 import { sampleTracker } from './sample-diary';
 import { sampleUsage } from './sample-usage';
 import { years } from './years';
@@ -231,9 +231,8 @@ const lifter = { ...planned, trainingPreferences: { checkIn: false } };
 const workout = '/?view=training&plan=A';
 /** Opens the exercise to go on with; earlier pictures left the workout going. */
 const toSet = (page: Page) => press(page, '.item.is-now .item-open');
-/** What just appeared under the thumb takes no press yet. */
 async function act(page: Page, button: string): Promise<void> {
-  await page.waitForTimeout(550);
+  await untilPressable(page);
   await press(page, button);
 }
 const isShown = async (page: Page, selector: string) => (await page.locator(selector).count()) > 0;
