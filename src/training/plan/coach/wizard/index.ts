@@ -188,6 +188,10 @@ function showStage(): void {
       <div class="coach-step">${!tall && why && html`<p class="coach-why">${say(...why)}</p>`}${question.draw(talk)}</div>`,
   );
   question.follow?.(formOf()!, talk);
+  afterFrame(() => {
+    const form = formOf();
+    if (form && talk && current() === question) question.rest?.(form, talk);
+  });
   // The overview shows the plans: they can be made while this question is read.
   const { intake } = talk;
   if (neighbour(talk, rooms(), 1) === '6') whenIdle(() => madeOf(intake));

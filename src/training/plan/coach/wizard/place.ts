@@ -162,7 +162,12 @@ export const place: Question = {
         ${replies(['Wat heb je thuis?', 'What do you have at home?'], 'equipmentPreset', presets, presetOf(equipment))}
         ${extra('coach-home-equipment', ['Zelf aanvinken', 'Tick it yourself'], html`<div data-equipment-slot="home"></div>`)}
       </section>
-      <div id="equipment-picker" class="stack is-tight">${picker(equipment)}</div>`;
+      <div id="equipment-picker" class="stack is-tight">${equipment.map(
+        (key) => html`<input type="hidden" name="equipment" value="${key}">`,
+      )}</div>`;
+  },
+  rest(form, { intake }) {
+    fill(form.querySelector('#equipment-picker')!, picker(intake.equipment));
   },
   read(fields, { intake }) {
     intake.trainingPlace = chosen(fields, 'trainingPlace') === 'gym' ? 'gym' : 'home';

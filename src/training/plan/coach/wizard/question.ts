@@ -12,6 +12,8 @@ export interface Question {
   /** Few answers leave room for the coach. */
   tall?: true;
   draw(talk: Talk): Markup;
+  /** Draws what is folded, once the question can be seen. */
+  rest?(form: HTMLFormElement, talk: Talk): void;
   /** Takes over whatever the form holds, finished or not. */
   read?(fields: FormData, talk: Talk, form: HTMLFormElement): void;
   /** Once it is drawn and after everything that is typed or chosen in it. */

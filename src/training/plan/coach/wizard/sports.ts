@@ -1,5 +1,5 @@
 import { TavoIcons } from '../../../../kit/icons';
-import { html, type Markup } from '../../../../kit/markup';
+import { fill, html, type Markup } from '../../../../kit/markup';
 import { say, TavoI18n } from '../../../../language';
 import { PelaSports, type Sport } from '../../../sports/sports';
 import { type Experience, type Intake, PelaCoachCore } from '../../coach-core';
@@ -62,6 +62,7 @@ function sportCard({ id, focus, benefit, needs }: Sport, { sports = {} }: Intake
 }
 
 const first = ['strength', 'walk', 'running', 'cycling'];
+const others = PelaSports.all.filter(({ id }) => !first.includes(id));
 
 export const sports: Question = {
   title: ['Hoe beweeg jij graag?', 'How do you like to move?'],
@@ -71,13 +72,16 @@ export const sports: Question = {
     'Choose your activities and how often. Next, set a duration for each session.',
   ],
   draw({ intake }) {
-    const others = PelaSports.all.filter(({ id }) => !first.includes(id));
     const open = others.some(({ id }) => intake.sports?.[id]);
     return html`
       <div class="stack is-tight">${PelaSports.all.filter(({ id }) => first.includes(id)).map((sport) => sportCard(sport, intake))}</div>
       <details class="fold" id="coach-sports"${open && html` open`}><summary>${say('Bekijk alle sporten', 'See all activities')}</summary>
-        <div class="stack is-tight">${others.map((sport) => sportCard(sport, intake))}</div></details>
+        <div class="stack is-tight">${open && others.map((sport) => sportCard(sport, intake))}</div></details>
       <div data-experience>${experienceReplies(intake.experience)}</div>`;
+  },
+  rest(form, { intake }) {
+    const place = form.querySelector('#coach-sports > .stack:empty');
+    if (place) fill(place, html`${others.map((sport) => sportCard(sport, intake))}`);
   },
   read(fields, { intake }) {
     intake.experience = (chosen(fields, 'experience') as Experience) ?? intake.experience;
