@@ -21,6 +21,10 @@ export interface DialogOptions {
   module?: ModuleId;
   /** The whole screen of a phone; wider screens show the usual dialog. */
   fullScreen?: true;
+  /** It shows a training or a dish that is going on: what leads back there is hidden meanwhile. */
+  session?: true;
+  /** It asks what the application needs to know; the next thing to ask comes once it closes. */
+  question?: true;
   /**
    * What Escape, the back gesture and a press on `closeButton` do: they close the dialog when this
    * is left out. With `false` there is no way around an answer.
@@ -72,6 +76,8 @@ interface DialogContext {
   /** The signed-in account. */
   account(): string | undefined;
   isOn(module: ModuleId): boolean;
+  /** A dialog that is a `question` closed. */
+  asked?(): void;
 }
 
 let context: DialogContext = { account: () => undefined, isOn: () => true };
@@ -83,6 +89,7 @@ export const setDialogContext = (next: DialogContext): void => {
 
 interface OpenDialog {
   element: HTMLDialogElement;
+  session: boolean;
   belongs(): boolean;
   close(): void;
   leave(): void;
@@ -90,6 +97,9 @@ interface OpenDialog {
 
 /** In the order in which they were opened. */
 const opened = new Set<OpenDialog>();
+
+/** Whether a dialog shows a session that is going on. */
+export const isSessionShown = (): boolean => [...opened].some(({ session }) => session);
 
 /** Closes what was opened for another account, or for a module that is off now. */
 export function closeForeignDialogs(): void {
@@ -176,6 +186,7 @@ export function dialogOf(options: DialogOptions): Dialog {
     get element() {
       return element();
     },
+    session: options.session === true,
     belongs: () =>
       isAllowed() && (options.anyone === true || context.account() === opening?.account),
     close,
@@ -201,6 +212,7 @@ export function dialogOf(options: DialogOptions): Dialog {
       showModally(dialog);
       leave();
     });
+    if (options.question) dialog.addEventListener('close', () => context.asked?.());
     dialog.addEventListener('click', ({ target }) => {
       if (target instanceof Element && target.closest('[data-dialog-leave]')) leave();
     });

@@ -45,5 +45,6 @@ export function provideApp(): void {
   setDialogContext({
     account: () => shell.user?.id,
     isOn: (module) => TavoModules.enabled(shell.state, module),
+    asked: () => setTimeout(remind),
   });
 }

@@ -1,4 +1,5 @@
 import { TavoAttention } from '../agenda/attention/attention';
+import { TavoControls } from '../kit/controls';
 import { TavoModulesUI } from '../modules';
 import { promptNames } from '../modules/places';
 import { TavoModules } from '../modules/registry';
@@ -19,7 +20,7 @@ export function halfway(): boolean {
 
 /** Asks the first thing that is still open, unless the user is busy with something else. */
 export function remind(): void {
-  if (document.querySelector('#tavo-picker[open]') || TavoModulesUI.maybe()) return;
+  if (TavoControls.isOpen() || TavoModulesUI.maybe()) return;
   if (!shell.user || document.hidden || document.querySelector('dialog[open]')) return;
   // Nobody who trains is called away by a question.
   if (isTraining()) return;

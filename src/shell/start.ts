@@ -135,12 +135,6 @@ export function start(rooms: readonly Feature[]): Promise<void> {
     void catchUp().then(remind);
     render();
   });
-  // What waited behind the questions of a room can be asked now.
-  const questions = ['coach-dialog', 'diary-dialog', 'calorie-setup', 'injury-dialog'];
-  const closed = ({ target }: Event) => {
-    if (questions.includes((target as Element).id)) setTimeout(remind);
-  };
-  document.addEventListener('close', closed, true);
   startServices('second');
   readAddress();
   // Who is signed in sees nothing before the account stands.

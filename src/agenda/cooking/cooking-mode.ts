@@ -427,6 +427,7 @@ const dialog = dialogOf({
   className: 'cooking',
   translate: false,
   module: 'recipes',
+  session: true,
   draw,
   made(element) {
     clearKeyboard(element);

@@ -49,7 +49,7 @@ export interface WorkoutHooks {
   extend(plan: PlanLetter): void;
   /** The screen shows the workout of this draft. */
   onScreen(draftId: string): boolean;
-  /** Closes the workout's dialogs and a check-in that is going on. */
+  /** Closes the workout's dialogs, a check-in that is going on and the questions about the plan. */
   close(): void;
   /** Rewrites the clocks of the workout's own screen. */
   tick(): void;

@@ -1,4 +1,5 @@
 import './session-bar.css';
+import { isSessionShown } from '../../kit/dialog';
 import { type IconName, TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
@@ -84,9 +85,6 @@ function cookingRow(now: number): Row | undefined {
 const rowsNow = (now = Date.now()): Row[] =>
   [trainingRow(now), cookingRow(now)].filter((row) => row !== undefined);
 
-/** What covers the whole screen with a session of its own. */
-const covers = ['#cooking-mode[open]', '#workout-exercise[open]', '#sport-session[open]'];
-
 const value = (text: string): Markup => html`<span class="numbers" data-live-value>${text}</span>`;
 
 const row = ({ kind, label, name, button }: Row, text: string): Markup => html`
@@ -148,7 +146,7 @@ function makePanel(): HTMLElement {
 /** The chip in the top bar; where no top bar is, the same floats above the page. */
 export function drawBar(): void {
   const rows = rowsNow();
-  const covered = document.querySelector(covers.join()) !== null;
+  const covered = isSessionShown();
   const top = document.getElementById('topbar');
   const place = document.getElementById('live-chip');
   if (place) {

@@ -51,7 +51,7 @@ export interface StrengthSessions {
   addRest(): void;
   /** The screen shows this very workout. */
   onScreen(claim: TrainingClaim): boolean;
-  /** Closes its screens, the check-in before it included. */
+  /** Closes its screens, the check-in before it and the questions about the plan included. */
   close(): void;
 }
 
@@ -106,8 +106,6 @@ function stop({ kind, id }: TrainingClaim, show: boolean): void {
 function closeTrainings(): void {
   strength?.close();
   sport?.close();
-  for (const id of ['coach-dialog', 'finish-workout-dialog'])
-    (document.getElementById(id) as HTMLDialogElement | null)?.close();
 }
 
 let repairing = false;

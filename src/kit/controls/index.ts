@@ -10,7 +10,7 @@ import {
   showError,
 } from './fields';
 import { followKeyboard, revealField } from './reveal';
-import { closeSheet, setContext } from './sheet';
+import { closeSheet, isSheetOpen, setContext } from './sheet';
 
 const watched = {
   subtree: true,
@@ -74,6 +74,8 @@ export const TavoControls = {
   enhance,
   open: openPicker,
   close: (): void => closeSheet(),
+  /** Whether a picker or a question is open. */
+  isOpen: isSheetOpen,
   /** Asks a Dutch question that has an English twin; see `confirm`. */
   confirm,
   /** `context` lists what must stay the same for an open sheet to keep its meaning. */

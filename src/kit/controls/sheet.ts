@@ -36,6 +36,7 @@ export const setContext = (next: () => readonly unknown[]): void => {
   context = next;
 };
 
+export const isSheetOpen = (): boolean => open !== undefined;
 export const sheetOf = (field: PickerField): boolean => open?.source === field;
 
 /** Whether the sheet still belongs to the account, logbook, screen and field it was opened for. */

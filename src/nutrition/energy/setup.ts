@@ -432,6 +432,7 @@ const dialog = dialogOf({
   className: 'calorie-setup',
   translate: false,
   module: 'diary',
+  question: true,
   draw,
   leave() {
     keepDraft();

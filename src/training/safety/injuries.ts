@@ -250,6 +250,7 @@ function form(): Markup {
 const dialog = dialogOf({
   id: 'injury-dialog',
   translate: false,
+  question: true,
   leave() {
     if (editing) show(undefined);
     else dialog.close();

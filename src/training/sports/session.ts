@@ -174,6 +174,7 @@ const dialog = dialogOf({
   translate: false,
   module: 'training',
   fullScreen: true,
+  session: true,
   draw(element) {
     const clock = current();
     if (!clock) return;

@@ -5,6 +5,7 @@ import { TrainingCore } from '../../logbook';
 import type { PlanLetter } from '../../logbook/types';
 import { accountId, app, within } from '../../modules/app';
 import type { Feature } from '../../modules/feature';
+import { PelaCoach } from '../plan/coach';
 import {
   addRestTo,
   CLOCKS_KEY,
@@ -64,7 +65,10 @@ export const feature = {
         open: (plan, exercise) => visit(plan, ({ openExercise }) => openExercise(exercise)),
         extend: addRestTo,
         onScreen: (id) => app.view() === 'training' && part.part?.currentDraft().id === id,
-        close: () => part.part?.close(),
+        close() {
+          part.part?.close();
+          PelaCoach.leave();
+        },
         tick,
       }),
   },

@@ -186,6 +186,7 @@ const dialog = dialogOf({
   id: 'workout-exercise',
   translate: false,
   module: 'training',
+  session: true,
   // The button that began the workout has gone; the exercise has its place behind the dialog.
   returnTo: () =>
     document.querySelector<HTMLElement>(`[data-workout-open="${at.index}"]:not(:disabled)`) ??

@@ -63,6 +63,7 @@ const dialog = dialogOf({
   className: 'food-sheet',
   translate: false,
   module: 'diary',
+  question: true,
   draw(element) {
     if (!current) return;
     redraw(element, current.draw());

@@ -38,6 +38,7 @@ const dialog = dialogOf({
   id: 'coach-dialog',
   title: 'coach-title',
   module: 'training',
+  question: true,
   leave() {
     reminded.add(hooks().identity());
     if (shown.leave) shown.leave();

@@ -86,6 +86,8 @@ export const PelaCoach = {
 
   /** Opens the questions, where they were left. */
   openWizard,
+  /** Does what Escape does, when anything of the coach is open. */
+  leave: (): void => screens.part?.leave(),
 
   /**
    * For the situation dialog, when it opens: what it calls once it closed, with whether it saved, so

@@ -86,7 +86,7 @@ function keepSoon(delay: number): void {
   clearTimeout(waiting);
   const keepOrTell = () => {
     // A new logbook would close the calendar or the question that was just opened.
-    if (document.querySelector('#tavo-picker[open]')) return keepSoon(300);
+    if (TavoControls.isOpen()) return keepSoon(300);
     try {
       keep();
     } catch (error) {
