@@ -1,6 +1,7 @@
 import { type DayString, day, ordinal } from '../ground/days';
 import { byId } from '../kit/dom';
 import { html, type Markup } from '../kit/markup';
+import { widePicture } from '../kit/pictures';
 import { say } from '../language';
 import type { Logbook } from '../logbook/types';
 import { app } from '../modules/app';
@@ -31,10 +32,6 @@ function picture({ coaching }: Pick<Logbook, 'coaching'>, date = day()): 'woman'
   if (sex === 'female' || sex === 'male') return sex === 'female' ? 'woman' : 'man';
   return ordinal(date) % 2 ? 'woman' : 'man';
 }
-
-/** One of the wide pictures, in the size that the screen needs. */
-export const widePicture = (name: string, sizes: string, first = false): Markup =>
-  html`<img src="/assets/hero/${name}.webp" srcset="/assets/hero/${name}-small.webp 768w, /assets/hero/${name}.webp 1536w" sizes="${sizes}" width="1536" height="1024" alt="" decoding="async" ${first ? html`fetchpriority="high"` : html`loading="lazy"`}>`;
 
 /** The line of the day, on a picture that the first card rests on. */
 const hero = (logbook: Logbook): Markup => html`
@@ -71,8 +68,18 @@ export function followPhotoTop(): void {
   updatePhotoTop();
 }
 
+let watch: MutationObserver | undefined;
+
+/** What comes or goes above the screen changes whether the picture is the first thing there. */
+function watchAbove(): void {
+  watch = new MutationObserver(updatePhotoTop);
+  watch.observe(byId('main'), { childList: true });
+  watch.observe(byId('storage-warning'), { attributeFilter: ['hidden'] });
+}
+
 /** Only what changed is written: the phone app asks for other icons each time. */
 export function updatePhotoTop(): void {
+  if (!watch) watchAbove();
   const { classList, dataset } = document.body;
   const first = document.getElementById('view-home')?.firstElementChild;
   const shown =
@@ -80,7 +87,7 @@ export function updatePhotoTop(): void {
     first?.classList.contains('home-hero') === true &&
     byId('storage-warning').hidden &&
     !byId('banners').firstElementChild &&
-    !document.getElementById('cooking-reminder-card');
+    !document.querySelector('#main > .card');
   const set = (name: string, on: boolean) => {
     if (classList.contains(name) !== on) classList.toggle(name, on);
   };

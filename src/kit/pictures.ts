@@ -1,3 +1,9 @@
+import { html, type Markup } from './markup';
+
+/** One of the wide pictures, in the size that the screen needs. */
+export const widePicture = (name: string, sizes: string, first = false): Markup =>
+  html`<img src="/assets/hero/${name}.webp" srcset="/assets/hero/${name}-small.webp 768w, /assets/hero/${name}.webp 1536w" sizes="${sizes}" width="1536" height="1024" alt="" decoding="async" ${first ? html`fetchpriority="high"` : html`loading="lazy"`}>`;
+
 const missing = new WeakSet<HTMLImageElement>();
 
 /** The picture that an event tells of, when it only adorns what is written beside it. */

@@ -1,7 +1,8 @@
 import { MorskCloud } from '../cloud/client';
-import { TavoHomeHero, widePicture } from '../home/hero';
+import { TavoHomeHero } from '../home/hero';
 import { byId, whenIdle } from '../kit/dom';
 import { fill } from '../kit/markup';
+import { widePicture } from '../kit/pictures';
 import { TavoI18n } from '../language';
 import { refusedAccount } from './refused';
 import { shell } from './state';

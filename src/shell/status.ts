@@ -1,5 +1,4 @@
 import { MorskCloud } from '../cloud/client';
-import { updatePhotoTop } from '../home/hero';
 import { byId } from '../kit/dom';
 import { TavoIcons } from '../kit/icons';
 import { fill, html } from '../kit/markup';
@@ -35,11 +34,8 @@ function warning(): void {
   const line = byId('storage-warning');
   const text = problem();
   const hidden = text === undefined;
-  // While it stands there, the top bar has a place of its own above it.
-  if (line.hidden !== hidden) {
-    line.hidden = hidden;
-    updatePhotoTop();
-  }
+  // What follows the page is not told of a change that is none.
+  if (line.hidden !== hidden) line.hidden = hidden;
   fill(
     line,
     text === undefined

@@ -3,7 +3,6 @@ import { TavoPrivacy } from '../../cloud/consent/privacy';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { nativeShell } from '../../device/native';
 import { day } from '../../ground/days';
-import { updatePhotoTop } from '../../home/hero';
 import { closeButton, dialogOf } from '../../kit/dialog';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
@@ -157,7 +156,6 @@ export function showReminder(): void {
   const shown = document.getElementById('cooking-reminder-card');
   if (!event || !recipe) {
     shown?.remove();
-    updatePhotoTop();
     return;
   }
   const place = shown ?? document.createElement('aside');
@@ -168,7 +166,6 @@ export function showReminder(): void {
     document.getElementById('main')?.prepend(place);
   }
   redraw(place, card(event, recipe));
-  updatePhotoTop();
 }
 
 /** Opens the diary for the portion of a dish that waits for it. */

@@ -1,5 +1,5 @@
-import { widePicture } from '../../home/hero';
 import { html, type Markup } from '../../kit/markup';
+import { widePicture } from '../../kit/pictures';
 import type { LibraryRecipe } from '../../recipes/library/book';
 import { photoOf } from '../../recipes/library/picture';
 
