@@ -15,18 +15,11 @@ const order = [
   ['modules'],
   ['offline'],
   // The rooms of the application.
-  [
-    'training',
-    'life',
-    'nutrition',
-    'recipes',
-    'agenda',
-    'progress',
-    'rewards',
-    'motion3d',
-    'home',
-    'settings',
-  ],
+  ['training', 'life', 'nutrition', 'recipes', 'agenda', 'motion3d'],
+  ['rewards'],
+  ['progress'],
+  ['home'],
+  ['settings'],
   ['admin', 'developer', 'info'],
   ['shell'],
   ['rooms.ts'],
@@ -34,6 +27,8 @@ const order = [
 ];
 const rank = (file) => order.findIndex((rooms) => rooms.includes(room(file)));
 const room = (file) => file.split('/')[1];
+const isApplication = (file) =>
+  rank(file) >= rank('src/training/') && rank(file) <= rank('src/settings/');
 
 /** Plain functions over plain records: they know no page and no account. */
 const isRules = (file) => /^src\/(ground|logbook)\//.test(file) || /-core(\/|\.ts$)/.test(file);
@@ -94,8 +89,13 @@ for (const [file, { atOnce, later }] of all) {
     if (!name.startsWith('src/') || isShell(name)) continue;
     const page = isRules(file) && !isRules(name) && loads(name).find(isPage);
     if (page) fault(name, `rules know no page and no account, and this loads ${page}`);
-    // Rules may use each other's, and the logbook is put together from those of every room.
-    else if (rank(name) > rank(file) && (!isRules(file) || room(file) === 'ground'))
+    // Rules may use each other's, and the logbook is put together from those of every room, so the
+    // rooms of the application know all of them.
+    else if (
+      rank(name) > rank(file) &&
+      (!isRules(file) || room(file) === 'ground') &&
+      !(isRules(name) && isApplication(name) && isApplication(file))
+    )
       fault(name, `${room(file)} comes before ${room(name)} in the order`);
   }
 }

@@ -3,8 +3,8 @@ import type { Logbook } from '../../logbook/types';
 import { TavoModules } from '../../modules/registry';
 import { hasDistance } from '../../training/sports/clock-core';
 import { TavoStrengthIndex } from '../../training/strength-index';
+import { strengthHistory } from '../../training/strength-index/strength-history';
 import { PelaProgressCore } from './progress-core';
-import { strengthHistory } from './strength-history';
 
 /** What a sport can be followed by. */
 export type SportMetric = 'distance' | 'minutes' | 'count' | 'totalMinutes' | 'speed' | 'pace';

@@ -24,7 +24,7 @@ export const offersPush = (): boolean =>
 
 const route = later(async () => ({
   ...(await import('../weight-route/settings')),
-  ...(await import('../weight-route/goals')),
+  ...(await import('../../training/plan/milestone-editor')),
 }));
 
 /** The coach's questions hold such an editor too, and see to it themselves. */

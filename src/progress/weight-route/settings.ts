@@ -5,7 +5,7 @@ import { cardTitle } from '../../kit/settings-card';
 import { say } from '../../language';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
-import { TavoWeightGoals } from './goals';
+import { TavoWeightGoals } from '../../training/plan/milestone-editor';
 import { followMilestones } from './milestones';
 
 /** Saving milestones changes the aim of a plan for another weight. */

@@ -2,8 +2,8 @@ import { all, type Fields, isList, isNumber, isRecord, isText } from '../../grou
 import { type DayString, day, validDate } from '../../ground/days';
 import { copy } from '../../ground/settled';
 import type { Logbook, Sample } from '../../logbook/types';
-import { strengthHistory } from '../../progress/charts/strength-history';
 import { type StrengthAnchor, signature, validateAnchors } from './anchors';
+import { strengthHistory } from './strength-history';
 
 /** A measuring period; it ends when the next one starts. */
 export interface StrengthPeriod extends Sample {

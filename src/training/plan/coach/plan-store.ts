@@ -4,11 +4,11 @@ import { TrainingCore } from '../../../logbook';
 import type { Logbook, Milestone, TrainingOnboarding } from '../../../logbook/types';
 import { app } from '../../../modules/app';
 import { TavoModules } from '../../../modules/registry';
-import { settleMilestones } from '../../../progress/weight-route/goals';
 import { TavoStrengthIndex } from '../../strength-index';
 import { withAutomatic } from '../../strength-index/automatic';
 import { TavoTrainingWeek } from '../../week/week-core';
 import { type Coaching, PelaCoachCore } from '../coach-core';
+import { settleMilestones } from '../milestone-editor';
 
 export const TOO_LARGE = 'Maak eerst een back-up: je logboek nadert de opslaglimiet.';
 

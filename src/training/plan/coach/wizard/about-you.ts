@@ -9,13 +9,9 @@ import type { Logbook } from '../../../../logbook/types';
 import { app } from '../../../../modules/app';
 import { TavoCalorieTarget } from '../../../../nutrition/energy';
 import { TavoCalorieTargetView } from '../../../../nutrition/energy/calorie-target-view';
-import {
-  settleMilestones,
-  TavoWeightGoals,
-  type TypedMilestone,
-} from '../../../../progress/weight-route/goals';
 import type { Goal, Intake, Sex } from '../../coach-core';
 import { PelaCoachCore } from '../../coach-core';
+import { settleMilestones, TavoWeightGoals, type TypedMilestone } from '../../milestone-editor';
 import {
   AnswerError,
   bigNumber,

@@ -1,4 +1,4 @@
-import './goals.css';
+import './milestone-editor.css';
 import { byDate } from '../../ground/days';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
