@@ -1,3 +1,4 @@
+import { writeText } from '../kit/dom';
 import './admin.css';
 import { MorskCloud } from '../cloud/client';
 import type { CloudFailure } from '../cloud/client/types';
@@ -163,10 +164,7 @@ function draw(): void {
 }
 
 /** Only what changes in a line that was there before is read aloud. */
-function tell(news: string): void {
-  const line = document.getElementById('admin-news')!;
-  if (line.textContent !== news) line.textContent = news;
-}
+const tell = (news: string): void => writeText(document.getElementById('admin-news'), news);
 
 function show(next: Status): void {
   report = undefined;

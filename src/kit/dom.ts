@@ -4,6 +4,14 @@ import { TavoI18n } from '../language';
 export const byId = <E extends HTMLElement = HTMLElement>(id: string): E =>
   document.getElementById(id) as E;
 
+/**
+ * Writes a text when it is another one: a clock that ticks then lays out nothing between its seconds, and
+ * what is read aloud is read once.
+ */
+export function writeText(element: Element | null | undefined, text: string): void {
+  if (element && element.textContent !== text) element.textContent = text;
+}
+
 /** Whether it takes part in the page: what is folded or on another screen keeps its boxes. */
 export const isLaidOut = (element: Element): boolean =>
   element.isConnected &&

@@ -1,3 +1,4 @@
+import { writeText } from '../../kit/dom';
 import './attention.css';
 import { closeButton, dialogOf } from '../../kit/dialog';
 import { type IconName, TavoIcons, type Tone } from '../../kit/icons';
@@ -131,10 +132,8 @@ function refresh(): void {
 
   if (!panel.isOpen) return;
   if (sign(items) !== signature) panel.draw();
-  for (const { id, clock = '' } of items) {
-    const place = panel.element.querySelector(`[data-attention-clock="${id}"]`);
-    if (place && place.textContent !== clock) place.textContent = clock;
-  }
+  for (const { id, clock = '' } of items)
+    writeText(panel.element.querySelector(`[data-attention-clock="${id}"]`), clock);
 }
 
 /** The bell in the top bar and the panel behind it. */

@@ -1,5 +1,6 @@
 import { nativeShell } from '../../device/native';
 import { watchClock } from '../../ground/set-back';
+import { writeText } from '../../kit/dom';
 import { say } from '../../language';
 import { accountId, app } from '../../modules/app';
 import { RecipeBook } from '../../recipes/library/book';
@@ -137,8 +138,7 @@ export const stateOf = (timer: CookingTimer, now = Date.now()): string =>
 export function showTimes(now = Date.now()): void {
   for (const timer of TavoSessions.current()?.timers ?? [])
     for (const place of document.querySelectorAll(`[data-cook-time="${timer.id}"]`)) {
-      const text = timeOf(timer, now);
-      if (place.textContent !== text) place.textContent = text;
+      writeText(place, timeOf(timer, now));
       const card = place.closest<HTMLElement>('[data-cook-state]');
       card?.classList.toggle('is-done', isOver(timer, now));
       card?.classList.toggle('is-running', isRunning(timer, now));

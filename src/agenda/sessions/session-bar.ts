@@ -1,3 +1,4 @@
+import { writeText } from '../../kit/dom';
 import './session-bar.css';
 import { isSessionShown } from '../../kit/dialog';
 import { type IconName, TavoIcons } from '../../kit/icons';
@@ -130,7 +131,7 @@ function show(
     return;
   }
   for (const [index, text] of [...place.querySelectorAll('[data-live-value]')].entries())
-    if (text.textContent !== rows[index]!.value) text.textContent = rows[index]!.value;
+    writeText(text, rows[index]!.value);
 }
 
 let panel: HTMLElement | undefined;

@@ -1,4 +1,5 @@
 import { nativeShell } from '../../device/native';
+import { writeText } from '../../kit/dom';
 import { say, TavoI18n } from '../../language';
 import { accountId } from '../../modules/app';
 import { exerciseOf, type WorkoutContext } from './active-workout';
@@ -163,7 +164,7 @@ function showNotice(): void {
           'Outside the app the rest alert can arrive late.',
         );
   for (const line of document.querySelectorAll<HTMLElement>('[data-workout-notice]')) {
-    if (line.textContent !== text) line.textContent = text;
+    writeText(line, text);
     line.hidden = !text;
   }
   const show = (selector: string, shown: boolean) => {

@@ -1,5 +1,5 @@
 import './viewer.css';
-import { isLaidOut } from '../../kit/dom';
+import { isLaidOut, writeText } from '../../kit/dom';
 import { fill } from '../../kit/markup';
 import { type Body, Character } from '../characters';
 import { type Demo, worksBehind } from '../demos';
@@ -102,8 +102,7 @@ class LiveViewer implements Viewer {
   #find = <Part extends HTMLElement>(selector: string): Part =>
     this.element.querySelector<Part>(selector)!;
   #label(text: string): void {
-    const label = this.#find('.m3-phase strong');
-    if (label.textContent !== text) label.textContent = text;
+    writeText(this.#find('.m3-phase strong'), text);
   }
 
   // --- Drawing --------------------------------------------------------------

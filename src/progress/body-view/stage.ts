@@ -1,3 +1,4 @@
+import { writeText } from '../../kit/dom';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
@@ -115,8 +116,7 @@ export function markPoints(host: HTMLElement, isShown: boolean, selected: string
     const button = host.querySelector<HTMLButtonElement>(`[data-body-point="${id}"]`)!;
     button.hidden = !isShown;
     button.setAttribute('aria-pressed', String(id === selected));
-    const label = button.firstElementChild!;
-    if (label.textContent !== say(nl, en)) label.textContent = say(nl, en);
+    writeText(button.firstElementChild, say(nl, en));
   }
 }
 

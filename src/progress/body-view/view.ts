@@ -1,3 +1,4 @@
+import { writeText } from '../../kit/dom';
 import './body-view.css';
 import { TavoLog } from '../../cloud/telemetry/log';
 import { type DayString, day } from '../../ground/days';
@@ -65,10 +66,8 @@ function stateOf(profile: BodyState['profile']): BodyState {
   return { ...{ baseline, values, fat, fatBaseline, height, profile }, compare, showPoints };
 }
 
-function write(name: string, text: string): void {
-  const place = root?.querySelector(`[data-body-out="${name}"]`);
-  if (place && place.textContent !== text) place.textContent = text;
-}
+const write = (name: string, text: string): void =>
+  writeText(root?.querySelector(`[data-body-out="${name}"]`), text);
 
 function press(action: string, isPressed: boolean): void {
   root?.querySelector(`[data-body-act="${action}"]`)?.setAttribute('aria-pressed', `${isPressed}`);

@@ -1,3 +1,4 @@
+import { writeText } from '../../kit/dom';
 import './session.css';
 import {
   correctedMinutes,
@@ -306,11 +307,7 @@ function status({ running, source }: SportSession, seconds: number): string {
   );
 }
 
-/** Writes a text only when it is another one: what is read aloud is read once. */
-function tell(selector: string, text: string): void {
-  const place = part(selector);
-  if (place && place.textContent !== text) place.textContent = text;
-}
+const tell = (selector: string, text: string): void => writeText(part(selector), text);
 
 function show(selector: string, shown: boolean): void {
   const place = part(selector);

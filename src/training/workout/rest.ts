@@ -1,4 +1,5 @@
 import { TavoChime } from '../../agenda/alerts/chime';
+import { writeText } from '../../kit/dom';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { route } from '../../kit/route';
@@ -9,7 +10,6 @@ import { currentClock, previous } from './current';
 import { isComplete, openRow } from './draft-core';
 import { nextTime } from './next-time';
 import { symbols } from './symbols';
-import { write } from './time';
 import { nameOf, resultOf, setOf } from './words';
 
 const HEIGHT = 190;
@@ -63,8 +63,8 @@ export function tickRest(element: Element): void {
   const label = timeLabel(left);
   // Minutes that are not there step back.
   const begins = label.startsWith('00:') ? 3 : 0;
-  write(zeros, label.slice(0, begins));
-  write(time, label.slice(begins));
+  writeText(zeros, label.slice(0, begins));
+  writeText(time, label.slice(begins));
 
   const duration = clock.restDuration ?? 60;
   way.setAttribute('aria-valuemax', String(duration));
@@ -79,5 +79,5 @@ export function tickRest(element: Element): void {
 
   const full = left >= LONGEST_REST;
   more.disabled = full;
-  write(more, full ? 'Max. 3 min' : say('+1 minuut', '+1 minute'));
+  writeText(more, full ? 'Max. 3 min' : say('+1 minuut', '+1 minute'));
 }

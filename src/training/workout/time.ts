@@ -1,25 +1,21 @@
+import { writeText } from '../../kit/dom';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html } from '../../kit/markup';
 import { say } from '../../language';
 import { seconds, timeLabel } from './clock-core';
 import { currentClock } from './current';
 
-/** Writes only what differs, so that nothing is laid out four times a second. */
-export function write(element: Element, text: string): void {
-  if (element.textContent !== text) element.textContent = text;
-}
-
 /** Brings everything in line that shows the workout's time. */
 export function showClock(): void {
   const clock = currentClock();
   const time = timeLabel(Math.floor(seconds(clock)));
-  for (const place of document.querySelectorAll('[data-workout-time]')) write(place, time);
+  for (const place of document.querySelectorAll('[data-workout-time]')) writeText(place, time);
   const begun = seconds(clock) > 0;
   const state = () => {
     if (clock.running) return say('Loopt', 'Running');
     return begun ? say('Gepauzeerd', 'Paused') : say('Nog niet gestart', 'Not started yet');
   };
-  for (const place of document.querySelectorAll('[data-workout-state]')) write(place, state());
+  for (const place of document.querySelectorAll('[data-workout-state]')) writeText(place, state());
   const act = () => {
     if (clock.running) return say('Pauzeren', 'Pause');
     return begun ? say('Verder trainen', 'Resume workout') : say('Start training', 'Start workout');
