@@ -25,7 +25,7 @@ interface User {
   email_confirmed_at: Date | null;
 }
 
-export interface AuthSettings {
+interface AuthSettings {
   tokenKey: string;
   accessTokenSeconds: number;
   /** How much a guess at a password costs: a power of two. */
@@ -35,9 +35,9 @@ export interface AuthSettings {
   url(): string;
 }
 
-export type LinkKind = 'invite' | 'recovery' | 'signup';
+type LinkKind = 'invite' | 'recovery' | 'signup';
 
-export interface AuthRequest {
+interface AuthRequest {
   method: string;
   path: string;
   query: URLSearchParams;

@@ -4,7 +4,7 @@ import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 
 /** What a running server leaves in its data folder, for commands on the same machine. */
-export interface Running {
+interface Running {
   /** On this machine itself, whatever address visitors use. */
   url: string;
   secret: string;

@@ -2,7 +2,7 @@ import webPush, { type PushSubscription } from 'web-push';
 import type { Database, Queries } from './database';
 import { logFault } from './http';
 
-export interface PushSettings {
+interface PushSettings {
   vapid: { publicKey: string; privateKey: string };
   /** Address at which push services can reach whoever runs this server. */
   contact: string;

@@ -3,7 +3,7 @@ import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from '
 import { join } from 'node:path';
 import webPush from 'web-push';
 
-export interface Secrets {
+interface Secrets {
   /** Signs access tokens. */
   tokenKey: string;
   /** Public: names this project to the client. */

@@ -1,6 +1,6 @@
 import type { RunningServer } from '.';
 
-export interface Reply {
+interface Reply {
   status: number;
   /** Parsed JSON; undefined without a body. */
   // biome-ignore lint/suspicious/noExplicitAny: tests look into every kind of answer
@@ -8,7 +8,7 @@ export interface Reply {
   headers: Headers;
 }
 
-export interface Session {
+interface Session {
   access_token: string;
   refresh_token: string;
   expires_in: number;

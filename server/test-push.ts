@@ -40,7 +40,7 @@ export class Browser {
   }
 }
 
-export interface Delivery {
+interface Delivery {
   /** Of the browser that it is for. */
   name: string;
   message: Buffer;

@@ -7,7 +7,7 @@ export const emptyBox = (title: string, text?: string): Markup =>
 
 const nothing = (): Markup => emptyBox(say('Nog geen metingen', 'No measurements yet'));
 
-export type Cell = Markup | string;
+type Cell = Markup | string;
 
 /** The first column names the row, and stays in sight when the others are scrolled. */
 export function table(
@@ -32,7 +32,7 @@ export function table(
 export const meter = (value: number, whole: number): Markup =>
   html`<progress max="100" value="${Math.min(100, Math.max(0, (value / (whole || 1)) * 100)).toFixed(1)}" aria-hidden="true"></progress>`;
 
-export interface Bar {
+interface Bar {
   label: string;
   actors: number;
   note?: string | undefined;

@@ -9,7 +9,7 @@ type Count = number | null | undefined;
 type Counts = Partial<Record<string, Count>>;
 
 /** How many of a group came back so many days after they were first seen. */
-export interface Return {
+interface Return {
   horizon: number;
   pct: Count;
   returned: Count;
@@ -76,7 +76,7 @@ export const measuredDays = ({ daily, quality: { firstEventDay } }: Report): Day
 export const scaleTop = (values: readonly number[]): number =>
   Math.ceil(Math.max(2, ...values) / 4) * 4;
 
-export type Change = { percent: number } | 'unknown' | 'none' | 'from zero';
+type Change = { percent: number } | 'unknown' | 'none' | 'from zero';
 
 /** How a number changed since the period before. */
 export function change({ totals, previous, quality }: Report, name: string): Change {

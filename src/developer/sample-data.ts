@@ -32,7 +32,7 @@ export const lengths = [30, 90, 180, 365] as const;
 
 type Dish = Recipe & { type: string };
 
-export interface SampleOptions {
+interface SampleOptions {
   /** Everything that can be cooked, snacks and meals. */
   recipes: readonly Dish[];
   /** The last ones before today. */

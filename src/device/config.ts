@@ -1,5 +1,5 @@
 /** The public settings of one deployment; never a key with more rights than any visitor has. */
-export interface Configuration {
+interface Configuration {
   /** Address of the database and sign-in service: the base of every call. */
   supabaseUrl: string;
   supabasePublishableKey: string;

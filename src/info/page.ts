@@ -2,14 +2,14 @@ import { html, type Markup, raw } from '../kit/markup';
 
 export type Language = 'nl' | 'en';
 
-export interface Section {
+interface Section {
   /** Screens link to it, so it is the same in both languages. */
   id: string;
   title: string;
   text: Markup;
 }
 
-export interface InfoPage {
+interface InfoPage {
   title: string;
   lead: string;
   /** What nobody may miss. */

@@ -1,6 +1,6 @@
 import { html, type Markup } from './markup';
 
-export type Choices = readonly (readonly [value: string, text: string])[];
+type Choices = readonly (readonly [value: string, text: string])[];
 
 /** A quiet list above what it changes, in a line of `.choosers`; its label is for who hears it. */
 export const chooser = (

@@ -117,7 +117,7 @@ export type IconName = keyof typeof paths;
 export type Tone =
   'brand' | 'flame' | 'water' | 'strength' | 'cardio' | 'food' | 'calm' | 'gold' | 'mint' | 'glass';
 
-export interface IconOptions {
+interface IconOptions {
   size?: number;
   stroke?: number;
   className?: string;

@@ -17,7 +17,7 @@ export const numberText = (value: number | '' | null | undefined): string =>
     ? String(value).replace('.', TavoI18n.language() === 'en' ? '.' : ',')
     : '';
 
-export interface NumberField {
+interface NumberField {
   id: string;
   name: string;
   value?: number | '' | null | undefined;

@@ -1,8 +1,8 @@
 import { reportFault } from '../device/faults';
 import { nativeShell } from '../device/native';
 
-export type Theme = 'light' | 'dark';
-export type ThemeChoice = 'system' | Theme;
+type Theme = 'light' | 'dark';
+type ThemeChoice = 'system' | Theme;
 type Listener = (theme: Theme, choice: ThemeChoice) => void;
 
 const key = 'tavomi-theme';

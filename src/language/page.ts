@@ -10,7 +10,7 @@ interface Memory {
   output: string;
 }
 
-export interface PageTranslator {
+interface PageTranslator {
   /** Translates a part of the page in place. */
   apply(root: Node): void;
   /** Keeps the whole page translated from now on. */

@@ -36,7 +36,7 @@ export interface TrainingPause {
 }
 
 /** The part of the logbook that the life situation reads. */
-export interface LifeLogbook {
+interface LifeLogbook {
   healthProfile?: HealthProfile;
   trainingPause?: TrainingPause;
   coaching?: Coaching | null;

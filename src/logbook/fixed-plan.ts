@@ -1,7 +1,7 @@
 import { type ExerciseDefinition, exercises } from './exercises';
 import type { FixedExerciseId } from './fixed-exercises';
 
-export type FixedLetter = 'A' | 'B';
+type FixedLetter = 'A' | 'B';
 
 /** Plan weeks, both included. */
 export interface Weeks {
@@ -13,7 +13,7 @@ export interface Weeks {
 /** Eight weeks with the same pull and core exercise in each session. */
 export type Rotation = Weeks & Record<FixedLetter, readonly [FixedExerciseId, FixedExerciseId]>;
 
-export interface FixedSession {
+interface FixedSession {
   title: string;
   subtitle: string;
   exercises: readonly ExerciseDefinition[];

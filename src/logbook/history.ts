@@ -7,7 +7,7 @@ export interface Performance {
 }
 
 /** A row that can be taken over: done, with a weight and repetitions. */
-export type UsableRow = SetRow & { kg: number; reps: number };
+type UsableRow = SetRow & { kg: number; reps: number };
 
 export const isUsable = (row: SetRow | undefined): row is UsableRow =>
   !!row?.done &&

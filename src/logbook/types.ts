@@ -107,7 +107,7 @@ export interface IntroSeen {
 }
 
 /** Answers of the start questions while they are unfinished. */
-export interface Onboarding {
+interface Onboarding {
   version: 1;
   training?: TrainingOnboarding;
   nutrition?: NutritionOnboarding;
@@ -128,17 +128,17 @@ export interface TrainingOnboarding {
   goalSwitched?: boolean;
 }
 
-export interface NutritionOnboarding {
+interface NutritionOnboarding {
   answers: Record<string, string>;
   step: number;
 }
 
-export interface HomePreferences {
+interface HomePreferences {
   recipesHidden: boolean;
   recipesDismissedWeek: DayString | '';
 }
 
-export interface TrainingPreferences {
+interface TrainingPreferences {
   /** The check-in before a workout is offered. */
   checkIn: boolean;
 }
@@ -211,7 +211,7 @@ export interface SetRow {
 }
 
 /** What was taken over from the last time this exercise was done. */
-export interface CarryOver {
+interface CarryOver {
   sessionId: string;
   variant: string;
   rows: { kg: number; reps: number }[];

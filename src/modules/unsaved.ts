@@ -23,7 +23,7 @@ function readLeft(account: string): Fields {
   }
 }
 
-export interface Unsaved<Value> {
+interface Unsaved<Value> {
   /**
    * The form opens. `about` is what it is about, as it is stored now: what an earlier page left of it is
    * answered only while that is still the same, so that nothing newer is overwritten.

@@ -9,7 +9,7 @@ import { isPublic, report } from './report';
 import type { Viewer } from './viewer';
 
 /** The drawn figure, for where there is no 3D. */
-export interface FlatFigures {
+interface FlatFigures {
   figure(id: string, name: string): Markup;
   mount(container: ParentNode): void;
 }

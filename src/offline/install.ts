@@ -4,7 +4,7 @@ import { later } from '../kit/later';
 import { appleMobile, detect, type InstallPlatform } from './install-platform';
 
 /** The browser's offer to install, which a page may use once. */
-export interface InstallPrompt extends Event {
+interface InstallPrompt extends Event {
   prompt(): Promise<unknown>;
   userChoice: Promise<{ outcome: 'accepted' | 'dismissed' }>;
 }

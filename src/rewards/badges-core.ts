@@ -88,7 +88,7 @@ export interface BadgeState extends Badge {
 }
 
 /** A finished training as it counts for badges. */
-export interface Training {
+interface Training {
   key: string;
   date: DayString;
   sport: string;
@@ -96,7 +96,7 @@ export interface Training {
   tasks: readonly string[];
 }
 
-export interface Streak {
+interface Streak {
   current: number;
   best: number;
   /** The day on which so many days in a row were first reached. */
@@ -105,7 +105,7 @@ export interface Streak {
   dates: readonly DayString[];
 }
 
-export interface WeekStatus {
+interface WeekStatus {
   week: DayString;
   /** The tasks that count. */
   total: number;

@@ -21,7 +21,7 @@ const longLists = (logbook: Logbook): readonly [owner: Record<string, Dated[]>, 
 };
 
 /** A part of a written logbook. */
-export interface Piece {
+interface Piece {
   text: string;
   /** The number of the long list whose older records these are. */
   list?: number;

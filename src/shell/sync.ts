@@ -29,7 +29,7 @@ const PATIENCE = 4000;
 const LONGEST_WAIT = 300_000;
 
 /** What saving and syncing need of the page around them. */
-export interface Surroundings {
+interface Surroundings {
   storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> & {
     /** Ends once everything that was stored can be read. */
     complete?: Promise<void>;
@@ -61,7 +61,7 @@ export interface Surroundings {
 }
 
 /** Which logbook an account starts with on this device. */
-export interface Opening extends LocalRecord {
+interface Opening extends LocalRecord {
   conflict: boolean;
   /** Neither this device nor the cloud knows a logbook of the account. */
   brandNew: boolean;

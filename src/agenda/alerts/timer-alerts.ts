@@ -6,7 +6,7 @@ import { type LiveSession, type Notice, sessionNotice, timerNotice } from './ses
 
 type Permission = 'granted' | 'denied' | 'default' | 'unsupported';
 
-export interface AlertStatus {
+interface AlertStatus {
   enabled: boolean;
   permission: Permission;
   platform: 'web' | 'android' | 'ios';

@@ -25,7 +25,7 @@ export type AttentionGroup = 'now' | 'today' | 'suggest';
 export type AttentionIcon =
   'cook' | 'strength' | 'sport' | 'profile' | 'goal' | 'scale' | 'widget' | 'bell';
 
-export interface AttentionAction {
+interface AttentionAction {
   action: 'open' | 'rest' | 'dismiss' | 'later';
   label: string;
 }

@@ -13,7 +13,7 @@ import {
   TavoAttentionCore,
 } from './attention-core';
 
-export interface AttentionHooks {
+interface AttentionHooks {
   /** The signed-in account. */
   identity(): string | undefined;
   facts(): AttentionFacts;

@@ -54,7 +54,7 @@ export function dishPicture(
 }
 
 /** "2 volw. · 1 kind." */
-export const eaters = ({ adults, children }: Pick<MealMoment, 'adults' | 'children'>): string =>
+const eaters = ({ adults, children }: Pick<MealMoment, 'adults' | 'children'>): string =>
   [
     `${adults} ${say('volw.', adults === 1 ? 'adult' : 'adults')}`,
     ...(children > 0 ? [`${children} ${say('kind.', children === 1 ? 'child' : 'children')}`] : []),

@@ -102,7 +102,7 @@ const slotChoice = (attribute: string, slot: MealSlot): Markup => html`
   )}</div>`;
 
 /** "20 min", or "15 min · 8 u wachttijd" when most of it is waiting. */
-export function timeText({ active = 0, wait = 0 }: Pick<LibraryRecipe, 'active' | 'wait'>): string {
+function timeText({ active = 0, wait = 0 }: Pick<LibraryRecipe, 'active' | 'wait'>): string {
   return wait >= 120
     ? `${active} min · ${Math.round(wait / 60)} ${say('u wachttijd', 'h waiting')}`
     : `${active + wait} min`;

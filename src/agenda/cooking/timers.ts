@@ -123,7 +123,7 @@ export function silence(): void {
   if (silenced) void TavoTimerAlerts.cancel();
 }
 
-export const timeOf = (timer: CookingTimer, now = Date.now()): string =>
+const timeOf = (timer: CookingTimer, now = Date.now()): string =>
   isOver(timer, now)
     ? say('Klaar', 'Ready')
     : longClock(isRunning(timer, now) ? (timer.end - now) / 1000 : timer.seconds);

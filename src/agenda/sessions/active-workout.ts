@@ -55,7 +55,7 @@ export interface WorkoutHooks {
   tick(): void;
 }
 
-export interface LiveWorkout {
+interface LiveWorkout {
   plan: PlanLetter;
   draft: StrengthDraft;
   clock: WorkoutClock;

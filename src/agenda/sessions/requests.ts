@@ -2,7 +2,7 @@ import { accountId, app } from '../../modules/app';
 import { type SessionKind, TavoSessions } from './sessions';
 
 /** A session that a notification or the phone app asks to open again. */
-export interface SessionRequest {
+interface SessionRequest {
   kind: SessionKind;
   id: string;
   account?: string;

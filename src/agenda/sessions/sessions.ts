@@ -41,7 +41,7 @@ export interface ActiveSport {
 }
 
 /** What the registry asks of the strength workout; `TavoActiveWorkout` answers it. */
-export interface StrengthSessions {
+interface StrengthSessions {
   descriptors(): readonly TrainingClaim[];
   /** Stops the clock; the duration then waits to be checked, at once when `show` is on. */
   stop(id: string, show: boolean): void;

@@ -3,7 +3,7 @@ import { keepText } from '../../device/second-copy';
 import { call, configured } from './request';
 import type { CloudFailure, LinkKind, User } from './types';
 
-export interface Session {
+interface Session {
   access_token: string;
   refresh_token: string;
   /** Milliseconds since the epoch. */

@@ -7,7 +7,7 @@ import type { Household, Logbook } from '../../logbook/types';
 import { TavoRecipeReplacementsCore } from '../../recipes/library/replacements-core';
 
 /** Every choice is made for one text of consent; a new text asks again. */
-export const VERSION = 'health-logbook-2026-09-10' as const;
+const VERSION = 'health-logbook-2026-09-10' as const;
 
 export interface ConsentReceipt {
   version: typeof VERSION;

@@ -9,7 +9,7 @@ import { say } from '../info-pages';
 import type { ConsentQuestion } from './consent-dialog';
 import { type ConsentReceipt, TavoPrivacyCore } from './privacy-core';
 
-export interface PrivacyHooks {
+interface PrivacyHooks {
   /** The signed-in account. */
   identity(): string | undefined;
   read(): Logbook;

@@ -15,25 +15,25 @@ interface Entry {
   context: Context;
 }
 
-export interface ExceptionItem extends Entry {
+interface ExceptionItem extends Entry {
   type: 'exception';
   name: string;
   frames: Frame[];
 }
 
-export interface MessageItem extends Entry {
+interface MessageItem extends Entry {
   type: 'log';
 }
 
-export type LogItem = ExceptionItem | MessageItem;
+type LogItem = ExceptionItem | MessageItem;
 
-export interface LogHooks {
+interface LogHooks {
   /** The signed-in account. */
   identity(): string | undefined;
   version?(): string;
 }
 
-export interface Metadata {
+interface Metadata {
   name: string;
   version: string;
   environment: string;

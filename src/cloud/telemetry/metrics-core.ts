@@ -1,6 +1,6 @@
 // Usage events: which exist, what they may carry, and the queue they wait in.
 
-export const EVENTS = [
+const EVENTS = [
   'app_open',
   'view',
   'intake_completed',
@@ -91,7 +91,7 @@ function batch<T>(list: readonly T[], size = BATCH): T[][] {
   return chunks;
 }
 
-export interface BoundedQueue<T> {
+interface BoundedQueue<T> {
   /** Answers the new length; beyond the bound the oldest go. */
   push(item: T): number;
   take(count?: number): T[];

@@ -2,7 +2,7 @@ import type { ModuleId } from '../../modules/registry';
 
 type Pair = readonly [dutch: string, english: string];
 
-export interface TourEntry {
+interface TourEntry {
   tag: Pair;
   title: Pair;
   body: Pair;

@@ -52,7 +52,7 @@ export interface Grip {
   pin?: Pin;
 }
 
-export const fist = 1;
+const fist = 1;
 const relaxed = 0.3;
 const flat = 0;
 const ahead: Vec = [0, 0, 1];

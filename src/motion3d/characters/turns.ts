@@ -17,7 +17,7 @@ export const upward: Vec = [0, 1, 0];
 const ahead: Vec = [0, 0, 1];
 
 /** Edges between which a limb begins to turn toward something. */
-export type Edges = readonly [from: number, to: number];
+type Edges = readonly [from: number, to: number];
 export const exactly: Edges = [0, 1e-6];
 
 const scratch = new Vector3();

@@ -2,7 +2,7 @@ import { type Arm, type Axes, body, type Leg, type Side, sides } from './record'
 import { add, joint, mul, sub, type Vec } from './vectors';
 
 /** The two movements that others are made from. */
-export interface Stance extends Axes {
+interface Stance extends Axes {
   hip: Vec;
   shoulder: Vec;
   legs: [Leg, Leg];

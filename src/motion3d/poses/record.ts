@@ -58,7 +58,7 @@ export interface Axes {
 }
 
 /** How hands hold something in another way than round its handle. */
-export type Hold = 'rack' | 'cup' | 'arch' | 'hook' | 'rim';
+type Hold = 'rack' | 'cup' | 'arch' | 'hook' | 'rim';
 
 export interface Load {
   kind: 'bar' | 'ezbar' | 'db' | 'pair' | 'plate' | 'kettlebell';

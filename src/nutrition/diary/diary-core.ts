@@ -67,7 +67,7 @@ export interface DayTotals {
   water: number;
 }
 
-export interface EntryOptions {
+interface EntryOptions {
   date?: DayString;
   meal?: MealName;
   quantity?: number;

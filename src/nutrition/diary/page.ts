@@ -146,7 +146,7 @@ function mealSection(
 type Level = 'none' | 'under' | 'within' | 'over';
 
 /** How a day stands to the goal. */
-export function levelOf(kcal: number, goal: number | null, isLogged: boolean): Level {
+function levelOf(kcal: number, goal: number | null, isLogged: boolean): Level {
   if (!goal || !isLogged) return 'none';
   if (kcal > 1.05 * goal) return 'over';
   return kcal >= 0.9 * goal ? 'within' : 'under';

@@ -22,7 +22,7 @@ let own: { of: readonly OwnProduct[]; products: readonly Product[] } | undefined
  * The built-in products and the person's own. Kept between keystrokes; a portion is settled only for
  * what is shown, by `settled`.
  */
-export function products(): readonly Product[] {
+function products(): readonly Product[] {
   if (standard.length === 0) standard = PelaDiaryFoods.filter((food) => !food.hidden);
   const foods = ownFoods();
   if (own?.of !== foods) {
@@ -52,7 +52,7 @@ export const categories = (forDish: boolean): string[] => [
   ...(forDish || diaryRecipes.all().length === 0 ? [] : [recipeCategory]),
 ];
 
-export interface Search {
+interface Search {
   text: string;
   /** Nothing when all are searched. */
   category: string | undefined;

@@ -14,7 +14,7 @@ export interface DiaryRecipe {
 }
 
 /** Where recipes come from, with what the person replaced in them. */
-export interface RecipeSource {
+interface RecipeSource {
   /** Ends once the recipes are there; asking again costs nothing. */
   load(): Promise<unknown>;
   /** In the library's order; the same list as long as no recipe changes. */

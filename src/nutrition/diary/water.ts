@@ -6,7 +6,7 @@ import { say } from '../../language';
 import { shown } from '../energy/rules';
 import type { DailyGoals, DayTotals, WaterEntry } from './diary-core';
 
-export const glasses = [
+const glasses = [
   [200, 'Normaal glas', 'Regular glass'],
   [300, 'Medium glas', 'Medium glass'],
   [400, 'Groot glas', 'Large glass'],

@@ -1,5 +1,5 @@
 /** The first fragment that fits the name of a food decides its emoji. */
-export type IconRules = readonly (readonly [name: RegExp, emoji: string])[];
+type IconRules = readonly (readonly [name: RegExp, emoji: string])[];
 
 // Names are compared in lower case and without accents. A fragment fits inside a longer word too,
 // since Dutch writes its compounds as one: "appelsap", "kippensoep".

@@ -26,7 +26,7 @@ export type ResolvedMeasure = Measure & {
 };
 
 /** A measure key with its label. */
-export type PortionChoice = readonly [key: string, label: string];
+type PortionChoice = readonly [key: string, label: string];
 
 function profile(product: PortionedProduct | null | undefined): PortionProfile | null {
   if (!product || product.custom || product.online || product.recipe) return null;

@@ -23,7 +23,7 @@ const appCategories = [
 export type AppCategory = (typeof appCategories)[number];
 
 /** How a measure of the source turned values per 100 g into values per 100 ml. */
-export interface VolumeConversion {
+interface VolumeConversion {
   sourceMeasure: string;
   amount: number;
   grams: number;
@@ -31,7 +31,7 @@ export interface VolumeConversion {
 }
 
 /** The dish that an own product was composed from. */
-export interface ComposedDish {
+interface ComposedDish {
   portions: number;
   ingredients: DishIngredient[];
 }

@@ -2,7 +2,7 @@ import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import decoder from 'zxing-wasm/reader/zxing_reader.wasm?url';
 
 /** What reads codes from a picture, whoever made it. */
-export interface Detector {
+interface Detector {
   detect(video: HTMLVideoElement): Promise<readonly { rawValue: string }[]>;
 }
 

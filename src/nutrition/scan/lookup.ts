@@ -10,7 +10,7 @@ const MINUTE = 60_000;
 let asked: number[] = [];
 
 /** A product to go on with, and what is still missing of it. */
-export interface Found {
+interface Found {
   product: OwnProduct;
   notice?: string;
 }

@@ -32,7 +32,7 @@ export interface ScanOptions {
 export type ScanStep = 'camera' | 'start' | 'loading' | 'edit' | 'amount' | 'select';
 
 /** Everything that a screen of the scanner depends on. */
-export interface ScanView {
+interface ScanView {
   step: ScanStep;
   options: ScanOptions;
   product: OwnProduct | undefined;

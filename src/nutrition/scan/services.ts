@@ -2,7 +2,7 @@ import { TavoLog } from '../../cloud/telemetry/log';
 import { nativeShell } from '../../device/native';
 
 /** Why the product database gave no answer, as far as the person can do something with it. */
-export type ServiceFault = 'busy' | 'slow' | 'failed';
+type ServiceFault = 'busy' | 'slow' | 'failed';
 
 export class ServiceError extends Error {
   constructor(readonly fault: ServiceFault) {

@@ -1,5 +1,5 @@
 /** What a notification carries for the moment it is tapped; pages write the same. */
-export interface NotificationData {
+interface NotificationData {
   /** Absent for the weekly check-in. */
   view?: 'cooking' | 'session';
   id?: string;
@@ -8,7 +8,7 @@ export interface NotificationData {
   url?: string;
 }
 
-export interface Message {
+interface Message {
   title: string;
   options: NotificationOptions & {
     data: NotificationData;

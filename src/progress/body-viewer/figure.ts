@@ -16,7 +16,7 @@ export interface BodyState {
   profile: BodyModel;
 }
 
-export type PartName = 'body' | 'eyes' | 'hair' | 'top' | 'shorts';
+type PartName = 'body' | 'eyes' | 'hair' | 'top' | 'shorts';
 
 export interface Part {
   name: PartName;

@@ -1,5 +1,5 @@
 export type BodyModel = 'female' | 'male';
-export type Build = 'Average' | 'Heavy' | 'Fit';
+type Build = 'Average' | 'Heavy' | 'Fit';
 type Morph = `${BodyModel}${Build}`;
 
 interface Faces {

@@ -6,7 +6,7 @@ const HEIGHT = 1.72;
 const ownHeight = { female: 1.605_42, male: 1.748_13 };
 
 /** Where a tape goes round. */
-export const rings: Readonly<Record<BodyPoint, number>> = {
+const rings: Readonly<Record<BodyPoint, number>> = {
   chest: 1.27,
   waist: 1.08,
   hips: 0.88,
@@ -60,7 +60,7 @@ export function blend({ positions }: BodyMesh, model: BodyModel, build: number):
 }
 
 /** By how much each ring grows, as a share of itself: 0 leaves it alone. */
-export type Growth = Record<BodyPoint, number>;
+type Growth = Record<BodyPoint, number>;
 export const noGrowth: Growth = { chest: 0, arm: 0, waist: 0, hips: 0, thigh: 0 };
 
 /** How far a thigh may come to the other one without touching it. */
@@ -143,7 +143,7 @@ type Spot = readonly [x: number, y: number, z: number];
 type Flat = readonly [number, number];
 
 /** The length of a tape that is pulled tight round some points. */
-export function tape(points: readonly Flat[]): number {
+function tape(points: readonly Flat[]): number {
   const sorted = points.toSorted((one, other) => one[0] - other[0] || one[1] - other[1]);
   const chain = (along: readonly Flat[]): Flat[] => {
     const hull: Flat[] = [];

@@ -9,7 +9,7 @@ import { type BodyMeasurement, type Measure, type Moment, TavoBodyCore } from '.
 const { points, fat } = TavoBodyCore;
 
 /** What the body fields of a form hold; an empty height is null. */
-export interface BodyEntry extends Pick<BodyMeasurement, 'values' | 'fat'> {
+interface BodyEntry extends Pick<BodyMeasurement, 'values' | 'fat'> {
   height: number | null;
 }
 

@@ -41,7 +41,7 @@ export interface TrainingGroup {
   rows: Lifted[];
 }
 
-export interface SeriesPoint extends Lifted {
+interface SeriesPoint extends Lifted {
   value: number;
 }
 

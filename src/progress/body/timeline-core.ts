@@ -7,7 +7,7 @@ export interface Measured {
 }
 
 /** What was known of a body at one place on the timeline. */
-export interface BodySnapshot {
+interface BodySnapshot {
   /** The first value of each point. */
   baseline: Partial<Record<BodyPoint, number>>;
   values: Partial<Record<BodyPoint, number>>;

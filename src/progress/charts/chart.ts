@@ -10,7 +10,7 @@ export interface ChartPoint {
   when: string;
 }
 
-export interface ChartFrame {
+interface ChartFrame {
   /** Names the chart on the page. */
   id: string;
   /** What is drawn, for who hears it. */

@@ -9,7 +9,7 @@ import { amount } from '../charts/amount';
 import { sportRecords, strengthSeries } from '../charts/series';
 import { type WeightSummary, weighInsUpTo, weightSummary } from '../weight-route/summary';
 
-export type Topic = 'weight' | 'strength' | 'training' | 'start';
+type Topic = 'weight' | 'strength' | 'training' | 'start';
 
 export interface Lead {
   topic: Topic;

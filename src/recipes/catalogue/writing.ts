@@ -9,7 +9,7 @@ export type Text = PhrasePair;
 /** Amounts by food, in the order in which a cook needs them; each catalogue has its own units. */
 export type Amounts = Readonly<Partial<Record<Food, number>>>;
 
-export interface WrittenLine extends Omit<IngredientLine, 'name'> {
+interface WrittenLine extends Omit<IngredientLine, 'name'> {
   name: Text;
 }
 

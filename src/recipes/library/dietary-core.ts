@@ -33,8 +33,8 @@ const sourceNames = {
   vega: ['Vega', 'Vegetarian'],
   vegan: ['Vegan', 'Vegan'],
 } as const;
-export type ProteinSource = keyof typeof sourceNames;
-export type MeatSource = Extract<ProteinSource, 'kip' | 'rund' | 'varken' | 'vis'>;
+type ProteinSource = keyof typeof sourceNames;
+type MeatSource = Extract<ProteinSource, 'kip' | 'rund' | 'varken' | 'vis'>;
 
 const rows = <Id extends string>(names: Record<Id, readonly [string, string]>) =>
   (Object.keys(names) as Id[]).map((id) => [id, ...names[id]] as const);
@@ -144,7 +144,7 @@ const words: readonly (readonly [RegExp, Allergen])[] = [
 const named = (text: string): Allergen[] =>
   words.flatMap(([word, allergen]) => (word.test(text) ? allergen : []));
 
-export interface Classification {
+interface Classification {
   /** Whether every line is a known food. */
   known: boolean;
   vegan: boolean;

@@ -258,7 +258,7 @@ function activeFilters(): Markup {
 // ---- Cards
 
 /** From two hours on people think in hours. */
-export function timeText(total: number | null): string {
+function timeText(total: number | null): string {
   if (total === null) return say('Tijd onbekend', 'Time unknown');
   return total < 120 ? `${shown(total)} min` : `${shown(total / 60, 1)} ${say('uur', 'h')}`;
 }

@@ -31,7 +31,7 @@ interface SpoonItem {
   plain?: boolean;
 }
 
-export interface DisplayParts {
+interface DisplayParts {
   amount: string;
   unit: string;
   name: string;

@@ -11,7 +11,7 @@ export interface CookedLine extends IngredientLine {
   customUnknown?: boolean;
 }
 
-export interface Household {
+interface Household {
   adults: number;
   children: number;
   /** Share of an adult portion that a child eats. */

@@ -55,7 +55,7 @@ export interface SwappedLine extends CookedLine {
   originalName: string;
 }
 
-export interface IngredientChange {
+interface IngredientChange {
   index: number;
   from: string;
   to: string;

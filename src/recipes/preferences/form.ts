@@ -37,7 +37,7 @@ function served(place: number): LibraryRecipe | undefined {
 }
 
 /** A plate for everybody who eats along. */
-export function plates(): Markup {
+function plates(): Markup {
   const { adults, children } = app.logbook().mealHousehold;
   return html`<div class="eaters" aria-hidden="true">${Array.from(
     { length: adults + children },

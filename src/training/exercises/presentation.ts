@@ -3,7 +3,7 @@ import { TavoExerciseImageFiles } from './images.generated';
 import { starterExercises } from './starters';
 
 /** What the workout's exercise screen shows of an exercise. */
-export interface ExerciseDescription {
+interface ExerciseDescription {
   id: string;
   name: string;
   image: string;

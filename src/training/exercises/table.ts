@@ -2,7 +2,7 @@
 
 import type { FamilyKey, GroupKey } from './tables';
 
-export type ExerciseRow = readonly [
+type ExerciseRow = readonly [
   name: string,
   family: FamilyKey,
   equipment: string,

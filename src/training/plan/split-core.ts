@@ -22,9 +22,7 @@ export interface StrengthLayout {
 export type SplitTemplate = 'full' | 'upperLower' | 'hybrid' | 'ppl' | 'mixed';
 type Bilingual = readonly [dutch: string, english: string];
 /** What a title needs of a plan. */
-export type TitledPlan = { items: readonly { id: string }[] } & Partial<
-  Pick<Plan, 'title' | 'autoTitle'>
->;
+type TitledPlan = { items: readonly { id: string }[] } & Partial<Pick<Plan, 'title' | 'autoTitle'>>;
 type PlanSet = Partial<Record<PlanLetter, TitledPlan>>;
 type SplitIntake = Pick<Intake, 'minutes' | 'experience' | 'sports' | 'strengthLayout'>;
 

@@ -5,11 +5,11 @@ import { type EquipmentKey, type Exercise, type FamilyKey, PelaLibrary } from '.
 import type { Experience, Sex } from './coach-core/types';
 
 /** The lifts in which every other one is expressed. */
-export type AnchorLift = 'bench' | 'row' | 'pulldown' | 'overhead' | 'squat' | 'hinge';
+type AnchorLift = 'bench' | 'row' | 'pulldown' | 'overhead' | 'squat' | 'hinge';
 /** How a weight is logged: one dumbbell, a bar with its plates, the setting of a machine. */
-export type LoadUnit = 'bar' | 'db' | 'stack' | 'landmine' | 'plate' | 'kb' | 'ez';
+type LoadUnit = 'bar' | 'db' | 'stack' | 'landmine' | 'plate' | 'kb' | 'ez';
 
-export interface LoadProfile {
+interface LoadProfile {
   anchor: AnchorLift | null;
   /** The exercise's one-rep maximum as a share of the anchor's. */
   factor: number;

@@ -15,7 +15,7 @@ type Answers = NonNullable<CheckIn['answers']>;
 type Question = 'sleep' | 'energy' | 'motivation';
 
 /** The training that asks, as the check-in needs to know it. */
-export interface CheckInContext {
+interface CheckInContext {
   /** Names the training for this account. */
   key: string;
   kind: 'strength' | 'sport';

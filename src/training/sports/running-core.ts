@@ -11,7 +11,7 @@ const BREAK_DAYS = 14;
 type Ran = Pick<Run, 'date' | 'minutes' | 'symptoms'>;
 
 /** What was run before a day: how it went last, and the minutes that the legs are used to. */
-export interface RunningHabit {
+interface RunningHabit {
   last?: Ran;
   /** Absent for a beginner, and after a month without running. */
   usual?: number;

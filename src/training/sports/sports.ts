@@ -2,7 +2,7 @@
  * How the time of a session matters: it limits the number of exercises, it grows over the weeks, or
  * it is the length of a class.
  */
-export type SportTiming = 'budget' | 'open' | 'class';
+type SportTiming = 'budget' | 'open' | 'class';
 
 export interface Sport {
   /** Lower-case letters only: task ids are split on "_" to find the sport. */

@@ -12,12 +12,12 @@ const ranges = [
   ['364', '52 weken', '52 weeks'],
   ['all', 'Alles', 'All'],
 ] as const;
-export type StrengthRange = (typeof ranges)[number][0];
+type StrengthRange = (typeof ranges)[number][0];
 
 let range: StrengthRange = '84';
 
 /** What the progress screen draws the card with. */
-export interface StrengthChart {
+interface StrengthChart {
   /** The weeks of the present index, as many as the range asks for: a number, or all of them. */
   weeks(logbook: Logbook, range: number | 'all'): Parameters<DrawIndex>[0];
   draw: DrawIndex;

@@ -110,7 +110,7 @@ function chips(item: WeekItem, today?: number): Markup[] {
   return list;
 }
 
-export interface HeroFacts {
+interface HeroFacts {
   /** Of the program, 1 to 52. */
   week: number;
   /** The Monday as it is shown. */

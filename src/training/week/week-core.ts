@@ -6,7 +6,7 @@ import { planLetters } from '../plan/coach-core/types';
 import { PelaSports } from '../sports/sports';
 
 /** A strength letter "A" to "F", or "sport_" + sport id + "_" + session number. */
-export type WeekTaskId = string;
+type WeekTaskId = string;
 export type Intensity = 'light' | 'normal' | 'hard';
 
 /** Weekdays count from 0, Monday. */
@@ -26,7 +26,7 @@ export interface WeekPreferences {
 type MuscleLoad = Partial<Record<GroupKey, number>>;
 
 /** One training of the week. */
-export interface WeekTask {
+interface WeekTask {
   id: WeekTaskId;
   sport: string;
   minutes: number;
@@ -43,7 +43,7 @@ export interface WeekSession extends WeekTask {
   fixed: boolean;
 }
 
-export interface WeekConflict {
+interface WeekConflict {
   first: WeekTaskId;
   second: WeekTaskId;
   sameDay: boolean;

@@ -12,7 +12,7 @@ const steps: Record<Field, number> = { kg: 0.5, reps: 1 };
 const most: Record<Field, number> = { kg: HEAVIEST, reps: MOST_REPS };
 
 /** What was typed, with a comma or a point; nothing when it can't be kept. */
-export function read(text: string, field: Field): Filled | undefined {
+function read(text: string, field: Field): Filled | undefined {
   const value = readNumber(text);
   if (value === undefined) return '';
   const isRight = value <= most[field] && (field === 'kg' || Number.isInteger(value));

@@ -23,7 +23,7 @@ import { completed, total } from './draft-core';
 import { closeFocus } from './focus';
 
 /** What is told at the end of a workout; the duration in seconds. */
-export interface Ending {
+interface Ending {
   date: DayString;
   effort: Effort;
   symptoms: boolean;

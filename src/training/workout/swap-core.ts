@@ -6,7 +6,7 @@ import { experienceLevels, type Intake } from '../plan/coach-core/types';
 import { TavoInjuryCore } from '../safety/injury-core';
 import { TavoStrengthIndex } from '../strength-index';
 
-export interface SwapCandidates {
+interface SwapCandidates {
   current: Exercise;
   /** The same movement, best first. */
   similar: Exercise[];

@@ -40,7 +40,7 @@ export interface MealMoment extends PlannedMeal {
 /** One item of a day; worked out every time, never stored. */
 export type AgendaOccurrence = SportMoment | MealMoment;
 
-export type Planner = Pick<
+type Planner = Pick<
   Logbook,
   'agenda' | 'coaching' | 'weekly' | 'sessions' | 'activities' | 'runs'
 > &

@@ -42,7 +42,7 @@ function sentenceAt(text: string, place: number): string {
 const secondsIn = (unit: string): number =>
   /uur|uren|hour/i.test(unit) ? 3600 : /sec/i.test(unit) ? 1 : 60;
 
-export interface StepTimer extends Pick<CookingTimer, 'id' | 'step' | 'seconds'> {
+interface StepTimer extends Pick<CookingTimer, 'id' | 'step' | 'seconds'> {
   range: boolean;
 }
 

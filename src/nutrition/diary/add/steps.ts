@@ -48,7 +48,7 @@ export interface AmountOptions {
 }
 
 /** The steps lead to each other; `index.ts` puts them here. */
-export interface Steps {
+interface Steps {
   choose(meal: MealName, view?: Partial<View>, focus?: string): void;
   amount(item: Item, options?: AmountOptions): void;
   composer(id?: string): void;

@@ -126,7 +126,7 @@ const families = {
   balls: { method: 'Pan', time: [25, 15], lead: ['Gehaktballetjes', 'Meatballs'] },
 } as const satisfies Record<string, Family>;
 
-export type MealFamily = keyof typeof families;
+type MealFamily = keyof typeof families;
 
 type Foods = readonly [
   protein: keyof typeof proteins,

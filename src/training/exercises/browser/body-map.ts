@@ -1,7 +1,7 @@
 import { html, type Markup, raw } from '../../../kit/markup';
 import type { Exercise } from '..';
 
-export type BodyArea =
+type BodyArea =
   | 'chest'
   | 'back'
   | 'shoulders'

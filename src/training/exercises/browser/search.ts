@@ -3,13 +3,13 @@ import { TavoI18n } from '../../../language';
 import { type Exercise, PelaLibrary } from '..';
 import { wordsOfFamily, wordsOfGroup } from './everyday-words';
 
-export interface Filters {
+interface Filters {
   search: string;
   group: string;
   level: string;
 }
 
-export interface Found<Availability> {
+interface Found<Availability> {
   exercise: Exercise;
   availability: Availability;
 }

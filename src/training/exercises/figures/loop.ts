@@ -1,4 +1,4 @@
-export interface FrameLoop {
+interface FrameLoop {
   /** Starts the loop unless it runs. */
   wake(): void;
   stop(): void;

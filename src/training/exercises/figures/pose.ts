@@ -6,7 +6,7 @@ export type Point = readonly [x: number, y: number];
 export type LoadKind = 'bar' | 'db' | 'plate' | 'kettlebell' | 'none';
 
 /** Names the colour of a piece; the style sheet knows which. */
-export type Role =
+type Role =
   | 'support'
   | 'block'
   | 'bench'

@@ -20,7 +20,7 @@ export interface Reply {
 const drawn = (picture: Reply['picture']): Markup | undefined =>
   typeof picture === 'string' ? TavoIcons.icon(picture, { size: 26, stroke: 1.9 }) : picture;
 
-export const reply = (
+const reply = (
   name: string,
   { value, title, text, picture, disabled }: Reply,
   checked: boolean,

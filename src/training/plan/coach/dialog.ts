@@ -18,7 +18,7 @@ const modes = {
   picker: { label: 'Oefenbibliotheek', classes: ['exercise-browser-dialog'] },
   library: { label: 'Oefenbibliotheek', classes: ['exercise-browser-dialog'] },
 } as const satisfies Record<string, Mode>;
-export type ModeName = keyof typeof modes;
+type ModeName = keyof typeof modes;
 
 interface Shown {
   mode: ModeName;

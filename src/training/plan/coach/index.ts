@@ -50,7 +50,7 @@ async function press(button: Element): Promise<void> {
 }
 
 /** The way to every exercise, for the screens about training. */
-export const libraryButton = (): Markup =>
+const libraryButton = (): Markup =>
   html`<button type="button" class="button is-small" translate="no" data-coach-library>${TavoIcons.icon('dumbbell')}<span>${say('Alle', 'All')} ${PelaLibrary.all.length} ${say('oefeningen', 'exercises')}</span></button>`;
 
 function openWizard(): void {

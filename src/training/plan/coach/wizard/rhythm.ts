@@ -49,7 +49,7 @@ const chances = [
 ] as const;
 
 const caps = [15, 20, 30, 45, 60, 75, 90, 120];
-export const dayName = (day: number): string => TavoI18n.t(weekdays[day]);
+const dayName = (day: number): string => TavoI18n.t(weekdays[day]);
 
 const preferencesOf = ({ weekPreferences }: Intake): WeekPreferences =>
   weekPreferences ?? TavoTrainingWeek.defaults();
