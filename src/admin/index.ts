@@ -255,9 +255,6 @@ function choose({ target }: Event): void {
   void load();
 }
 
-/** The administrators' page. */
-export const TavoAdmin = { start, load, metrics: () => report, days: () => period };
-
 await startKit();
 startCharts();
 document.addEventListener('click', press);

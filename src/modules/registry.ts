@@ -236,13 +236,11 @@ function resolve(state: ModuleState, view: string): View {
 export const TavoModules = {
   catalogue,
   ids,
-  owners,
   validate,
   preferences,
   selected,
   enabled,
   home,
-  food,
   menu,
   navView,
   rewards,
@@ -252,6 +250,4 @@ export const TavoModules = {
   configure,
   /** `enabled` for the logbook the shell holds now: ask it anew each time. */
   active: (id: string): boolean => enabled(reader(), id),
-  /** The shell's live logbook itself: another object means that it was replaced. */
-  current: (): Logbook | undefined => reader(),
 };

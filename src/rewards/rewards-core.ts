@@ -14,12 +14,9 @@ import type { Tracker } from '../nutrition/diary/diary-core';
 import {
   type Analysis,
   analyze,
-  catalogue,
-  complete,
   type GoalEntry,
   goalsThen,
   type RewardLogbook,
-  streak,
   training,
 } from './badges-core';
 
@@ -211,15 +208,10 @@ function balanceDays(
 
 /** Badges for habits. They are worked out from the logbook, so mending an old entry mends them. */
 export const TavoRewardsCore = {
-  catalogue,
   validate,
-  complete,
   training,
   analyze,
   prepare,
   keep,
-  streak,
   balanceDays,
-  add: addDays,
-  monday,
 };

@@ -148,6 +148,4 @@ export const TavoAttention = {
   },
   refresh,
   open: panel.open,
-  close: panel.close,
-  isOpen: (): boolean => panel.isOpen,
 };

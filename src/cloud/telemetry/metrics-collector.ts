@@ -178,5 +178,4 @@ export const TavoMetricsCollector = {
   pending: () => queue.size(),
   queued: () => queue.peek(),
   reset,
-  OPTOUT,
 };

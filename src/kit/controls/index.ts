@@ -1,15 +1,6 @@
 import { confirm } from './confirm';
-import {
-  clearError,
-  dateText,
-  enhance,
-  isPicker,
-  openPicker,
-  ownParts,
-  refresh,
-  showError,
-} from './fields';
-import { followKeyboard, revealField } from './reveal';
+import { clearError, enhance, isPicker, openPicker, ownParts, refresh, showError } from './fields';
+import { followKeyboard } from './reveal';
 import { closeSheet, isSheetOpen, setContext } from './sheet';
 
 const watched = {
@@ -70,10 +61,6 @@ function start(): void {
 
 /** Pickers, questions and field errors, the same on every screen and device. */
 export const TavoControls = {
-  /** Brings every list, date and time field up to date; runs by itself when the page changes. */
-  enhance,
-  open: openPicker,
-  close: (): void => closeSheet(),
   /** Whether a picker or a question is open. */
   isOpen: isSheetOpen,
   /** Asks a Dutch question that has an English twin; see `confirm`. */
@@ -82,7 +69,5 @@ export const TavoControls = {
   configure(options: { context?: () => readonly unknown[] }): void {
     if (options.context) setContext(options.context);
   },
-  dateText,
-  revealField,
   start,
 };

@@ -257,8 +257,6 @@ function entry(
 export const PelaDiaryCore = {
   keys,
   meals,
-  day,
-  date: validDate,
   fresh,
   validate,
   scale,

@@ -248,7 +248,6 @@ export const TavoBodyCore = {
   fresh,
   height,
   validate,
-  records,
   moments,
   store,
 };

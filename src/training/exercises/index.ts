@@ -192,7 +192,6 @@ function loadTexts(): Promise<void> {
 }
 
 export const PelaLibrary = {
-  version: 1,
   /**
    * Every exercise, by group and then by its place in the group's table. Worked out for whoever asks
    * first: the application opens without them.

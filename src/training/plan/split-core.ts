@@ -319,7 +319,6 @@ export const TavoStrengthLayout = {
   recommend,
   inForce,
   arrangement,
-  automatic,
   selection,
   apply,
   resize,

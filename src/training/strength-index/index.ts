@@ -1,7 +1,6 @@
-import { day, monday } from '../../ground/days';
 import type { ExerciseSet, Logbook, StrengthDraft } from '../../logbook/types';
 import { autoMode, groupOf, groups, signature, validateAnchors, weightIn } from './anchors';
-import { autoAnchors, compound, recommend } from './choice';
+import { autoAnchors, recommend } from './choice';
 import { pinPlans } from './pin';
 import { current, start, validate } from './record';
 import { series, shown } from './series';
@@ -38,8 +37,6 @@ function prepareDraft(state: Pick<Logbook, 'strengthIndex'>, draft: StrengthDraf
 export const TavoStrengthIndex = {
   group: groupOf,
   groups,
-  day: (moment: number): string => day(new Date(moment)),
-  week: monday,
   validateAnchors,
   validate,
   signature,
@@ -53,5 +50,4 @@ export const TavoStrengthIndex = {
   weightIn,
   autoAnchors,
   recommend,
-  compound,
 };

@@ -246,11 +246,6 @@ const planRow = (item: WeekItem, options?: CardOptions): Markup =>
 
 /** The cards and rows of this week's trainings. */
 export const TavoTrainingCards = {
-  kind,
-  category,
-  duration,
-  status,
-  chips,
   hero,
   planCard,
   archiveRow,

@@ -482,7 +482,6 @@ export const TavoTrainingWeek = {
   validate,
   intensity,
   tasks,
-  distance,
   suggest,
   mergeAgenda,
 };

@@ -1,10 +1,4 @@
-import {
-  correctedMinutes,
-  elapsed,
-  formatDuration,
-  minutesAtEnd,
-  parseDuration,
-} from './durations';
+import { correctedMinutes, formatDuration, minutesAtEnd, parseDuration } from './durations';
 import { validCooking } from './record';
 import { stepTimers } from './step-timers';
 
@@ -19,5 +13,4 @@ export const TavoSessionCore = {
   parseDuration,
   correctedMinutes,
   minutesAtEnd,
-  elapsed,
 };

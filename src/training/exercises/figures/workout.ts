@@ -200,7 +200,5 @@ export const ExerciseMotion = {
     TavoMotion3D.mount(container);
   },
   catalog: starterMotions,
-  pose: starterPose,
-  picture,
   phase,
 };

@@ -1,16 +1,7 @@
 import { TavoStrengthLayout } from '../split-core';
 import { blocked } from './blocked';
 import { calories } from './calories';
-import {
-  apparatusOk,
-  availability,
-  candidates,
-  duration,
-  equipmentSet,
-  estimate,
-  loadAdvice,
-  repTarget,
-} from './exercises';
+import { availability, candidates, duration, loadAdvice, repTarget } from './exercises';
 import {
   activities,
   defaults,
@@ -43,12 +34,8 @@ export const PelaCoachCore = {
   openTime,
   validateIntake,
   blocked,
-
-  equipmentSet,
-  apparatusOk,
   availability,
   candidates,
-  estimate,
   duration,
   repTarget,
   loadAdvice,
