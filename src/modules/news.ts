@@ -62,6 +62,7 @@ export function keepModules(): void {
 const dialog = dialogOf({
   id: 'module-news',
   translate: false,
+  question: true,
   leave: dismiss,
   draw: (element) => redraw(element, content()),
   made(element) {

@@ -1,6 +1,6 @@
-import { writeText } from '../../kit/dom';
 import './session-bar.css';
 import { isSessionShown } from '../../kit/dialog';
+import { writeText } from '../../kit/dom';
 import { type IconName, TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
