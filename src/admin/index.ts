@@ -255,6 +255,9 @@ function choose({ target }: Event): void {
   void load();
 }
 
+/** The administrators' page. */
+export const TavoAdmin = { start, load, metrics: () => report, days: () => period };
+
 await startKit();
 startCharts();
 document.addEventListener('click', press);

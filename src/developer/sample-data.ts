@@ -436,4 +436,4 @@ function measure(
   measurements.sort(byDate);
 }
 
-export const TavoDevData = { generate, remove, count };
+export const TavoDevData = { generate, remove, count, isSample };

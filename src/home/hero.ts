@@ -52,7 +52,7 @@ const quoteCard = (): Markup => html`
     <blockquote>“${quote()}”</blockquote>
   </section>`;
 
-export const TavoHomeHero = { lines, headline, quote, picture, quoteCard };
+export const TavoHomeHero = { lines, headline, quote, picture, hero, quoteCard };
 
 export const heroCard = (): Markup => hero(app.logbook());
 

@@ -33,4 +33,4 @@ export function answerWidget(answer: Answer, account = accountId()): void {
 
 const pending = (): boolean => available() && accountId() !== undefined && !choice();
 
-export const TavoWidgetOffer = { pending };
+export const TavoWidgetOffer = { available, choice, pending };

@@ -20,6 +20,7 @@ function currentSurface(page: Document): boolean {
 /** Tells the phone app whether the icons of its system bars stand on a dark surface. */
 export const PelaSystemBars = {
   isDark,
+  currentSurface,
 
   install(page: Document, bridge: NonNullable<NativeShell['bridge']>): void {
     let sent: boolean | undefined;

@@ -92,8 +92,13 @@ async function askNative(): Promise<void> {
 
 /** The light or dark appearance, chosen on this device. */
 export const TavoTheme = {
+  key,
+  choices,
   setting,
   effective,
+  set,
+  apply,
+  askNative,
 
   /** Answers a function that removes the listener again. */
   onChange(listener: Listener): () => void {

@@ -1,5 +1,12 @@
 import { isBoolean, isRecord } from '../ground/checks';
-import { addMonths, type DayString, day as localDay, ordinal, validDate } from '../ground/days';
+import {
+  addDays,
+  addMonths,
+  type DayString,
+  day as localDay,
+  ordinal,
+  validDate,
+} from '../ground/days';
 import type { Breastfeeding, Coaching, Intake } from '../training/plan/coach-core/types';
 
 /** What the person shared about pregnancy, recovery and breastfeeding; '' means not given. */
@@ -200,7 +207,9 @@ const pregnancyRelevant = (logbook: Maybe<LifeLogbook>): boolean =>
   logbook?.coaching?.intake.sex !== 'male' || hasSituation(logbook);
 
 export const TavoLifeCore = {
+  date: validDate,
   today: (): DayString => localDay(),
+  addDays,
   addMonths,
   health,
   pregnant,

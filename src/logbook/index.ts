@@ -1,4 +1,4 @@
-import { day } from '../ground/days';
+import { addMonths, day, monday, ordinal, validDate } from '../ground/days';
 import { goalPoints, stage, week, weekCount } from './calendar';
 import {
   canIncrease,
@@ -14,9 +14,9 @@ import { exercises } from './exercises';
 import { blocks, planForWeek, plans, rotationForWeek, rotations } from './fixed-plan';
 import { lastExercise } from './history';
 import { migrate, takeOver } from './migrate';
-import { validateMilestones } from './milestones';
+import { normalizeMilestones, validateMilestones } from './milestones';
 import { planFor, sessionKeys } from './plan';
-import { validateRecipePreferences } from './small-records';
+import { recipeDiets, recipeExclusions, validateRecipePreferences } from './small-records';
 import { fresh, validate } from './validate';
 
 export type { GoalPoint, Stage } from './calendar';
@@ -34,14 +34,21 @@ export const TrainingCore = {
   takeOver,
 
   day,
+  validDate,
+  ordinal,
+  addMonths,
+  monday,
   week,
   stage,
   weekCount,
 
   validateMilestones,
+  normalizeMilestones,
   goalPoints,
 
   validateRecipePreferences,
+  recipeExclusions,
+  recipeDiets,
 
   exercises,
   plans,

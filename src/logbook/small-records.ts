@@ -15,7 +15,7 @@ import { TavoCheckInCore } from '../training/safety/check-in-core';
 import { PelaSports } from '../training/sports/sports';
 import type { RecipeDiet, RecipeExclusion } from './types';
 
-const recipeDiets: readonly RecipeDiet[] = ['all', 'vegetarian', 'vegan'];
+export const recipeDiets: readonly RecipeDiet[] = ['all', 'vegetarian', 'vegan'];
 
 /** Four groups of meat and fish, then the fourteen allergens. */
 export const recipeExclusions: readonly RecipeExclusion[] = [

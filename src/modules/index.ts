@@ -7,7 +7,7 @@ import { say } from '../language';
 import { checkChooser, featureIcon, isChoosing, openChooser } from './chooser';
 import { prune, startGuard } from './controls';
 import { hooks, type ModulesHooks, setHooks } from './hooks';
-import { navigation, placeNav } from './navigation';
+import { icon, label, navigation, placeNav } from './navigation';
 import { isNewsOpen, keepModules, showNews } from './news';
 import { TavoModules } from './registry';
 
@@ -92,4 +92,8 @@ export const TavoModulesUI = {
   settings,
   notice,
   prune,
+  label,
+  icon,
+  showNews,
+  placeNav,
 };

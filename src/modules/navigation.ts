@@ -12,7 +12,7 @@ const labels: Record<string, readonly [dutch: string, english: string]> = {
 };
 
 /** What a view is called in the navigation; nothing for a view that has no place there. */
-function label(view: string): string {
+export function label(view: string): string {
   const module = TavoModules.catalogue.find((entry) => entry.view === view);
   if (module) return say(module.nl, module.en);
   return Object.hasOwn(labels, view) ? say(...labels[view]!) : '';

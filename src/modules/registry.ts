@@ -236,11 +236,13 @@ function resolve(state: ModuleState, view: string): View {
 export const TavoModules = {
   catalogue,
   ids,
+  owners,
   validate,
   preferences,
   selected,
   enabled,
   home,
+  food,
   menu,
   navView,
   rewards,
@@ -250,4 +252,6 @@ export const TavoModules = {
   configure,
   /** `enabled` for the logbook the shell holds now: ask it anew each time. */
   active: (id: string): boolean => enabled(reader(), id),
+  /** The shell's live logbook itself: another object means that it was replaced. */
+  current: (): Logbook | undefined => reader(),
 };

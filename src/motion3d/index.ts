@@ -156,6 +156,15 @@ function mount(container: ParentNode = document): void {
   }
 }
 
+function dispose(): void {
+  for (const element of [...live.keys()]) release(element);
+  watched.clear();
+  sight?.disconnect();
+  page?.disconnect();
+  document.removeEventListener('tavomi-m3-retry', retryLighter);
+  sight = page = undefined;
+}
+
 /** Every exercise shown by a person in 3D. */
 export const TavoMotion3D = {
   /** Told by the drawn figures, which stand in where there is no 3D; a workout knows more of them. */
@@ -165,4 +174,5 @@ export const TavoMotion3D = {
   supports,
   figure,
   mount,
+  dispose,
 };

@@ -142,7 +142,7 @@ export function goalsThen(
 }
 
 /** Whether every set of a workout was done. */
-const complete = ({ sets }: Pick<StrengthSession, 'sets'>): boolean =>
+export const complete = ({ sets }: Pick<StrengthSession, 'sets'>): boolean =>
   sets.length > 0 && sets.every(({ rows }) => rows.length > 0 && rows.every(({ done }) => done));
 
 /** The trainings up to today, oldest first. */
@@ -173,7 +173,7 @@ export function training(
 }
 
 /** Runs of consecutive days; `closed` leaves today out, which is not over yet. */
-function streak(dates: readonly DayString[], today: DayString, closed = false): Streak {
+export function streak(dates: readonly DayString[], today: DayString, closed = false): Streak {
   const hits: Record<number, DayString> = {};
   let run = 0;
   let best = 0;

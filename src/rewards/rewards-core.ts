@@ -14,9 +14,12 @@ import type { Tracker } from '../nutrition/diary/diary-core';
 import {
   type Analysis,
   analyze,
+  catalogue,
+  complete,
   type GoalEntry,
   goalsThen,
   type RewardLogbook,
+  streak,
   training,
 } from './badges-core';
 
@@ -208,10 +211,15 @@ function balanceDays(
 
 /** Badges for habits. They are worked out from the logbook, so mending an old entry mends them. */
 export const TavoRewardsCore = {
+  catalogue,
   validate,
+  complete,
   training,
   analyze,
   prepare,
   keep,
+  streak,
   balanceDays,
+  add: addDays,
+  monday,
 };

@@ -183,6 +183,7 @@ function items(facts: AttentionFacts, language?: string): AttentionItem[] {
 
 /** The rules of the action centre: which facts ask for attention, and how. */
 export const TavoAttentionCore = {
+  GROUPS,
   items,
 
   /** Live sessions show elsewhere already; anything else is news. */

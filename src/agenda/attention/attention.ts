@@ -148,4 +148,6 @@ export const TavoAttention = {
   },
   refresh,
   open: panel.open,
+  close: panel.close,
+  isOpen: (): boolean => panel.isOpen,
 };

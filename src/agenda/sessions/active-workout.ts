@@ -196,6 +196,10 @@ export const TavoActiveWorkout = {
     // Signed in, every second does.
     if (!accountId()) TavoSessions.refresh();
   },
+  current,
+  descriptors,
+  resume,
+  stop,
   nativeAlerts: (): boolean => phone.part?.allowed() ?? false,
 
   /** The buttons of the rest panel. */

@@ -460,20 +460,35 @@ function configure(given: LogHooks): void {
   if (queue.length > 0) plan(START_DELAY);
 }
 
+function reset(): void {
+  clearTimeout(planned);
+  queue = [];
+  loaded = true;
+  keepQueue();
+  counts.clear();
+  accepted = 0;
+  suppressed = 0;
+  failures = 0;
+  retryAt = 0;
+}
+
 hearFaults(error);
 
 export const TavoLog = {
   configure,
   error,
   flush,
+  reset,
   pending: () => queue.length,
   queued: () => structuredClone(queue),
   suppressed: () => suppressed,
   enabled,
+  environment,
   scrub,
   scrubUrl,
   frames,
   normalize,
+  payload,
   hashed,
   QUEUE_KEY,
 };

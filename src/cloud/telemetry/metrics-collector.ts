@@ -178,4 +178,5 @@ export const TavoMetricsCollector = {
   pending: () => queue.size(),
   queued: () => queue.peek(),
   reset,
+  OPTOUT,
 };

@@ -83,6 +83,14 @@ function sanitize(
   return { event, props };
 }
 
+function batch<T>(list: readonly T[], size = BATCH): T[][] {
+  const chunks: T[][] = [];
+  for (let start = 0; start < list.length; start += size) {
+    chunks.push(list.slice(start, start + size));
+  }
+  return chunks;
+}
+
 interface BoundedQueue<T> {
   /** Answers the new length; beyond the bound the oldest go. */
   push(item: T): number;
@@ -148,7 +156,11 @@ const bucketCount = bucket(
 
 export const TavoMetricsCore = {
   EVENTS,
+  QUEUE,
+  BATCH,
+  allowed,
   sanitize,
+  batch,
   queue,
   bucketMinutes,
   bucketCount,

@@ -43,5 +43,6 @@ export const TavoMetrics = {
     collector?.track(event, properties) ?? false,
   enabled: (): boolean => collector?.enabled() ?? false,
   optedOut: (): boolean => !TavoMetrics.enabled(),
+  flush: async (): Promise<boolean> => collector?.flush() ?? false,
   reset: (): void => collector?.reset(),
 };

@@ -107,6 +107,9 @@ function page(module: FeatureModule, pages: readonly FeatureModule[], index: num
     </footer>`;
 }
 
+/** What the modules that are on do for somebody: in one overview, and page by page. */
+export const TavoTour = { overview, page };
+
 const OVERVIEW = -1;
 let step = OVERVIEW;
 

@@ -41,7 +41,7 @@ export const canChoose = (option: HTMLOptionElement): boolean =>
 export const offered = (field: HTMLSelectElement): HTMLOptionElement[] =>
   [...field.options].filter((option) => !option.hidden && !(field.required && !option.value));
 
-function dateText(day: string): string {
+export function dateText(day: string): string {
   return validDate(day) ? shortDay(day) : say('Kies een datum', 'Choose a date');
 }
 

@@ -1,6 +1,15 @@
 import { confirm } from './confirm';
-import { clearError, enhance, isPicker, openPicker, ownParts, refresh, showError } from './fields';
-import { followKeyboard } from './reveal';
+import {
+  clearError,
+  dateText,
+  enhance,
+  isPicker,
+  openPicker,
+  ownParts,
+  refresh,
+  showError,
+} from './fields';
+import { followKeyboard, revealField } from './reveal';
 import { closeSheet, isSheetOpen, setContext } from './sheet';
 
 const watched = {
@@ -61,6 +70,10 @@ function start(): void {
 
 /** Pickers, questions and field errors, the same on every screen and device. */
 export const TavoControls = {
+  /** Brings every list, date and time field up to date; runs by itself when the page changes. */
+  enhance,
+  open: openPicker,
+  close: (): void => closeSheet(),
   /** Whether a picker or a question is open. */
   isOpen: isSheetOpen,
   /** Asks a Dutch question that has an English twin; see `confirm`. */
@@ -69,5 +82,7 @@ export const TavoControls = {
   configure(options: { context?: () => readonly unknown[] }): void {
     if (options.context) setContext(options.context);
   },
+  dateText,
+  revealField,
   start,
 };

@@ -15,7 +15,7 @@ function scroller(field: Element): Element | undefined {
 }
 
 /** Brings the focused text field above the on-screen keyboard. */
-function revealField(force = false): void {
+export function revealField(force = false): void {
   const field = document.activeElement;
   if (!isTyped(field)) return;
   const view = window.visualViewport;

@@ -51,7 +51,7 @@ export function bars(
 }
 
 /** An open ring, filled over the top from left to right. */
-function ring(
+export function ring(
   progress: number,
   inner: Markup,
   { small = false, id = 'energy', label = '' } = {},
@@ -77,7 +77,7 @@ export function dayLabel(date: DayString = day()): string {
   return text[0]!.toUpperCase() + text.slice(1);
 }
 
-function dayTitle(date?: DayString, today?: DayString): string {
+export function dayTitle(date?: DayString, today?: DayString): string {
   if (!date || !today || date === today) return say('Vandaag', 'Today');
   return date === addDays(today, -1) ? say('Gisteren', 'Yesterday') : dayLabel(date);
 }

@@ -257,6 +257,8 @@ function entry(
 export const PelaDiaryCore = {
   keys,
   meals,
+  day,
+  date: validDate,
   fresh,
   validate,
   scale,

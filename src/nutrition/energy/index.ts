@@ -1,18 +1,32 @@
-import { type DayString, day } from '../../ground/days';
-import { currentWeight, derive, fullIntake, latestWeight, slowedPace } from './known';
-import { plan, timeline } from './plan';
+import { addDays, type DayString, day } from '../../ground/days';
+import {
+  currentHeight,
+  currentWeight,
+  derive,
+  fullIntake,
+  latestWeight,
+  slowedPace,
+} from './known';
+import { deficit, plan, surplusPlan, timeline } from './plan';
 import { type RouteLine, route, routeFeedback } from './route';
 import {
   asks,
   bmiOf,
   dateLabel,
+  dirOf,
   type EnergyIntake,
   floorFor,
   has,
   isDate,
+  lactating,
   lossBlocked,
+  milkExtra,
   paceCap,
   paceOf,
+  paces,
+  postpartum,
+  rules,
+  safePace,
   validate,
 } from './rules';
 import { warnings } from './warnings';
@@ -25,19 +39,30 @@ export type { CalorieWarning, WarningCode, WarningOptions } from './warnings';
 
 /** How fast a weight goal may be pursued, and the daily energy target that follows from it. */
 export const TavoCalorieTarget = {
+  rules,
+  paces,
   asks,
   has,
   isDate,
+  day,
+  addDays,
   dateLabel,
   paceOf,
+  dirOf,
   bmiOf,
+  lactating,
+  milkExtra,
+  postpartum,
   floorFor,
   lossBlocked,
   paceCap,
+  safePace,
   validate,
 
   route,
   plan,
+  deficit,
+  surplusPlan,
   timeline,
   routeFeedback: (intake: EnergyIntake, today: DayString = day()): RouteLine[] =>
     routeFeedback(intake, today, slowedPace(intake, today)),
@@ -45,6 +70,7 @@ export const TavoCalorieTarget = {
 
   latestWeight,
   currentWeight,
+  currentHeight,
   fullIntake,
   derive,
 };

@@ -105,8 +105,11 @@ function help(product: PortionedProduct): string {
 /** The household measures in which a product can be logged. */
 export const TavoLocalPortions = {
   profile,
+  options,
   inputUnit,
   measure,
   choices,
+  label,
+  displayName,
   help,
 };

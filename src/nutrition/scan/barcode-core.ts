@@ -19,6 +19,8 @@ export const databaseSite = 'https://world.openfoodfacts.org';
 const pictureHost = 'images.openfoodfacts.org';
 
 const { keys } = PelaDiaryCore;
+const fields =
+  'code,product_name,product_name_nl,product_name_en,brands,quantity,product_quantity,product_quantity_unit,serving_size,serving_quantity,serving_quantity_unit,nutriments,image_front_small_url';
 
 const MAX_KCAL = 1000;
 const MAX_KJ = 4184;
@@ -313,4 +315,7 @@ export const PelaBarcode = {
   complete,
   blank,
   imageURL,
+  measure,
+  keys,
+  fields,
 };

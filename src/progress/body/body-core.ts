@@ -248,6 +248,7 @@ export const TavoBodyCore = {
   fresh,
   height,
   validate,
+  records,
   moments,
   store,
 };

@@ -16,13 +16,16 @@ import { type Badge, catalogue } from '../../rewards/badges-core';
 import { celebrate } from '../../rewards/confetti';
 import { medal } from '../../rewards/medal';
 import { nameOf } from '../../rewards/words';
+import { validateRouteEvents } from './events';
 import {
   achievable,
   calmPace,
+  check,
   freeDay,
   isThere,
   moveGoal,
   type Outcome,
+  record,
   weighedUntil,
 } from './outcomes';
 
@@ -327,5 +330,11 @@ function show(outcome: Outcome): void {
 
 /** What becomes of the goals on the weight route. */
 export const TavoWeightRoute = {
+  validate: validateRouteEvents,
+  check,
+  record,
+  achievable,
+  cardHTML,
   show,
+  moveDate,
 };

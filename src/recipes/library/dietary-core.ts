@@ -42,6 +42,7 @@ const rows = <Id extends string>(names: Record<Id, readonly [string, string]>) =
 /** Id, Dutch and English name. */
 export const allergens = rows<Allergen>(allergenNames);
 export const sources = rows<ProteinSource>(sourceNames);
+export const meatSources: readonly MeatSource[] = ['kip', 'rund', 'varken', 'vis'];
 
 const table = <Value>(...groups: readonly (readonly [foods: string, value: Value])[]) =>
   new Map(groups.flatMap(([foods, value]) => foods.split(' ').map((food) => [food, value])));

@@ -196,4 +196,4 @@ function update(
   return validate(next);
 }
 
-export const TavoRecipeReplacementsCore = { validProduct, validate, resolve, update };
+export const TavoRecipeReplacementsCore = { validProduct, validate, signature, resolve, update };

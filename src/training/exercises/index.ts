@@ -192,6 +192,7 @@ function loadTexts(): Promise<void> {
 }
 
 export const PelaLibrary = {
+  version: 1,
   /**
    * Every exercise, by group and then by its place in the group's table. Worked out for whoever asks
    * first: the application opens without them.

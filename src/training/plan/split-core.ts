@@ -319,6 +319,7 @@ export const TavoStrengthLayout = {
   recommend,
   inForce,
   arrangement,
+  automatic,
   selection,
   apply,
   resize,

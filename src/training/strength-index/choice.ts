@@ -51,7 +51,7 @@ export function autoAnchors(
   return ids.map((id) => ({ id, variant: STANDARD, mode: autoMode(id) }));
 }
 
-const compound = ({ family }: Exercise): boolean => compoundFamilies.has(family);
+export const compound = ({ family }: Exercise): boolean => compoundFamilies.has(family);
 
 /** The candidates that make the best benchmarks for a person, best first. */
 export function recommend(

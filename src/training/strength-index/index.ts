@@ -1,6 +1,7 @@
+import { day, monday } from '../../ground/days';
 import type { ExerciseSet, Logbook, StrengthDraft } from '../../logbook/types';
 import { autoMode, groupOf, groups, signature, validateAnchors, weightIn } from './anchors';
-import { autoAnchors, recommend } from './choice';
+import { autoAnchors, compound, recommend } from './choice';
 import { pinPlans } from './pin';
 import { current, start, validate } from './record';
 import { series, shown } from './series';
@@ -37,6 +38,8 @@ function prepareDraft(state: Pick<Logbook, 'strengthIndex'>, draft: StrengthDraf
 export const TavoStrengthIndex = {
   group: groupOf,
   groups,
+  day: (moment: number): string => day(new Date(moment)),
+  week: monday,
   validateAnchors,
   validate,
   signature,
@@ -50,4 +53,5 @@ export const TavoStrengthIndex = {
   weightIn,
   autoAnchors,
   recommend,
+  compound,
 };

@@ -246,6 +246,11 @@ const planRow = (item: WeekItem, options?: CardOptions): Markup =>
 
 /** The cards and rows of this week's trainings. */
 export const TavoTrainingCards = {
+  kind,
+  category,
+  duration,
+  status,
+  chips,
   hero,
   planCard,
   archiveRow,

@@ -482,6 +482,7 @@ export const TavoTrainingWeek = {
   validate,
   intensity,
   tasks,
+  distance,
   suggest,
   mergeAgenda,
 };

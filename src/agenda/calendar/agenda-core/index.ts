@@ -1,6 +1,7 @@
+import { addDays, day, monday, validDate } from '../../../ground/days';
 import { mealSlot, mealSlots, recipeSlot, recipesFor } from './meals';
 import { notifications, occurrences, tasks } from './occurrences';
-import { fresh, validate, validTime } from './record';
+import { fresh, taskOK, validate, validTime } from './record';
 
 export type { AgendaOccurrence, AgendaTask, MealMoment, SportMoment } from './occurrences';
 export type { Agenda, AgendaEvent, MealSlot, PlannedMeal, TimeString } from './record';
@@ -9,7 +10,12 @@ export type { Agenda, AgendaEvent, MealSlot, PlannedMeal, TimeString } from './r
 export const PelaAgendaCore = {
   fresh,
   validate,
+  validDate,
   validTime,
+  taskOK,
+  dateKey: day,
+  addDays,
+  monday,
   tasks,
   occurrences,
   notifications,

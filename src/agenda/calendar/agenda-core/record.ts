@@ -57,7 +57,7 @@ const matches = (value: unknown, pattern: RegExp): value is string =>
 export const validTime = (value: unknown): value is TimeString =>
   matches(value, /^([01]\d|2[0-3]):[0-5]\d$/);
 
-const taskOK = (value: unknown): value is string =>
+export const taskOK = (value: unknown): value is string =>
   matches(value, /^([A-F]|run|extra|sport_[a-z]+_[0-5])$/);
 
 export const fresh = (): Agenda => ({ version: 1, slots: [], meals: [], reminders: false });

@@ -1,4 +1,10 @@
-import { correctedMinutes, formatDuration, minutesAtEnd, parseDuration } from './durations';
+import {
+  correctedMinutes,
+  elapsed,
+  formatDuration,
+  minutesAtEnd,
+  parseDuration,
+} from './durations';
 import { validCooking } from './record';
 import { stepTimers } from './step-timers';
 
@@ -13,4 +19,5 @@ export const TavoSessionCore = {
   parseDuration,
   correctedMinutes,
   minutesAtEnd,
+  elapsed,
 };

@@ -8,7 +8,7 @@ import { TavoModules } from '../../../modules/registry';
 import { type Exercise, PelaLibrary } from '..';
 import { PelaLibraryMotion } from '../figures';
 import { TavoExerciseImageFiles } from '../images.generated';
-import { mapLink, mapSymbols } from './body-map';
+import { anatomy, map, mapLink, mapSymbols } from './body-map';
 import { instructions } from './instructions';
 import { find } from './search';
 
@@ -366,6 +366,8 @@ export const TavoExerciseCards = {
   session(): void {
     if (browser && !valid()) close();
   },
+  map,
+  anatomy,
   start(): void {
     window.addEventListener('tavomi-language', speakAnew);
   },

@@ -93,6 +93,7 @@ TavoMotion3D.fallBackOn({ figure: drawn, mount: mountDrawn });
 
 /** The moving figure of any exercise of the library: a person in 3D, or a drawing where that can't be. */
 export const PelaLibraryMotion = {
+  frame,
   figure: (id: string): Markup => (TavoMotion3D.supports(id) ? TavoMotion3D.figure(id) : drawn(id)),
   mount(container: ParentNode = document): void {
     mountDrawn(container);

@@ -200,5 +200,7 @@ export const ExerciseMotion = {
     TavoMotion3D.mount(container);
   },
   catalog: starterMotions,
+  pose: starterPose,
+  picture,
   phase,
 };

@@ -12,14 +12,14 @@ const onTheBelly: readonly string[] = ['back_11', 'shoulders_21', 'biceps_09'];
 const coreStrain: readonly string[] = ['situp', 'rollout', 'legraise'];
 
 /** The equipment at hand, with what comes along with it. */
-function equipmentSet(intake: Pick<Intake, 'equipment'>): Set<string> {
+export function equipmentSet(intake: Pick<Intake, 'equipment'>): Set<string> {
   const owned = new Set(intake.equipment);
   if (owned.has('incline') || owned.has('decline')) owned.add('bench');
   if (owned.has('adjustable')) owned.add('low').add('high');
   return owned;
 }
 
-const apparatusOk = (exercise: Exercise, intake: Intake): boolean =>
+export const apparatusOk = (exercise: Exercise, intake: Intake): boolean =>
   gymStyle(intake) !== 'free' || exercise.apparatus === 'free';
 
 /**
@@ -92,7 +92,10 @@ export function candidates(intake: Intake, group?: GroupKey): Exercise[] {
 }
 
 /** Minutes for one exercise, rest and changing over included. */
-function estimate(exercise: Exercise, item: Partial<Pick<PlanItem, 'sets' | 'reps'>> = {}): number {
+export function estimate(
+  exercise: Exercise,
+  item: Partial<Pick<PlanItem, 'sets' | 'reps'>> = {},
+): number {
   const { sets = 3, reps = exercise.min } = item;
   const work = reps * (exercise.timed ? 1 : 3.5) * (exercise.perSide ? 2 : 1);
   return (sets * work + (sets - 1) * 60 + 45) / 60;

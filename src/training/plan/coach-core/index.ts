@@ -1,7 +1,16 @@
 import { TavoStrengthLayout } from '../split-core';
 import { blocked } from './blocked';
 import { calories } from './calories';
-import { availability, candidates, duration, loadAdvice, repTarget } from './exercises';
+import {
+  apparatusOk,
+  availability,
+  candidates,
+  duration,
+  equipmentSet,
+  estimate,
+  loadAdvice,
+  repTarget,
+} from './exercises';
 import {
   activities,
   defaults,
@@ -34,8 +43,12 @@ export const PelaCoachCore = {
   openTime,
   validateIntake,
   blocked,
+
+  equipmentSet,
+  apparatusOk,
   availability,
   candidates,
+  estimate,
   duration,
   repTarget,
   loadAdvice,
