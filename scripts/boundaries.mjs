@@ -32,6 +32,7 @@ const isApplication = (file) =>
 
 /** Plain functions over plain records: they know no page and no account. */
 const isRules = (file) => /^src\/(ground|logbook)\//.test(file) || /-core(\/|\.ts$)/.test(file);
+const isLogbook = (file) => file.startsWith('src/logbook/');
 const isPage = (file) => /^src\/(kit|cloud|shell)\//.test(file);
 
 const sources = readdirSync('src', { recursive: true })
@@ -88,7 +89,10 @@ for (const [file, { atOnce, later }] of all) {
   for (const name of atOnce) {
     if (!name.startsWith('src/') || isShell(name)) continue;
     const page = isRules(file) && !isRules(name) && loads(name).find(isPage);
+    const back = isLogbook(file) && !isLogbook(name) && loads(name).find(isLogbook);
     if (page) fault(name, `rules know no page and no account, and this loads ${page}`);
+    else if (back)
+      fault(name, `what the logbook is made of does without it, and this loads ${back}`);
     // Rules may use each other's, and the logbook is put together from those of every room, so the
     // rooms of the application know all of them.
     else if (

@@ -3,7 +3,6 @@ import { addDays, byDate, type DayString, day, validDate, weekday } from '../gro
 import { copy } from '../ground/settled';
 import { say } from '../language';
 import { TrainingCore } from '../logbook';
-import type { PlannedExercise } from '../logbook/plan';
 import type {
   Activity,
   Effort,
@@ -20,6 +19,7 @@ import type { Recipe } from '../recipes/catalogue/recipe';
 import { PelaNutrition } from '../recipes/library/nutrition-core';
 import { TavoRewardsCore } from '../rewards/rewards-core';
 import { PelaCoachCore } from '../training/plan/coach-core';
+import type { PlannedExercise } from '../training/preparation-core/plan';
 import { PelaSports } from '../training/sports/sports';
 import { type StrengthAnchor, TavoStrengthIndex } from '../training/strength-index';
 import { isSample, SAMPLE, SAMPLE_ID } from './is-sample';

@@ -1,5 +1,5 @@
 import { addMonths, day, monday, ordinal, validDate } from '../ground/days';
-import { goalPoints, stage, week, weekCount } from './calendar';
+import { stage, week, weekCount } from '../training/preparation-core/calendar';
 import {
   canIncrease,
   carryChanged,
@@ -9,22 +9,21 @@ import {
   putOffIncrease,
   recommendation,
   sessionTitle,
-} from './drafts';
-import { exercises } from './exercises';
-import { blocks, planForWeek, plans, rotationForWeek, rotations } from './fixed-plan';
-import { lastExercise } from './history';
+} from '../training/preparation-core/drafts';
+import { exercises } from '../training/preparation-core/exercises';
+import {
+  blocks,
+  planForWeek,
+  plans,
+  rotationForWeek,
+  rotations,
+} from '../training/preparation-core/fixed-plan';
+import { lastExercise } from '../training/preparation-core/history';
+import { planFor, sessionKeys } from '../training/preparation-core/plan';
 import { migrate, takeOver } from './migrate';
-import { normalizeMilestones, validateMilestones } from './milestones';
-import { planFor, sessionKeys } from './plan';
+import { goalPoints, normalizeMilestones, validateMilestones } from './milestones';
 import { recipeDiets, recipeExclusions, validateRecipePreferences } from './small-records';
 import { fresh, validate } from './validate';
-
-export type { GoalPoint, Stage } from './calendar';
-export type { Recommendation } from './drafts';
-export type { ExerciseDefinition } from './exercises';
-export type { Block, Rotation, Weeks } from './fixed-plan';
-export type { Performance } from './history';
-export type { DayPlan, PlannedExercise } from './plan';
 
 /** The rules of the logbook: making, checking and reading it, and building strength workouts. */
 export const TrainingCore = {

@@ -1,6 +1,6 @@
 import { all, distinct, type Fields, isList, isNumber, isRecord } from '../ground/checks';
-import { addMonths, validDate } from '../ground/days';
-import type { Milestone, Profile } from './types';
+import { addMonths, day, validDate } from '../ground/days';
+import type { Logbook, Milestone, Profile } from './types';
 
 const MESSAGE = 'Vul voor elke mijlpaal een geldig gewicht en een unieke datum in.';
 
@@ -40,4 +40,24 @@ export function normalizeMilestones(profile: Fields | Profile): Profile {
   delete fields.goal5;
   delete fields.goal12;
   return profile as Profile;
+}
+
+/** A point of the weight route; `measured` is known of the first one only. */
+type GoalPoint = Milestone & { measured?: boolean };
+
+/** The weight route: where it started, then the milestones. */
+export function goalPoints({
+  profile,
+  weights,
+}: Pick<Logbook, 'profile' | 'weights'>): GoalPoint[] {
+  const { startDate, startWeight, milestones } = profile;
+  const today = day();
+  let first: Milestone | undefined;
+  for (const weighIn of weights) {
+    const counts = weighIn.date >= startDate && weighIn.date <= today;
+    if (counts && (!first || weighIn.date < first.date)) first = weighIn;
+  }
+  if (first) return [{ date: first.date, kg: first.kg, measured: true }, ...milestones];
+  if (startWeight === null) return [...milestones];
+  return [{ date: startDate, kg: startWeight, measured: false }, ...milestones];
 }

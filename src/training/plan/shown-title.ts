@@ -1,5 +1,5 @@
 import { TavoI18n } from '../../language';
-import { plans } from '../../logbook/fixed-plan';
+import { TrainingCore } from '../../logbook';
 import { TavoStrengthLayout } from './split-core';
 
 const { groups, upper, lower, words, baseTitle } = TavoStrengthLayout;
@@ -23,7 +23,8 @@ function remark(text: string): string {
 /** The title that an earlier session kept, in the language of the moment when it was ours. */
 export function shownTitle(kept: string): string {
   if (TavoI18n.language() !== 'en') return kept;
-  if (Object.values(plans).some(({ title }) => title === kept)) return TavoI18n.t(kept);
+  if (Object.values(TrainingCore.plans).some(({ title }) => title === kept))
+    return TavoI18n.t(kept);
   const [base = '', ...rest] = kept.split(' · ');
   const twin = twinOf(base);
   return twin ? [twin, ...rest.map(remark)].join(' · ') : kept;

@@ -1,11 +1,12 @@
 import { describe, expect, test } from 'vitest';
 import { day } from '../../ground/days';
-import { type PlannedExercise, TrainingCore } from '../../logbook';
+import { TrainingCore } from '../../logbook';
 import type { Logbook, StrengthSession } from '../../logbook/types';
 import { PelaLibrary } from '../exercises';
 import { begin } from '../plan/coach/wizard/talk-core';
 import { type PainRegion, PelaCoachCore } from '../plan/coach-core';
 import { chance, somebody } from '../plan/made-up-people';
+import type { PlannedExercise } from '../preparation-core/plan';
 import { jointLoads } from './exercise-joints';
 import { type Injury, type InjuryInput, type InjuryRegion, TavoInjuryCore } from './injury-core';
 

@@ -1,8 +1,8 @@
 import { hasKey } from '../../ground/checks';
-import type { PlannedExercise } from '../../logbook';
 import type { ExerciseSet, Logbook } from '../../logbook/types';
 import { type Exercise, PelaLibrary } from '../exercises';
 import { starterExercises } from '../exercises/starters';
+import type { PlannedExercise } from '../preparation-core/plan';
 import { type Joint, type JointLoad, jointLoads } from './exercise-joints';
 import {
   type ActiveInjury,

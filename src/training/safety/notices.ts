@@ -3,10 +3,11 @@ import { TavoPrivacy } from '../../cloud/consent/privacy';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
-import { type DayPlan, TrainingCore } from '../../logbook';
+import { TrainingCore } from '../../logbook';
 import type { Logbook, StrengthDraft } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { TavoModules, type View } from '../../modules/registry';
+import type { DayPlan } from '../preparation-core/plan';
 import { type InjuryChange, type InjuryRegion, TavoInjuryCore } from './injury-core';
 
 const screens: readonly View[] = ['home', 'tasks', 'training', 'plan', 'data'];

@@ -2,9 +2,9 @@ import { TavoIcons } from '../../../kit/icons';
 import { html, type Markup } from '../../../kit/markup';
 import { say } from '../../../language';
 import { TrainingCore } from '../../../logbook';
-import type { DayPlan, PlannedExercise } from '../../../logbook/plan';
 import type { PlanLetter } from '../../../logbook/types';
 import { instructions } from '../../exercises/browser/instructions';
+import type { DayPlan, PlannedExercise } from '../../preparation-core/plan';
 import { opens } from '../../week/tasks-of-the-week';
 import { exercisePicture } from './exercise-picture';
 

@@ -1,5 +1,5 @@
-import { type DayString, day } from '../ground/days';
-import type { ExerciseSet, Logbook, SetRow, StrengthSession } from './types';
+import { type DayString, day } from '../../ground/days';
+import type { ExerciseSet, Logbook, SetRow, StrengthSession } from '../../logbook/types';
 
 export interface Performance {
   session: StrengthSession;

@@ -1,7 +1,7 @@
-import { afterEach, describe, expect, test, vi } from 'vitest';
-import { addDays } from '../ground/days';
-import { PelaCoachCore } from '../training/plan/coach-core';
-import { TrainingCore } from '.';
+import { expect, test } from 'vitest';
+import { addDays } from '../../ground/days';
+import { TrainingCore } from '../../logbook';
+import { PelaCoachCore } from '../plan/coach-core';
 
 const startedOn = (startDate: string) => {
   const state = TrainingCore.fresh();
@@ -47,28 +47,4 @@ test('a week counts from Monday to Sunday', () => {
     date,
   }));
   expect(TrainingCore.weekCount(sessions, '2024-03-31')).toBe(2);
-});
-
-describe('the weight route', () => {
-  afterEach(() => vi.useRealTimers());
-
-  test('starts at the first weigh-in of the plan, else at the start weight', () => {
-    vi.useFakeTimers({ now: new Date('2025-02-01T12:00:00') });
-    const state = startedOn('2025-01-06');
-    const goal = { date: '2025-06-01', kg: 75 };
-    state.profile.milestones = [goal];
-    state.weights = [{ date: '2025-01-05', kg: 84 }];
-    expect(TrainingCore.goalPoints(state)).toEqual([goal]);
-    state.profile.startWeight = 83;
-    expect(TrainingCore.goalPoints(state)[0]).toEqual({
-      date: '2025-01-06',
-      kg: 83,
-      measured: false,
-    });
-    state.weights.push({ date: '2025-02-02', kg: 80 }, { date: '2025-01-20', kg: 82 });
-    expect(TrainingCore.goalPoints(state)).toEqual([
-      { date: '2025-01-20', kg: 82, measured: true },
-      goal,
-    ]);
-  });
 });

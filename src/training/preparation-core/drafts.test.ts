@@ -1,9 +1,10 @@
 import { beforeAll, describe, expect, test } from 'vitest';
-import { PelaLibrary } from '../training/exercises';
-import { PelaCoachCore } from '../training/plan/coach-core';
-import type { Injury } from '../training/safety/injury-core';
-import { type ExerciseDefinition, TrainingCore } from '.';
-import type { ExerciseSet, Logbook, SetRow, StrengthSession } from './types';
+import { TrainingCore } from '../../logbook';
+import type { ExerciseSet, Logbook, SetRow, StrengthSession } from '../../logbook/types';
+import { PelaLibrary } from '../exercises';
+import { PelaCoachCore } from '../plan/coach-core';
+import type { Injury } from '../safety/injury-core';
+import type { ExerciseDefinition } from './exercises';
 
 const TODAY = '2026-03-20';
 const row: ExerciseDefinition = TrainingCore.exercises.get('lowrow')!;

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
-import { TavoEnglish } from '../language/english';
-import { PelaLibrary } from '../training/exercises';
-import { TrainingCore } from '.';
+import { TavoEnglish } from '../../language/english';
+import { TrainingCore } from '../../logbook';
+import { PelaLibrary } from '../exercises';
 import { fixedExercises } from './fixed-exercises';
 
 const names = (letter: 'A' | 'B', week: number) =>

@@ -1,5 +1,5 @@
-import { PelaLibrary } from '../training/exercises';
-import { TavoInjuryCore } from '../training/safety/injury-core';
+import { PelaLibrary } from '../exercises';
+import { TavoInjuryCore } from '../safety/injury-core';
 import { type FixedExercise, fixedExercises } from './fixed-exercises';
 
 /** What plans, drafts and the workout read of an exercise, from the fixed plan or the library. */

@@ -1,12 +1,12 @@
-import { type DayString, day } from '../ground/days';
-import type { Exercise } from '../training/exercises';
-import { PelaCoachCore } from '../training/plan/coach-core';
-import { experienceLevels, type PlanItem, type PlanOnDay } from '../training/plan/coach-core/types';
-import { type InjuryAdaptation, TavoInjuryCore } from '../training/safety/injury-core';
+import { type DayString, day } from '../../ground/days';
+import type { Logbook, PlanLetter } from '../../logbook/types';
+import type { Exercise } from '../exercises';
+import { PelaCoachCore } from '../plan/coach-core';
+import { experienceLevels, type PlanItem, type PlanOnDay } from '../plan/coach-core/types';
+import { type InjuryAdaptation, TavoInjuryCore } from '../safety/injury-core';
 import { week } from './calendar';
 import { type ExerciseDefinition, exercises } from './exercises';
 import { planForWeek, type Weeks } from './fixed-plan';
-import type { Logbook, PlanLetter } from './types';
 
 export interface PlannedExercise extends ExerciseDefinition {
   readonly sets?: number;

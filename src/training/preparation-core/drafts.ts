@@ -1,13 +1,4 @@
-import { type DayString, day, ordinal } from '../ground/days';
-import { PelaCoachCore } from '../training/plan/coach-core';
-import { TavoStartingLoad } from '../training/plan/starting-load-core';
-import { TavoInjuryCore } from '../training/safety/injury-core';
-import { TavoStrengthIndex } from '../training/strength-index';
-import { asPrepared } from '../training/workout/untouched-rows';
-import { stage } from './calendar';
-import { type ExerciseDefinition, exercises } from './exercises';
-import { isUsable, lastExercise, latest, type Performance } from './history';
-import { type PlannedExercise, planFor } from './plan';
+import { type DayString, day, ordinal } from '../../ground/days';
 import type {
   ExerciseSet,
   Filled,
@@ -16,9 +7,18 @@ import type {
   SetRow,
   StrengthDraft,
   StrengthSession,
-} from './types';
+} from '../../logbook/types';
+import { PelaCoachCore } from '../plan/coach-core';
+import { TavoStartingLoad } from '../plan/starting-load-core';
+import { TavoInjuryCore } from '../safety/injury-core';
+import { TavoStrengthIndex } from '../strength-index';
+import { asPrepared } from '../workout/untouched-rows';
+import { stage } from './calendar';
+import { type ExerciseDefinition, exercises } from './exercises';
+import { isUsable, lastExercise, latest, type Performance } from './history';
+import { type PlannedExercise, planFor } from './plan';
 
-export interface Recommendation {
+interface Recommendation {
   target: number;
   kg: Filled;
   hint: string;
