@@ -36,12 +36,6 @@ const row = (
 const option = (text: string, value: string, selected = false): Markup =>
   html`<option value="${value}"${selected && html` selected`}>${text}</option>`;
 
-const ring = (percent: number, text: string): Markup => html`
-  <div class="ring">
-    <svg viewBox="0 0 40 40" aria-hidden="true"><circle cx="20" cy="20" r="17"/><circle cx="20" cy="20" r="17" pathLength="100" stroke-dasharray="${percent} 100"/></svg>
-    <span class="figure">${text}</span>
-  </div>`;
-
 const hero = html`
   <article class="card is-deep stack">
     <p class="kicker">Vandaag, week 6</p>
@@ -63,7 +57,7 @@ const hero = html`
     </article>
   </div>
   <article class="card row">
-    ${ring(75, '3')}
+    ${tile('trophy', 'gold')}
     <p><strong>3</strong> van 4 trainingen deze week</p>
   </article>`;
 
@@ -130,7 +124,7 @@ const progress = html`
     <div class="row is-apart"><strong>Energie</strong><span class="numbers">1.420 / 2.100 kcal</span></div>
     <progress value="1420" max="2100" aria-label="Energie"></progress>
     <ol class="steps" aria-label="Set 2 van 3"><li class="is-done">1</li><li aria-current="step">2</li><li>3</li></ol>
-    <div class="row">${ring(64, '64%')}<span class="spinner" aria-hidden="true"></span><div class="skeleton-lines"><p class="skeleton">&nbsp;</p><p class="skeleton">&nbsp;</p></div></div>
+    <div class="row"><span class="spinner" aria-hidden="true"></span></div>
     <details class="fold"><summary>Waarom deze oefeningen?</summary><p class="muted">Elke spiergroep komt twee keer per week aan de beurt, met genoeg rust ertussen.</p></details>
   </div>
   <div class="card empty">${tile('calendar', 'brand', { className: 'is-large', size: 28 })}<h3>Nog niets gepland</h3><p>Kies een dag en je training staat klaar.</p><button type="button" class="button is-primary">Training plannen</button></div>`;

@@ -122,7 +122,6 @@ class LiveViewer implements Viewer {
     this.element.dataset.m3Phase = String(Math.round(100 * phase));
     const slider = this.#find<HTMLInputElement>('input[type="range"]');
     slider.value = String(100 * phase);
-    slider.style.setProperty('--m3-phase', `${100 * phase}%`);
     this.#label(this.#phaseName(phase));
     this.#render();
   }
