@@ -17,6 +17,10 @@ const most = 0.1;
 const patience = { lost: 2500, returned: 800 };
 
 export interface Viewer {
+  setPhase(phase: number): void;
+  setView(view: string): void;
+  /** The picture as it is now, as the address of its data. */
+  snapshot(): string;
   dispose(): void;
 }
 
@@ -68,7 +72,7 @@ class LiveViewer implements Viewer {
 
     this.#wire();
     this.#watch();
-    this.#setView('angle');
+    this.setView('angle');
     this.#show(0);
     this.#resize();
     this.#label('3D-model laden…');
@@ -177,13 +181,13 @@ class LiveViewer implements Viewer {
     else this.#stop();
   }
 
-  #setPhase(phase: number): void {
+  setPhase(phase: number): void {
     this.#play(false);
     this.#clock = TavoMotion3DCore.secondsAt(phase, this.demo.cycle);
     this.#show(phase);
   }
 
-  #setView(view: string): void {
+  setView(view: string): void {
     const known = views.find((name) => name === view);
     this.#stage.look(known ?? 'angle');
     this.#markView(known);
@@ -195,6 +199,11 @@ class LiveViewer implements Viewer {
       button.setAttribute('aria-pressed', String(button.dataset.m3View === view));
   }
 
+  snapshot(): string {
+    this.#render();
+    return this.#stage.canvas.toDataURL('image/webp', 0.82);
+  }
+
   // --- Controls -------------------------------------------------------------
 
   #wire(): void {
@@ -204,9 +213,9 @@ class LiveViewer implements Viewer {
         button.addEventListener('click', () => press(button), { signal });
     };
     on('.m3-play', () => this.#play(!this.#playing));
-    on('[data-m3-seek]', ({ dataset }) => this.#setPhase(Number(dataset.m3Seek)));
-    on('[data-m3-view]', ({ dataset }) => this.#setView(dataset.m3View!));
-    on('[data-m3-reset]', () => this.#setView('angle'));
+    on('[data-m3-seek]', ({ dataset }) => this.setPhase(Number(dataset.m3Seek)));
+    on('[data-m3-view]', ({ dataset }) => this.setView(dataset.m3View!));
+    on('[data-m3-reset]', () => this.setView('angle'));
     on('.m3-speed', (button) => {
       this.#slow = !this.#slow;
       button.textContent = this.#slow ? '½×' : '1×';
@@ -224,7 +233,7 @@ class LiveViewer implements Viewer {
       if (!this.#lite) this.#retry();
     });
     const slider = this.#find<HTMLInputElement>('input[type="range"]');
-    slider.addEventListener('input', () => this.#setPhase(Number(slider.value) / 100), { signal });
+    slider.addEventListener('input', () => this.setPhase(Number(slider.value) / 100), { signal });
     const { controls } = this.#stage;
     controls.addEventListener('change', () => this.#render());
     controls.addEventListener('start', () => {

@@ -2,7 +2,7 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import { TavoI18n } from '../../language';
 import { loadFoods } from '../../nutrition/foods';
-import { forEaters, describe as measure } from './measures';
+import { forEaters, describe as measure, unitWords } from './measures';
 import type { CookedLine } from './nutrition-core';
 
 beforeAll(loadFoods);
@@ -85,6 +85,15 @@ describe('with Dutch words', () => {
 test('a line swapped for another product keeps its own amount', () => {
   const line = { amount: 100, unit: 'g', name: 'tomaten', customUnknown: true } as const;
   expect(measure(line)).toEqual({ amount: '100', unit: 'g', name: 'tomaten', grams: '' });
+});
+
+test('lists every unit word that a line may show', () => {
+  const words = (unit: string, food: string) =>
+    unitWords({ amount: 1, unit, food, name: '' } as CookedLine).join(' ');
+  expect(words('g', 'tomatocan')).toBe('g blik blikken tin tins');
+  expect(words('ml', 'lemon')).toBe('ml el tl tbsp tsp');
+  expect(words('teentjes', 'garlic')).toBe('teentjes teentje');
+  expect(words('stuks', 'egg')).toBe('stuks');
 });
 
 test('counted names have English twins', async () => {

@@ -377,3 +377,18 @@ export function describe(line: CookedLine): DisplayParts {
   }
   return plain;
 }
+
+/** Every unit word that `describe` can show for a line, in both languages. */
+export function unitWords(line: CookedLine): string[] {
+  const { unit } = line;
+  const piece = unit === 'g' || unit === 'stuks' ? itemFor(pieceItems, line)?.unit : undefined;
+  const spoon = (unit === 'g' || unit === 'ml') && itemFor(spoonItems, line);
+  return [
+    ...new Set([
+      ...(unit ? [unit] : []),
+      ...(unit ? [single(unit)] : []),
+      ...(piece ? [...piece.dutch, ...piece.english] : []),
+      ...(spoon ? ['el', 'tl', 'tbsp', 'tsp'] : []),
+    ]),
+  ];
+}
