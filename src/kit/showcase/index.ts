@@ -111,7 +111,7 @@ const choices = html`
 const lists = html`
   <div class="card list">
     ${row('dumbbell', 'strength', 'Bankdrukken', '3 sets van 8, laatst 62,5 kg', html`<span class="badge is-success">+2,5 kg</span>`)}
-    ${row('fork', 'food', 'Griekse yoghurt met walnoten', 'Ontbijt, 320 kcal')}
+    ${row('bowl', 'food', 'Griekse yoghurt met walnoten', 'Ontbijt, 320 kcal')}
     ${row('run', 'cardio', 'Rustige duurloop', 'Morgen om 18:30', html`<span class="badge is-accent">nieuw</span>`)}
   </div>
   <p class="notice">${icon('info')}<span>Je hebt vandaag nog geen water bijgehouden.</span></p>
