@@ -4,18 +4,24 @@ import type { PhrasePair } from '.';
 export const settingsPhrases: readonly PhrasePair[] = [
   ['Voortgang', 'Progress'],
   ['Meer', 'More'],
+  ['Mijn voedingsdagboek', 'My food diary'],
   ['Gerechten en snacks voor jouw dag.', 'Meals and snacks for your day.'],
+  ['Recepten bekijken →', 'Browse recipes →'],
+  ['Bekijk je planning →', 'View your schedule →'],
+  ['Bekijk je voortgang →', 'View your progress →'],
   ['Bereken een startdoel', 'Calculate a starting target'],
   [
     'Je leeftijd helpt om de veiligheidsgrenzen van je trainingsschema te bepalen.',
     'Your age helps determine the safety limits for your training plan.',
   ],
+  ['In je agenda zetten · optioneel', 'Add to your calendar · optional'],
   [
     'Een nieuwe meting voeg je toe met de knop Meetmoment toevoegen.',
     'Log a new weight with the button Add a weigh-in.',
   ],
   ['Vul de gegevens voor je calorieadvies in.', 'Enter the information for your calorie estimate.'],
   ['Voorlopig startgewicht (kg)', 'Initial weight (kg)'],
+  ['Nog niets gepland voor deze dag.', 'Nothing planned for this day yet.'],
 
   ['Jouw trainingsprofiel', 'Your training profile'],
   [
@@ -34,6 +40,7 @@ export const settingsPhrases: readonly PhrasePair[] = [
   ['Mijlpalen bewaren', 'Save milestones'],
   ['Mijlpalen opgeslagen.', 'Milestones saved.'],
   ['Trainingsherinneringen beheer je in Agenda.', 'You manage training reminders in the Calendar.'],
+  ['Open Agenda →', 'Open Calendar →'],
   ['App installeren', 'Install the app'],
   ['App installeren & pushmeldingen', 'Install the app & push messages'],
   [
@@ -59,4 +66,9 @@ export const settingsPhrases: readonly PhrasePair[] = [
   ],
   ['Installatiehulp', 'Installation help'],
   ['Uitleg & rondleiding', 'Help & tour'],
+  [
+    'Ontdek de modules en kies wat bij je past. De agenda en check-in zijn optioneel.',
+    'Discover the modules and choose what suits you. The calendar and check-in are optional.',
+  ],
+  ['Bekijk de rondleiding →', 'Take the tour →'],
 ];
