@@ -15,7 +15,7 @@ export function writeText(element: Element | null | undefined, text: string): vo
 /** Whether it takes part in the page: what is folded or on another screen keeps its boxes. */
 export const isLaidOut = (element: Element): boolean =>
   element.isConnected &&
-  !element.closest('details:not([open]), .screen[hidden]') &&
+  !element.parentElement?.closest('details:not([open]), .screen[hidden]') &&
   element.getClientRects().length > 0;
 
 /** Does what can wait until the frame that is being made is seen. */

@@ -1,4 +1,4 @@
-import { byId } from '../kit/dom';
+import { byId, isLaidOut } from '../kit/dom';
 import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
 import { say } from '../language';
@@ -162,7 +162,8 @@ export function chooseSection(id: string): void {
 
 /** Scrolls to a part of the settings, also when the search or another section hides it. */
 export function revealSetting(id: string): void {
-  if (!document.getElementById(id)?.getClientRects().length) chooseSection('');
+  const found = document.getElementById(id);
+  if (!found || !isLaidOut(found)) chooseSection('');
   app.reveal(id, false);
 }
 

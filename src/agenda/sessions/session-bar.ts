@@ -1,6 +1,6 @@
 import './session-bar.css';
 import { isSessionShown } from '../../kit/dialog';
-import { writeText } from '../../kit/dom';
+import { isLaidOut, writeText } from '../../kit/dom';
 import { type IconName, TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
@@ -155,7 +155,7 @@ export function drawBar(): void {
     place.hidden = rows.length === 0 || covered;
     top?.classList.toggle('has-session', !place.hidden);
   }
-  const floats = rows.length > 0 && !covered && !top?.getClientRects().length;
+  const floats = rows.length > 0 && !covered && !(top && isLaidOut(top));
   if (!panel && !floats) return;
   panel ??= makePanel();
   panel.hidden = !floats;

@@ -1,5 +1,6 @@
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { type DayString, day, validDate } from '../../ground/days';
+import { isLaidOut } from '../../kit/dom';
 import { say } from '../../language';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
@@ -107,5 +108,5 @@ export function undoLast(): void {
   app.notify(say('Ongedaan gemaakt.', 'Undone.'));
   // Its button has gone; what adds anew stands next to it.
   const adding = [...document.querySelectorAll<HTMLElement>('#main [data-diary-add]')];
-  adding.find((button) => button.getClientRects().length)?.focus({ preventScroll: true });
+  adding.find(isLaidOut)?.focus({ preventScroll: true });
 }
