@@ -31,11 +31,9 @@ import {
 } from './rules';
 import { warnings } from './warnings';
 
-export type { DerivedGoal } from './known';
-export type { DeficitPlan, PaceNote, PacePlan, SurplusPlan, Timeline } from './plan';
-export type { OpenGoal, RouteLine, RouteStep, WeightRoute } from './route';
-export type { EnergyIntake, WeightGoal } from './rules';
-export type { CalorieWarning, WarningCode, WarningOptions } from './warnings';
+export type { RouteLine } from './route';
+export type { EnergyIntake } from './rules';
+export type { CalorieWarning } from './warnings';
 
 /** How fast a weight goal may be pursued, and the daily energy target that follows from it. */
 export const TavoCalorieTarget = {

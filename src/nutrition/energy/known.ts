@@ -26,7 +26,7 @@ type Known = Weighed &
   Partial<Pick<Logbook, 'coaching'>>;
 
 /** What the profile itself says the daily target should be. */
-export interface DerivedGoal {
+interface DerivedGoal {
   kcal: number | null;
   result: CalorieEstimate | NoCalorieEstimate | null;
   /** Something is missing or invalid, so nothing could be calculated. */

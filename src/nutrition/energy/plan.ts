@@ -27,7 +27,7 @@ export type PaceNote =
   'milestone-fast' | 'muscle' | 'share' | 'postpartum' | 'breastfeeding' | 'overdue' | 'floor';
 
 /** All paces are kilograms a week. */
-export interface PacePlan extends WeightRoute {
+interface PacePlan extends WeightRoute {
   pace: number;
   /** What the next dated goal needs. */
   required: number | null;
@@ -46,7 +46,7 @@ export interface SurplusPlan extends PacePlan {
   kcal: number;
 }
 
-export interface Timeline {
+interface Timeline {
   pace: number;
   weeks: number;
   eta: DayString;

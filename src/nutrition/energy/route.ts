@@ -35,7 +35,7 @@ export interface WeightRoute {
 }
 
 /** How realistic one goal of the route is, judged from the goal before it. */
-export interface RouteStep {
+interface RouteStep {
   level: 'ok' | 'firm' | 'fast' | 'late' | 'undated';
   kg: number;
   date: DayString | null;

@@ -42,7 +42,7 @@ export interface CalorieWarning {
   text: string;
 }
 
-export interface WarningOptions {
+interface WarningOptions {
   today?: DayString;
   /** false leaves out the goals of the route, for a screen that lists them. */
   route?: boolean;

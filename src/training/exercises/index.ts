@@ -11,7 +11,7 @@ import {
   type Pattern,
 } from './tables';
 
-export type { EquipmentKey, FamilyKey, GroupKey, Pattern } from './tables';
+export type { EquipmentKey, FamilyKey, GroupKey } from './tables';
 
 export interface Exercise {
   /** Group key, "_" and the place in its group's table: kept in logbooks, never changes. */

@@ -6,9 +6,8 @@ import { pinPlans } from './pin';
 import { current, start, validate } from './record';
 import { series, shown } from './series';
 
-export type { BenchmarkGroup, StrengthAnchor } from './anchors';
-export type { PlanRules } from './pin';
-export type { StrengthIndexRecord, StrengthPeriod } from './record';
+export type { StrengthAnchor } from './anchors';
+export type { StrengthIndexRecord } from './record';
 export type { StrengthWeek } from './series';
 
 /** Done in another way before, so nothing from then may be compared. */

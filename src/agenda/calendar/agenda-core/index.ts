@@ -4,7 +4,7 @@ import { notifications, occurrences, tasks } from './occurrences';
 import { fresh, taskOK, validate, validTime } from './record';
 
 export type { AgendaOccurrence, AgendaTask, MealMoment, SportMoment } from './occurrences';
-export type { Agenda, AgendaEvent, MealSlot, PlannedMeal, TimeString } from './record';
+export type { Agenda, AgendaEvent, MealSlot, PlannedMeal } from './record';
 
 /** The rules of the agenda: its record, and what it gives for any run of days. */
 export const PelaAgendaCore = {

@@ -1,7 +1,7 @@
 import { clock } from '../../../ground/clock';
 
 /** The clock of a sport. Moments in milliseconds, lengths in seconds. */
-export interface SportClock {
+interface SportClock {
   running?: boolean;
   /** When it was last started. */
   start: number;

@@ -8,9 +8,6 @@ import {
 import { validCooking } from './record';
 import { stepTimers } from './step-timers';
 
-export type { SportClock } from './durations';
-export type { CookingSession, CookingTimer } from './record';
-
 /** The rules of everything that is live: the timers of a dish and the clocks of a sport. */
 export const TavoSessionCore = {
   timers: stepTimers,

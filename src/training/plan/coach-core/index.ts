@@ -25,8 +25,8 @@ import { plan, storedItem, validate } from './record';
 import { generate } from './sessions';
 import { planLetters } from './types';
 
-export { type CalorieEstimate, CalorieInputError, type NoCalorieEstimate } from './calories';
-export type { Proposal, Remedy } from './propose';
+export type { CalorieEstimate } from './calories';
+export type { Proposal } from './propose';
 export type * from './types';
 
 /** The rules of the coach: the intake, the plans made from it and the daily energy estimate. */

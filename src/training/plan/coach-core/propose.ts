@@ -5,7 +5,7 @@ import { generate, retitle } from './sessions';
 import { type Coaching, type Intake, type Plan, type Plans, planLetters } from './types';
 
 /** What was done about sessions in which too little fits. */
-export type Remedy = 'whole-body' | 'fewer';
+type Remedy = 'whole-body' | 'fewer';
 
 export interface Proposal {
   /** Its intake tells what the plans were made for, which the remedy may have changed. */
