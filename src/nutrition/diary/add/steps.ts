@@ -117,7 +117,6 @@ export function show(step: Step, focus?: string): void {
 
 export const isShown = (step: Step): boolean => current === step;
 export const sheet = (): HTMLElement => dialog.element;
-export const draw = (): void => dialog.draw();
 export const close = (): void => dialog.close();
 
 /** Where a failure is told; every step has one, above its strong button. */
