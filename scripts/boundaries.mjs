@@ -132,13 +132,18 @@ faults.push(...circles());
 const looks = new Map();
 for (const name of readdirSync('src', { recursive: true })) {
   const file = `src/${name.replaceAll('\\', '/')}`;
-  // The kit gives the first look, and a room may add to it.
-  if (!file.endsWith('.css') || file.startsWith('src/kit/')) continue;
+  if (!file.endsWith('.css')) continue;
   const rules = readFileSync(file, 'utf8').replace(/\/\*[\s\S]*?\*\//g, '');
   for (const [, selectors] of rules.matchAll(/([^{}]+)\{/g))
-    for (const selector of selectors.split(',').map((part) => part.trim()))
-      if (/^\.[\w-]+$/.test(selector))
+    for (const selector of selectors.split(',').map((part) => part.trim())) {
+      // The kit gives the first look, and a room may add to it.
+      if (/^\.[\w-]+$/.test(selector) && !file.startsWith('src/kit/'))
         looks.set(selector, (looks.get(selector) ?? new Set()).add(dirname(file)));
+      if (/[+~] (\*|:not)/.test(selector))
+        faults.push(
+          `${file}: ${selector} could be any neighbour, so each change has the browser look at all`,
+        );
+    }
 }
 for (const [name, folders] of looks)
   if (folders.size > 1) faults.push(`${name} is styled in ${[...folders].join(' and in ')}`);
