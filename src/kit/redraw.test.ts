@@ -38,6 +38,15 @@ it('draws the top of a long screen and leaves what stands below it until the res
   expect(place.textContent).toBe('2');
 });
 
+it('tells again what a live region of the whole said, after its top told something else', () => {
+  const status = (text: string) => html`<p role="status">${text}</p>`;
+  redraw(place, html`${status('Saved')}${card('a', '1')}`);
+  redraw(place, status('Saving'), true);
+  expect(place.textContent).toBe('Saving1');
+  redraw(place, html`${status('Saved')}${card('a', '1')}`);
+  expect(place.textContent).toBe('Saved1');
+});
+
 it('draws anew what was changed by somebody else, even from the same markup', () => {
   redraw(place, html`${card('a', '1')}${card('b', '1')}`);
   find('#b').remove();

@@ -5,16 +5,18 @@ const sources = new WeakMap<Element, string>();
 
 interface Drawing {
   text: string;
-  parts: readonly Element[];
+  parts: readonly { part: Element; source: string }[];
 }
-/** What a container was last drawn from, whole and as a top, and the parts that came of it. */
+/** What a container was last drawn from, whole and as a top, and what came of it. */
 const drawn = { whole: new WeakMap<Element, Drawing>(), top: new WeakMap<Element, Drawing>() };
 
 /** Whether drawing it again would change nothing: the browser then need not read the markup. */
 function isAsDrawn({ children }: Element, { parts }: Drawing, isTop: boolean): boolean {
   return (
     (isTop || parts.length === children.length) &&
-    parts.every((part, place) => part === children[place] && sources.has(part))
+    parts.every(
+      ({ part, source }, place) => part === children[place] && sources.get(part) === source,
+    )
   );
 }
 
@@ -253,7 +255,8 @@ function replace(container: Element, content: Markup, isTop: boolean): void {
     if (part === place) place = place.nextElementSibling;
     else container.insertBefore(part, place);
   }
-  drawings.set(container, { text, parts: wanted });
+  const parts = wanted.map((part) => ({ part, source: sources.get(part)! }));
+  drawings.set(container, { text, parts });
   showAllStored(container);
   takeOver(old, container);
   if (caret) giveFocus(container, caret);

@@ -35,7 +35,7 @@ export const TavoScrollMemory = {
   /** Moves to another screen and back to where that screen was left. */
   transition<Result>(key: string, render: () => Result, options: { reset?: boolean } = {}): Result {
     save();
-    const left = position();
+    const before = position();
     current = key;
     // Drawing may scroll the page; that is not where the reader left the new screen.
     const wanted = options.reset ? 0 : TavoScrollMemory.get(key);
@@ -47,7 +47,7 @@ export const TavoScrollMemory = {
       moving = false;
     }
     // From top to top nothing moves, and asking would lay out the page.
-    if (left > 0 || wanted > 0) restore(wanted);
+    if (before > 0 || wanted > 0) restore(wanted);
     else restores++;
     return result;
   },

@@ -21,6 +21,7 @@ export function label(view: string): string {
 export const icon = (key: string): Markup => navIcon(key === 'food' ? 'snacks' : key);
 
 const byId = (id: string): HTMLElement => document.getElementById(id)!;
+
 /** Marked on the buttons that are there, so that going to another view draws none of them anew. */
 function markCurrent(bar: HTMLElement, view: string): void {
   for (const button of bar.children)

@@ -6,9 +6,9 @@ import { accountId, app } from './app';
 import type { View } from './registry';
 
 /**
- * A long screen that answers a tap with its top, what fits a window; the rest stays as it was, and is
- * drawn once the top can be seen, so that nothing above it moves. Who comes for something in it, or left the screen further down,
- * gets all of it at once.
+ * A long screen that answers a tap with its top, what fits a window. The rest stays as it was, and is
+ * drawn once the top can be seen: nothing above it moves. Who comes for something in it, or left the
+ * screen further down, gets all of it at once.
  */
 export class Staged {
   #isTop = true;

@@ -25,9 +25,10 @@ export function showHearts(section: Element): void {
     const recipe = RecipeBook.find(id);
     if (!recipe) continue;
     const isOn = favourites.has(id);
-    if (button.ariaLabel === label(recipe, isOn)) continue;
+    const text = label(recipe, isOn);
+    if (button.ariaLabel === text) continue;
     button.ariaPressed = String(isOn);
-    button.ariaLabel = label(recipe, isOn);
+    button.ariaLabel = text;
     button.firstElementChild!.classList.toggle('is-on', isOn);
   }
 }
