@@ -50,7 +50,8 @@ test('tonight’s dinner is found, cooked for three, made one’s own, noted and
   await page.goBack();
   await card.waitFor();
   await expect.poll(() => page.evaluate(() => scrollY)).toBe(place);
-  expect((await logbook(page)).recipeFavorites).toEqual([id]);
+  // What is tapped is kept a moment after it shows.
+  await expect.poll(async () => (await logbook(page)).recipeFavorites).toEqual([id]);
   await page.goForward();
   await page.waitForSelector('#recipe-name');
 

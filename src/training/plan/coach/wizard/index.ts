@@ -20,7 +20,7 @@ import { ofRoom, pages } from './pages';
 import { place } from './place';
 import { isHopeless, madeOf } from './proposal';
 import type { Question } from './question';
-import { openChoice, review } from './review';
+import { openChoice, prepare, review } from './review';
 import { rhythm } from './rhythm';
 import { sports } from './sports';
 import {
@@ -192,9 +192,8 @@ function showStage(): void {
     const form = formOf();
     if (form && talk && current() === question) question.rest?.(form, talk);
   });
-  // The overview shows the plans: they can be made while this question is read.
-  const { intake } = talk;
-  if (neighbour(talk, rooms(), 1) === '6') whenIdle(() => madeOf(intake));
+  const told = talk;
+  if (neighbour(told, rooms(), 1) === '6') whenIdle(() => prepare(told));
 }
 
 /** Takes over what the screen holds, finished or not. */
@@ -251,8 +250,9 @@ async function advance(): Promise<void> {
     question.check?.(talk, form);
     if (stageOf(talk) === '6') await finish();
     else {
-      question.done?.();
       move(1);
+      // What it keeps need not be waited for.
+      afterFrame(() => question.done?.());
     }
   } catch (error) {
     refuse(error);
