@@ -1,5 +1,5 @@
 import './settings.css';
-import { whenIdle } from '../kit/dom';
+import { afterFrame, byId } from '../kit/dom';
 import { html, type Markup } from '../kit/markup';
 import { say, TavoI18n } from '../language';
 import { TavoModulesUI } from '../modules';
@@ -46,23 +46,18 @@ const top = (): Markup => {
 const staged = new Staged('data', whole, () => (isSearching() ? undefined : top()));
 
 const listening = new WeakSet<HTMLElement>();
-/** Somebody comes to the screen anew: what was unfolded stays so only while it is shown. */
-let isNew = false;
 
-/** Takes it away while nobody waits for it. */
-export function leaveSettings(): void {
-  whenIdle(() => {
-    if (app.view() !== 'data') document.getElementById('view-data')?.replaceChildren();
+/** What was unfolded or typed stays so only while the screen is shown. */
+export const leaveSettings = (): void =>
+  afterFrame(() => {
+    if (app.view() !== 'data') byId('view-data').replaceChildren();
   });
-}
 
 function draw(section: HTMLElement): void {
   if (!listening.has(section)) {
     listening.add(section);
     listenToSearch(section);
   }
-  if (isNew) section.replaceChildren();
-  isNew = false;
   staged.draw(section);
   TavoModulesUI.prune(section);
   // The search reads the words that people see.
@@ -73,7 +68,6 @@ function draw(section: HTMLElement): void {
 const screen: Screen = {
   title: 'Instellingen',
   enter(focus) {
-    isNew = app.view() !== 'data';
     enterSettings(focus);
     staged.enter(focus);
   },

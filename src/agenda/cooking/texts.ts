@@ -1,5 +1,6 @@
 import { say, TavoI18n } from '../../language';
 import type { LibraryRecipe } from '../../recipes/library/book';
+import { eatersText } from '../../recipes/library/words';
 import { longClock } from '../sessions/long-clock';
 import type { CookingSession, CookingTimer } from '../sessions/session-core/record';
 import { stepTimers } from '../sessions/session-core/step-timers';
@@ -59,7 +60,7 @@ function inEnglish(line: string): string {
 function madeInEnglish(quantity: string): string {
   const [, adults, children] = quantity.match(/^(\d+) volwassenen \+ (\d+) kinderen$/) ?? [];
   if (!adults) return t(quantity.replace(/^Voor /, 'For '));
-  return `${adults} ${adults === '1' ? 'adult' : 'adults'} + ${children} ${children === '1' ? 'child' : 'children'}`;
+  return eatersText(Number(adults), Number(children))[1];
 }
 
 type Words = Pick<CookingSession, 'ingredients' | 'quantity' | 'substitutions'>;

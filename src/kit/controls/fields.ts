@@ -53,12 +53,11 @@ export const textOf = (element: Element | null | undefined): string =>
 const asides = 'input, select, textarea, button, small, .small, .tavo-field-error';
 
 /** What a label says, without the field itself and what explains it. */
-const spoken = (node: Node): string =>
-  node instanceof Element
-    ? node.matches(asides)
-      ? ''
-      : [...node.childNodes].map(spoken).join('')
-    : (node.textContent ?? '');
+function spoken(node: Node): string {
+  if (node instanceof Text) return node.data;
+  const isAside = !(node instanceof Element) || node.matches(asides);
+  return isAside ? '' : [...node.childNodes].map(spoken).join('');
+}
 
 /** The trimmed texts of the elements that an attribute names by id. */
 const namedTexts = (element: Element, attribute: string): string =>

@@ -19,7 +19,7 @@ import { dish, picture } from './picture';
 import { changesOf } from './replaced';
 import { householdOf, openRecipe, quantityOf, view } from './state';
 import { type Stepper, stepper } from './stepper';
-import { amountText, excludedText } from './words';
+import { amountText, eatersText, excludedText } from './words';
 
 const { t } = TavoI18n;
 
@@ -51,10 +51,7 @@ function yieldLabel(recipe: LibraryRecipe): readonly [dutch: string, english: st
     return [`Voor ${made} ${recipe.unit}`, `For ${made} ${t(recipe.unit)}`];
   }
   const { adults, children } = householdOf(recipe);
-  return [
-    `${adults} volwassenen + ${children} kinderen`,
-    `${adults} ${adults === 1 ? 'adult' : 'adults'} + ${children} ${children === 1 ? 'child' : 'children'}`,
-  ];
+  return eatersText(adults, children);
 }
 
 // ---- Who eats along

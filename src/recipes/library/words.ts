@@ -6,3 +6,12 @@ export const amountText = (value: number, decimals = 2): string => formatNumber(
 
 export const excludedText = (): string =>
   say('Dit gerecht valt onder je uitsluitingen.', 'This dish falls under your exclusions.');
+
+/** For whom a meal is cooked. */
+export const eatersText = (
+  adults: number,
+  children: number,
+): readonly [dutch: string, english: string] => [
+  `${adults} volwassenen + ${children} kinderen`,
+  `${adults} ${adults === 1 ? 'adult' : 'adults'} + ${children} ${children === 1 ? 'child' : 'children'}`,
+];

@@ -20,7 +20,7 @@ import { ofRoom, pages } from './pages';
 import { place } from './place';
 import { isHopeless, madeOf } from './proposal';
 import type { Question } from './question';
-import { openChoice, prepare, review } from './review';
+import { openChoice, review } from './review';
 import { rhythm } from './rhythm';
 import { sports } from './sports';
 import {
@@ -192,8 +192,9 @@ function showStage(): void {
     const form = formOf();
     if (form && talk && current() === question) question.rest?.(form, talk);
   });
-  const told = talk;
-  if (neighbour(told, rooms(), 1) === '6') whenIdle(() => prepare(told));
+  // The overview shows the plans: they can be made while this question is read.
+  const { intake } = talk;
+  if (neighbour(talk, rooms(), 1) === '6') whenIdle(() => madeOf(intake));
 }
 
 /** Takes over what the screen holds, finished or not. */

@@ -300,18 +300,6 @@ function overview(talk: Talk, withChoices = false): Markup {
     ${Object.keys(plans).length > 0 && fold('review-sessions', say('Bekijk je trainingen', 'View your sessions'), sessionList(plans))}`;
 }
 
-/** What was made ahead, from which answers and in which language. */
-let ahead: { of: Made; language: string; drawn: Markup } | undefined;
-
-/** The overview with its plan, which can be made while the question before it is read. */
-export function prepare(talk: Talk): Markup {
-  const of = madeOf(talk.intake);
-  const language = TavoI18n.language();
-  if (ahead?.of !== of || ahead.language !== language)
-    ahead = { of, language, drawn: overview(talk) };
-  return ahead.drawn;
-}
-
 /** Its fields are drawn when they are first looked at. */
 const settings = (): Markup => html`
   ${fold('review-settings', say('Trainingsindeling & ervaring aanpassen', 'Edit training layout & experience'), html`<div data-review-layout></div>`)}
@@ -375,7 +363,7 @@ export const review: Question = {
   title: ['Dit past in jouw week.', 'This fits your week.'],
   label: ['Jouw start', 'Your start'],
   draw: (talk) => html`
-    <div class="stack" data-review>${prepare(talk)}</div>
+    <div class="stack" data-review>${overview(talk)}</div>
     ${settings()}
     <p class="small muted">${say('Je kunt alles later aanpassen.', 'You can change everything later.')}</p>`,
   follow(form, talk, changed) {

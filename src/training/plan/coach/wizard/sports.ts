@@ -63,6 +63,8 @@ function sportCard({ id, focus, benefit, needs }: Sport, { sports = {} }: Intake
 
 const first = ['strength', 'walk', 'running', 'cycling'];
 const others = PelaSports.all.filter(({ id }) => !first.includes(id));
+const otherCards = (intake: Intake): Markup =>
+  html`${others.map((sport) => sportCard(sport, intake))}`;
 
 export const sports: Question = {
   title: ['Hoe beweeg jij graag?', 'How do you like to move?'],
@@ -76,12 +78,12 @@ export const sports: Question = {
     return html`
       <div class="stack is-tight">${PelaSports.all.filter(({ id }) => first.includes(id)).map((sport) => sportCard(sport, intake))}</div>
       <details class="fold" id="coach-sports"${open && html` open`}><summary>${say('Bekijk alle sporten', 'See all activities')}</summary>
-        <div class="stack is-tight">${open && others.map((sport) => sportCard(sport, intake))}</div></details>
+        <div class="stack is-tight">${open && otherCards(intake)}</div></details>
       <div data-experience>${experienceReplies(intake.experience)}</div>`;
   },
   rest(form, { intake }) {
     const place = form.querySelector('#coach-sports > .stack:empty');
-    if (place) fill(place, html`${others.map((sport) => sportCard(sport, intake))}`);
+    if (place) fill(place, otherCards(intake));
   },
   read(fields, { intake }) {
     intake.experience = (chosen(fields, 'experience') as Experience) ?? intake.experience;
