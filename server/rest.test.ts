@@ -1,4 +1,4 @@
-import { createHash, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import { inspect } from 'node:util';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { TavoPrivacyCore } from '../src/cloud/consent/privacy-core';
@@ -48,25 +48,6 @@ test('a logbook is saved on top of the revision it was based on', async () => {
   expect(JSON.stringify(body)).toBe(
     JSON.stringify([{ payload: { ...logbook, version: 3 }, revision: 2 }]),
   );
-});
-
-test('a device knows its own write again after others went on from it, until consent ends', async () => {
-  const client = await person();
-  const digest = (logbook: unknown) =>
-    createHash('sha256').update(JSON.stringify(logbook)).digest('hex');
-  const holds = async (logbook: unknown) =>
-    (await client.call('morsk_logbook_holds', { p_digest: digest(logbook) })).body;
-  const version = (count: number) => ({ plans: { B: count, A: 'é 🍲 "\n' }, kg: 70.25 });
-  for (let count = 0; count < 22; count++) await client.save(version(count), count);
-  expect(await Promise.all([0, 1, 2, 21, 22].map((count) => holds(version(count))))).toEqual([
-    null,
-    null,
-    22,
-    22,
-    null,
-  ]);
-  await choose(client, false);
-  expect(await holds(version(21))).toBe(null);
 });
 
 test('of two devices that save at once one wins and the other hears of it', async () => {

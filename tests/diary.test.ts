@@ -5,7 +5,7 @@ import type { Logbook } from '../src/logbook/types';
 import { type DiaryEntry, PelaDiaryCore } from '../src/nutrition/diary/diary-core';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import type { Intake } from '../src/training/plan/coach-core/types';
-import { ableOffline, localLogbook, settledLogbook } from './support/app';
+import { ableOffline, confirm, localLogbook, settledLogbook, signIn } from './support/app';
 import { app, open } from './support/journeys';
 
 let people = 0;
@@ -131,6 +131,55 @@ describe('a day', () => {
     await page.locator('[data-water-quick="200"]').click();
     await button(page, 'Ongedaan maken').click();
     expect((await tracker(page)).water).toEqual([]);
+  });
+
+  const replacing: [string, (page: Page) => Promise<unknown>][] = [
+    [
+      'a wipe',
+      async (page) => {
+        await page.locator('#delete-all').dispatchEvent('click');
+        await confirm(page);
+        await toast(page, 'Logboek gewist');
+      },
+    ],
+    [
+      'an import',
+      async (page) => {
+        const buffer = Buffer.from(JSON.stringify(settledLogbook(diaryOf(entry('Nieuw')))));
+        const file = { name: 'backup.json', mimeType: 'application/json', buffer };
+        await page.setInputFiles('#import-file', file);
+        await confirm(page);
+        await expect.poll(() => names(page)).toEqual(['Nieuw']);
+      },
+    ],
+    [
+      'loading the version of the cloud',
+      async (page) => {
+        await page.locator('#cloud-load').dispatchEvent('click');
+        await page.locator('#sync-detail', { hasText: 'Cloudversie geladen.' }).waitFor();
+      },
+    ],
+    [
+      'signing out',
+      async (page) => {
+        await page.click('#logout');
+        await signIn(page, `eter${people}@example.nl`);
+      },
+    ],
+  ];
+  it.each(replacing)('offers no way back after %s', async (_, replace) => {
+    const old = entry('Oud');
+    const page = await somebody(diaryOf(old));
+    await page.locator(`[data-diary-edit="${old.id}"]`).click();
+    await page.locator('[data-entry-remove]').click();
+    await button(page, 'Ongedaan maken').waitFor();
+    await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
+    await page.click('#cloud-status');
+    await page.waitForSelector('#logout');
+    await replace(page);
+    await page.evaluate(() => dispatchEvent(new Event('pelaro-open-diary')));
+    await page.waitForSelector('#view-diary:not([hidden]) [data-water-quick]');
+    expect(await page.locator('#view-diary [data-diary-undo]').count()).toBe(0);
   });
 
   it('keeps the size of a recipe portion apart from its count', async () => {

@@ -102,7 +102,7 @@ it('makes no plan without the pregnancy that was told on another device meanwhil
     const record = JSON.parse(localStorage.getItem(key)!);
     record.data.healthProfile = profile;
     // Later than anything that this page did.
-    record.edit = 99;
+    record.edit += 99;
     localStorage.setItem(key, JSON.stringify(record));
     dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
   }, profile);

@@ -241,7 +241,7 @@ describe('two devices', () => {
     await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
   });
 
-  it('are not at odds either when another went on from that write', async () => {
+  it('ask, and lose nothing, when another went on from that write', async () => {
     const email = 'verder@example.nl';
     const phone = used(await app.signedIn(email));
     const laptop = used(await app.signedIn(email));
@@ -262,8 +262,39 @@ describe('two devices', () => {
     const back = await phone.context.newPage();
     await back.goto(app.server.url);
     await back.waitForSelector('#main:not([hidden])');
+    await back.click('#storage-warning [data-sync-recover]');
+    expect(await entries(back)).toEqual(['soep']);
+    await back.click('#sync-recovery-dialog [name=load]');
+    await confirm(back);
     await expect.poll(() => entries(back)).toEqual(['soep', 'pasta']);
-    expect(await back.isVisible('#storage-warning')).toBe(false);
+  });
+
+  it('ask when one goes back to an earlier logbook while the other went on', async () => {
+    const email = 'ongedaan@example.nl';
+    const water = (logbook?: Logbook) => logbook?.tracker.water.map(({ ml }) => ml);
+    const drunk = (...amounts: number[]) =>
+      expect.poll(async () => water((await cloud(email))?.payload)).toEqual(amounts);
+    const diary = async () => {
+      const { page } = used(await app.signedIn(email));
+      await page.goto(`${app.server.url}/?view=diary`);
+      return page;
+    };
+    const phone = await diary();
+    await phone.click('[data-water-quick="200"]');
+    await phone.click('[data-water-quick="300"]');
+    await drunk(200, 300);
+    const { id } = (await localLogbook(phone)).data.tracker.water[1]!;
+    await phone.locator(`[data-water-remove="${id}"]`).dispatchEvent('click');
+    await drunk(200);
+    // It doesn't hear of the other before the tap.
+    await phone.route('**/morsk_logbooks?select=revision*', (route) => route.abort());
+    await (await diary()).click('[data-water-quick="200"]');
+    await drunk(200, 200);
+
+    await phone.click('#view-diary [data-diary-undo]');
+    await phone.waitForSelector('#storage-warning [data-sync-recover]');
+    expect(water((await localLogbook(phone)).data)).toEqual([200, 300]);
+    await drunk(200, 200);
   });
 
   it('are one with a page that comes back from the history', async () => {
@@ -623,6 +654,46 @@ describe('the account', () => {
       .poll(() => third.page.evaluate((key) => localStorage.getItem(key), old))
       .toBeNull();
     await third.page.waitForSelector('#storage-warning', { state: 'hidden' });
+  });
+
+  const withdraw = async (page: Page) => {
+    await settings(page);
+    await page.click('[data-privacy-open]');
+    await page.click('[name=withdraw]');
+    await confirm(page);
+    await page.waitForSelector('#view-snacks:not([hidden])');
+  };
+  const endings: [string, (page: Page, email: string) => Promise<unknown>][] = [
+    ['signing out', (page) => page.click('#logout')],
+    ['a withdrawal', withdraw],
+    [
+      'a withdrawal elsewhere',
+      async (page, email) => {
+        await withdraw(used(await app.signedIn(email)).page);
+        await page.click('#sync-now');
+      },
+    ],
+  ];
+  it.each(endings)('leaves nothing of the logbook in the page after %s', async (name, end) => {
+    const email = `${name.replaceAll(' ', '-')}@example.nl`;
+    const logbook = settledLogbook({ weights: [{ date: day(), kg: 83.7 }] });
+    const { page, errors } = used(await app.signedIn(email, { consent: 'granted', logbook }));
+    const holders = () =>
+      page.evaluate(() =>
+        [...document.querySelectorAll('dialog, .screen')]
+          .filter(({ innerHTML }) => /[">\s]83,7["<\s]/.test(innerHTML))
+          .map(({ id }) => id),
+      );
+    await page.click('#main-nav [data-view=progress]');
+    await page.locator('#view-progress [data-add-weight]').first().click();
+    await page.waitForSelector('#weight-dialog[open]');
+    await page.keyboard.press('Escape');
+    await expect.poll(() => page.getAttribute('#cloud-status', 'data-status')).toBe('ok');
+    await settings(page);
+    expect(await holders()).toEqual(expect.arrayContaining(['view-progress', 'weight-dialog']));
+    await end(page, email);
+    await expect.poll(holders).toEqual([]);
+    expect(errors).toEqual([]);
   });
 
   it('is deleted with the word of the language, and leaves nothing on the device', async () => {

@@ -48,7 +48,4 @@ function plain(value: unknown): string {
 }
 
 /** The same for equal records, in whatever order the database keeps their keys. */
-export async function fingerprint(record: unknown): Promise<string> {
-  const text = plain(record);
-  return (await sha256(text)) ?? `${text.length}-${djb2(text)}`;
-}
+export const fingerprint = (record: unknown): string => sumOf(record);

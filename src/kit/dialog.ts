@@ -106,6 +106,15 @@ export function closeForeignDialogs(): void {
   for (const one of [...opened].reverse()) if (!one.belongs()) one.close();
 }
 
+/** Those that have shown something of an account. */
+const personal = new Set<Dialog>();
+
+/** Leaves nothing of an account in any dialog. One whose action led here ends by itself. */
+export function emptyDialogs(): void {
+  for (const dialog of personal) if (!dialog.isBusy) dialog.close();
+  for (const { isOpen, element } of personal) if (!isOpen) element.replaceChildren();
+}
+
 /**
  * A browser closes on a second Escape whatever "cancel" says, unless the key itself is taken. The
  * focus may be outside the dialog by then, when its button was switched off.
@@ -236,6 +245,7 @@ export function dialogOf(options: DialogOptions): Dialog {
   function element(): HTMLDialogElement {
     if (!made) {
       made = make();
+      if (!options.anyone) personal.add(handle);
       options.made?.(made);
     }
     return made;
@@ -362,7 +372,7 @@ export function dialogOf(options: DialogOptions): Dialog {
     return failure === undefined;
   }
 
-  return {
+  const handle: Dialog = {
     get element() {
       return element();
     },
@@ -380,6 +390,7 @@ export function dialogOf(options: DialogOptions): Dialog {
     attempt,
     during,
   };
+  return handle;
 }
 
 /** The line of a dialog that reads a failure aloud; an empty text hides it. */

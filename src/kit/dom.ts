@@ -78,3 +78,10 @@ export function notify(text: string, duration = 5000, unseen = false): void {
     shown.hidden = true;
   }, duration);
 }
+
+/** Takes the last message off the page, with its words. */
+export function endMessage(): void {
+  if (!toast) return;
+  toast.hidden = true;
+  toast.replaceChildren();
+}

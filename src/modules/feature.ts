@@ -138,8 +138,10 @@ export interface Feature {
   needsPush?(): boolean;
   /** Ends what reaches this device for the account from outside, because the account leaves it. */
   silence?(): Promise<unknown>;
-  /** The account is left: nothing of it may stay in memory. */
+  /** The account is left, or its consent is withdrawn: nothing of it may stay in memory. */
   forget?(): void;
+  /** Somebody put another logbook in the place of this one: a backup, the cloud's or an empty one. */
+  replaced?(): void;
   /** What this device keeps of an account has to go. */
   wipe?(account: string): void;
 

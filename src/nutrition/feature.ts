@@ -7,7 +7,7 @@ import { TavoModules } from '../modules/registry';
 import { diaryCard } from './diary/home-card';
 import { diaryRecipes } from './diary/recipes';
 import { addWater, removeRecord, undoLast } from './diary/record';
-import { selectDay, selectedDay, session, showDay, shownDay } from './diary/session';
+import { endUndo, selectDay, selectedDay, session, showDay, shownDay } from './diary/session';
 import { followProfile } from './energy/follow';
 import { adoptGoal, declineGoal, goalPending, mayAsk, noteAsked } from './energy/goal';
 import { numberIn } from './fields';
@@ -135,6 +135,8 @@ export const feature = {
       action === 'open' ? goals.use(({ askForGoal }) => askForGoal()) : declineGoal(),
   },
   derive: followProfile,
+  forget: endUndo,
+  replaced: endUndo,
   // A press on "add" opens at once: what it needs came while nobody asked for anything.
   afterRedraw(view) {
     if (adding.part || !app.user() || !TavoModules.active('diary')) return;

@@ -13,7 +13,7 @@ import { say } from '../language';
 import { TavoModules } from '../modules/registry';
 import { forgetUnsaved } from '../modules/unsaved';
 import { clearAuthFeedback, renderAuth, showAuthError } from './auth-screen';
-import { leaveAccount, tellPhone, wipe } from './leave';
+import { forgetHealth, leaveAccount, tellPhone, wipe } from './leave';
 import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
 import { halfway, remind } from './prompts';
 import { UnreadableRecord } from './record';
@@ -246,6 +246,7 @@ export async function resetHealth(): Promise<void> {
   await silence();
   if (shell.user?.id !== account) return;
   wipe(account);
+  forgetHealth();
   cache();
   await refreshCloud(true);
   if (shell.user?.id === account) switchView('snacks');

@@ -12,6 +12,7 @@ import { save } from './logbook';
 import { remind } from './prompts';
 import { DEEPEST_LOGBOOK, fits } from './record';
 import { render } from './render';
+import { tellReplaced } from './rooms';
 import { shell } from './state';
 
 /** Another file of ours looks like a backup too: the one with everything about the account. */
@@ -76,6 +77,15 @@ async function readBackup(file: File): Promise<Logbook> {
   return logbook;
 }
 
+/** Goes on with another logbook, here and in the cloud. */
+export function replaceLogbook(logbook: Logbook): void {
+  shell.state = logbook;
+  shell.corrupt = false;
+  save([replaceBy(logbook)]);
+  tellReplaced();
+  render();
+}
+
 /** Replaces the logbook with the backup in a file field. */
 export async function importFile(field: HTMLInputElement): Promise<void> {
   const file = field.files?.[0];
@@ -90,10 +100,7 @@ export async function importFile(field: HTMLInputElement): Promise<void> {
     if (!(await TavoControls.confirm(question, say('Logboek vervangen', 'Replace logbook'))))
       return;
     if (shell.busy) throw new Error('Wacht tot de synchronisatie klaar is.');
-    shell.state = logbook;
-    shell.corrupt = false;
-    save([replaceBy(logbook)]);
-    render();
+    replaceLogbook(logbook);
     notify('Back-up geïmporteerd.');
     remind();
   } catch (error) {

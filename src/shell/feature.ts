@@ -13,10 +13,16 @@ import type { Feature } from '../modules/feature';
 import { TavoModules } from '../modules/registry';
 import { clearDevice, clearRefused, logout, resetHealth } from './account';
 import { signIn } from './auth';
-import { contents, exportData, exportUnreadable, importFile, unreadableCopies } from './backup';
-import { replaceBy } from './change';
+import {
+  contents,
+  exportData,
+  exportUnreadable,
+  importFile,
+  replaceLogbook,
+  unreadableCopies,
+} from './backup';
 import { commit } from './commit';
-import { refreshCloud, save } from './logbook';
+import { refreshCloud } from './logbook';
 import { remind } from './prompts';
 import { render } from './render';
 import { isTraining, pauseTraining } from './rooms';
@@ -48,10 +54,7 @@ async function wipeLogbook(): Promise<void> {
   );
   if (!(await TavoControls.confirm(question, say('Logboek wissen', 'Erase logbook')))) return;
   if (shell.busy) throw new Error('Wacht tot synchroniseren klaar is.');
-  shell.state = TrainingCore.fresh();
-  shell.corrupt = false;
-  save([replaceBy(shell.state)]);
-  render();
+  replaceLogbook(TrainingCore.fresh());
   notify(shell.user ? 'Logboek gewist; synchronisatie volgt.' : 'Logboek gewist.');
 }
 

@@ -5,6 +5,8 @@ import { TavoLog } from '../cloud/telemetry/log';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { nativeShell } from '../device/native';
 import { dropCopies, keptTexts } from '../device/second-copy';
+import { emptyDialogs } from '../kit/dialog';
+import { endMessage } from '../kit/dom';
 import { TrainingCore } from '../logbook';
 import { clearAuthFeedback } from './auth-screen';
 import { type LocalRecord, localRead } from './record';
@@ -62,8 +64,21 @@ export function leaveAccount(message = ''): void {
   readGuest();
   history.replaceState({ view: 'home' }, '', location.pathname);
   clearAuthFeedback();
+  drawAfresh();
+}
+
+/** Consent is withdrawn and the logbook reduced: what was made of the whole one goes too. */
+export function forgetHealth(): void {
+  for (const room of features()) room.forget?.();
+  drawAfresh();
+}
+
+/** Screens that were left and dialogs that were closed still hold what they showed. */
+function drawAfresh(): void {
+  endMessage();
   emptySections();
   render();
+  emptyDialogs();
 }
 
 /** Removes what this device keeps of an account. */

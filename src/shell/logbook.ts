@@ -4,9 +4,9 @@ import { TavoLog } from '../cloud/telemetry/log';
 import { keptTexts } from '../device/second-copy';
 import { notify } from '../kit/dom';
 import { changed } from './change';
-import { leaveAccount, wipe } from './leave';
+import { forgetHealth, leaveAccount, wipe } from './leave';
 import { render } from './render';
-import { pauseTraining, silence } from './rooms';
+import { pauseTraining, silence, tellReplaced } from './rooms';
 import { shell } from './state';
 import { status } from './status';
 import { createSync } from './sync';
@@ -20,7 +20,6 @@ export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow }
     cloud: {
       read: () => MorskCloud.read(),
       revision: () => MorskCloud.revision(),
-      holds: (logbook) => MorskCloud.holds(logbook),
       write: (logbook, revision) => MorskCloud.write(logbook, revision),
     },
     consent: {
@@ -36,8 +35,10 @@ export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow }
     async wipe(account) {
       await silence();
       wipe(account);
+      if (shell.user?.id === account) forgetHealth();
     },
     leave: () => leaveAccount(),
+    replaced: tellReplaced,
     changed,
     tell,
   },

@@ -10,7 +10,7 @@ export interface LocalRecord {
   data: Logbook;
   revision: number;
   dirty: boolean;
-  /** Fingerprints of writes that the cloud has not answered; the logbook goes on from them. */
+  /** Marks of writes that the cloud has not answered; the logbook goes on from them. */
   sent?: readonly string[];
   /** The changes it goes on from; see `versions.ts`. Older versions of the application wrote none. */
   edit?: number;

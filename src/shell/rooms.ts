@@ -16,6 +16,11 @@ export const isTraining = (): boolean => rooms.some((room) => room.training?.())
 export const silence = (): Promise<unknown> =>
   Promise.allSettled(rooms.map((room) => room.silence?.()));
 
+/** Tells the rooms that somebody chose another logbook. */
+export function tellReplaced(): void {
+  for (const room of rooms) room.replaced?.();
+}
+
 /** Pauses whatever is being trained, so that no clock runs on unseen. */
 export function pauseTraining(): void {
   for (const room of rooms) room.pauseTraining?.();

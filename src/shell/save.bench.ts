@@ -18,7 +18,6 @@ const { save } = createSync(shell, {
   cloud: {
     read: () => new Promise(() => {}),
     revision: () => new Promise(() => {}),
-    holds: () => new Promise(() => {}),
     write: () => new Promise(() => {}),
   },
   consent: {

@@ -17,7 +17,7 @@ export interface ShellState {
   revision: number;
   /** The logbook holds changes that the cloud has not accepted yet. */
   dirty: boolean;
-  /** Fingerprints of writes that were sent and not answered yet. */
+  /** Marks of writes that were sent and not answered yet: each a revision and a fingerprint. */
   sent: readonly string[];
   /** The change that the logbook ends with, and those before it; see `versions.ts`. */
   edit: number;

@@ -1,18 +1,12 @@
-import { createHash } from 'node:crypto';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { CloudFailure, CloudLogbook } from '../cloud/client/types';
 import type { ConsentReceipt } from '../cloud/consent/privacy-core';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
+import { chance } from '../training/plan/made-up-people';
 import { accountKey, UnreadableRecord } from './record';
 import { type ShellState, startState } from './state';
 import { type Ahead, createSync, type Sync } from './sync';
-
-const digest = (record: unknown): string =>
-  createHash('sha256').update(JSON.stringify(record)).digest('hex');
-
-// The digest of the browser answers outside the fake clock.
-vi.mock('../device/digest', () => ({ fingerprint: async (record: unknown) => digest(record) }));
 
 const user = { id: 'ada', email: 'ada@example.nl' };
 const key = accountKey(user.id);
@@ -24,8 +18,6 @@ const offline = () => failure({ network: true });
 /** The account's row in the cloud: a write counts only when it is based on the newest revision. */
 class Cloud {
   row: CloudLogbook = { revision: 0 };
-  /** Digests of its last versions. */
-  recent: string[] = [];
   writes: { at: number; expected: number }[] = [];
 
   reads = 0;
@@ -38,7 +30,6 @@ class Cloud {
     this.writes.push({ at: Date.now(), expected });
     if (expected !== this.row.revision) throw failure({ conflict: true, code: '40001' });
     this.row = { payload: structuredClone(payload), revision: expected + 1 };
-    this.recent = [digest(payload), ...this.recent].slice(0, 20);
     return this.row.revision;
   }
 }
@@ -98,10 +89,6 @@ class Tab {
       cloud: {
         read: () => this.travel(() => cloud.read()),
         revision: () => this.travel(() => cloud.row.revision),
-        holds: (logbook) =>
-          this.travel(() =>
-            cloud.recent.includes(digest(logbook)) ? cloud.row.revision : undefined,
-          ),
         write: (logbook, expected) => this.travel(() => cloud.write(logbook, expected)),
       },
       consent: {
@@ -490,19 +477,9 @@ describe('two devices that disagree', () => {
     const other = await new Tab(cloud).enter();
     other.add('from-the-other');
     await wait(10_000);
-    // All of it is there: nobody is asked to choose.
-    expect(tab.shell).toMatchObject({ conflict: false, dirty: false });
-    expect(entries(tab.shell.state)).toContain('from-the-other');
-
-    tab.add('sent-once-more');
-    await loseAnswer();
-    await other.sync.refreshCloud();
-    other.add('from-the-other-again');
-    await wait(1000);
-    tab.add('since');
-    await wait(10_000);
+    // That the cloud once held this logbook doesn't tell who put it there.
     expect(tab.shell).toMatchObject({ conflict: true, dirty: true });
-    expect(entries(cloud.row.payload)).toContain('from-the-other-again');
+    expect(entries(cloud.row.payload)).toContain('from-the-other');
   });
 
   it('knows its own write again when the page closed before the answer came', async () => {
@@ -767,17 +744,6 @@ describe('consent', () => {
   });
 });
 
-/** A small generator with a seed, so that a failing run can be repeated. */
-function random(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
-}
-
 describe('anything in any order', () => {
   // Others than these are worth a try after a change: SEED=1000 RUNS=2000.
   const first = Number(process.env.SEED ?? 1);
@@ -788,8 +754,8 @@ describe('anything in any order', () => {
     let syncedRuns = 0;
     let killed = 0;
     for (let seed = first; seed < first + runs; seed++) {
-      const next = random(seed);
-      vi.spyOn(Math, 'random').mockImplementation(random(-seed));
+      const next = chance(seed).next;
+      vi.spyOn(Math, 'random').mockImplementation(chance(-seed).next);
       const pick = <T>(list: readonly T[]): T => list[Math.floor(next() * list.length)]!;
       const cloud = new Cloud();
       /** Entries that the user was told are saved, and those in backups made before giving up a version. */
@@ -878,10 +844,9 @@ describe('anything in any order', () => {
         if (tab.shell.user && tab.shell.storageOK)
           for (const entry of entries(tab.shell.state)) saved.add(entry);
         await wait(next() * 8000);
-        // Nobody is asked to choose where another device changed nothing, or this one since.
+        // Nobody is asked to choose where another device changed nothing.
         const known = entries(tab.shell.state);
         if (tab.shell.conflict) {
-          expect(cloud.recent, `seed ${seed}`).not.toContain(digest(tab.shell.state));
           expect(
             entries(cloud.row.payload).filter((entry) => !known.includes(entry)),
             `seed ${seed}`,

@@ -34,7 +34,7 @@ interface Surroundings {
     /** Ends once everything that was stored can be read. */
     complete?: Promise<void>;
   };
-  cloud: Pick<CloudClient, 'read' | 'revision' | 'holds' | 'write'>;
+  cloud: Pick<CloudClient, 'read' | 'revision' | 'write'>;
   consent: {
     ask(): Promise<ConsentReceipt>;
     /** `asked` is the answer to a question that left earlier. */
@@ -54,9 +54,11 @@ interface Surroundings {
   wipe(accountId: string): Promise<void>;
   /** The user put off the choice about consent, which signed them out. */
   leave(): void;
+  /** The user had the cloud's logbook take the place of this one. */
+  replaced?(): void;
   /** The logbook with a change; throws when that has no place in it. */
   changed(logbook: Logbook, change: Change): Logbook;
-  /** Tells the other windows what did not fit on the device. */
+  /** Tells the other windows what did not fit on the device; without a text it asks them for that. */
   tell(key: string, text: string): void;
 }
 
@@ -94,6 +96,8 @@ export interface Ahead {
   silence: Promise<void>;
 }
 
+const STILL_TO_SEND = 'Nieuwe wijzigingen worden nog verstuurd.';
+
 /** For the log; people read what it means for them. */
 const ODD_ANSWER = 'Ongeldige synchronisatiereactie.';
 const told = ({ message }: Error): string =>
@@ -101,9 +105,16 @@ const told = ({ message }: Error): string =>
     ? 'Synchroniseren is niet gelukt. Je invoer staat veilig op dit apparaat; we proberen het straks opnieuw.'
     : message;
 
-/** Of two at once, what somebody enters is greater than what the cloud brings. */
+/**
+ * Of two at once, what somebody enters is greater than what the cloud brings. It follows the clock, so
+ * that a change in a logbook that is far behind is not taken for one that was forgotten.
+ */
 const nextEdit = (last = 0, isEntered = false): number =>
-  Math.floor(last) + 1 + (Math.random() + Number(isEntered)) / 2;
+  Math.floor(Math.max(last + 1, Date.now() / 100)) + (Math.random() + Number(isEntered)) / 2;
+
+/** Tells a write from every other: the same logbook as another revision is where somebody went back to. */
+const markOf = ({ payload, revision }: CloudLogbook): string =>
+  `${revision} ${fingerprint(payload)}`;
 
 const sameLogbook = (one: Logbook, other: Logbook): boolean =>
   JSON.stringify(one) === JSON.stringify(other);
@@ -133,7 +144,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
   }
 
   /** Writes the logbook to the device, its text `known` or not; false when that did not succeed. */
-  function cache(known?: WrittenLogbook): boolean {
+  function cache(known?: WrittenLogbook, isNews = true): boolean {
     tellPhone();
     if (!shell.corrupt) {
       const { state, revision, dirty, sent, edit, seen, sequence } = shell;
@@ -149,7 +160,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
         // It is tried again and again: telling it once is enough.
         if (shell.storageOK) around.report('storage', error, { kind: 'storage', what: 'cache' });
         shell.storageOK = false;
-        if (shell.user) around.tell(shell.key, text);
+        if (shell.user && isNews && text) around.tell(shell.key, text);
       }
     }
     around.showStatus();
@@ -175,10 +186,19 @@ export function createSync(shell: ShellState, around: Surroundings) {
   /** What was changed in this window, and since which revision the cloud has it. */
   let own: { edit: number; changes: readonly Change[]; revision?: number }[] = [];
 
+  /** The version of the cloud with which this window began, and the changes that led to it. */
+  let loaded: (CloudLogbook & { changes: readonly number[] }) | undefined;
+
+  function forgetOwn(): void {
+    const { state: payload, revision, dirty } = shell;
+    own = [];
+    loaded = dirty ? undefined : { payload, revision, changes: changesOf(shell) };
+  }
+
   /** Notes that the logbook was changed, beginning from everything that it went on from. */
   function note(changes: readonly Change[], from: readonly number[] = changesOf(shell)): void {
     shell.sequence++;
-    shell.seen = [...new Set(from)].slice(-MEMORY);
+    shell.seen = [...new Set(from)].sort((one, other) => one - other).slice(-MEMORY);
     shell.edit = nextEdit(Math.max(...from), true);
     own = [...own, { edit: shell.edit, changes }].slice(-MEMORY);
   }
@@ -196,68 +216,37 @@ export function createSync(shell: ShellState, around: Surroundings) {
     if (shell.user && !shell.conflict) schedule(final ? SAVE_DELAY : CALM_DELAY);
   }
 
-  /** Marks of this window's own writes, whatever another window heard since. */
-  let unanswered: string[] = [];
-
   /**
    * Marks what is being sent until the cloud acknowledges it. The mark is stored with the logbook, so
    * that this device knows a newer cloud copy as its own, also when the page closed before the answer.
    */
-  async function markSent(payload: Logbook, outdated: () => boolean): Promise<string> {
-    const mark = await fingerprint(payload);
-    if (outdated()) return mark;
-    unanswered = [...unanswered, mark].slice(-50);
-    if (shell.sent.includes(mark)) return mark;
+  function markSent(payload: Logbook, base: number): void {
+    const mark = markOf({ payload, revision: base + 1 });
+    if (shell.sent.includes(mark)) return;
     shell.sent = [...shell.sent, mark].slice(-50);
     cache(lastWritten());
-    return mark;
-  }
-
-  /** Whether other devices went on from exactly this logbook, so that the cloud's has all of it. */
-  async function isPast(logbook: Logbook, { revision }: CloudLogbook): Promise<boolean> {
-    try {
-      // It may have gone on since the copy was read.
-      return ((await cloud.holds(logbook)) ?? 0) >= revision;
-    } catch (error) {
-      // Without a connection it is found out later.
-      if ((error as CloudFailure).network) throw error;
-      return false;
-    }
   }
 
   /**
-   * Writes to the cloud, also on top of an earlier write whose answer never arrived. Answers the new
-   * revision, or the cloud copy when that went on from this one and `isAll` of what was entered. Answers
-   * nothing when another window sent more meanwhile.
+   * Writes to the cloud and answers the new revision. Answers nothing when the cloud turns out to hold
+   * another write of this device, whose answer never arrived: the next attempt goes on from that.
    */
-  async function send(
-    payload: Logbook,
-    base: number,
-    outdated: () => boolean,
-    isAll: () => boolean,
-  ): Promise<number | CloudLogbook | undefined> {
-    const { sent } = shell;
-    const marked = markSent(payload, outdated);
-    let expected = base;
-    for (;;)
-      try {
-        return await cloud.write(payload, expected);
-      } catch (error) {
-        if (!(error as CloudFailure).conflict) throw error;
-        const mark = await marked;
-        const copy = await cloud.read();
-        const stored = copy.payload ? await fingerprint(copy.payload) : '';
-        const isOurs = copy.revision !== expected && [...sent, mark].includes(stored);
-        if (!isOurs && shell.sent.includes(stored)) return undefined;
-        // What was entered since is at odds with the other device after all.
-        if (!isOurs && (await isPast(payload, copy)) && !outdated() && isAll()) return copy;
-        if (outdated() || !isOurs) throw error;
-        // Writing it again would put devices that went on from it in the wrong.
-        if (stored === mark) return copy.revision;
-        expected = copy.revision;
-      } finally {
-        await marked;
-      }
+  async function send(payload: Logbook, base: number, outdated: () => boolean) {
+    markSent(payload, base);
+    try {
+      return await cloud.write(payload, base);
+    } catch (error) {
+      if (!(error as CloudFailure).conflict) throw error;
+      const copy = await cloud.read();
+      if (outdated() || copy.revision <= base) throw error;
+      // Writing it again would put devices that went on from it in the wrong.
+      if (fingerprint(copy.payload) === fingerprint(payload)) return copy.revision;
+      if (!shell.sent.includes(markOf(copy))) throw error;
+      shell.revision = copy.revision;
+      shell.cloudMessage = STILL_TO_SEND;
+      cache(lastWritten());
+      return undefined;
+    }
   }
 
   const askRevision = (): Promise<number> | undefined =>
@@ -310,18 +299,14 @@ export function createSync(shell: ShellState, around: Surroundings) {
     begin();
     try {
       const payload = TrainingCore.validate(copy(shell.state));
-      const isAll = () => shell.sequence === sequence;
-      const revision = await send(payload, base, outdated, isAll);
+      const revision = await send(payload, base, outdated);
       if (outdated() || revision === undefined) return;
-      if (typeof revision === 'object') return take(revision, consent.restricted());
       if (!Number.isInteger(revision) || revision <= base) throw new Error(ODD_ANSWER);
       shell.revision = revision;
-      shell.sent = unanswered = [];
+      shell.sent = [];
       for (const one of included) one.revision ??= revision;
-      shell.dirty = !isAll();
-      shell.cloudMessage = shell.dirty
-        ? 'Nieuwe wijzigingen worden nog verstuurd.'
-        : 'Alles gesynchroniseerd.';
+      shell.dirty = shell.sequence !== sequence;
+      shell.cloudMessage = shell.dirty ? STILL_TO_SEND : 'Alles gesynchroniseerd.';
       shell.syncFailures = 0;
       shell.syncNotBefore = 0;
       cache(lastWritten());
@@ -386,6 +371,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
         if (!force) return;
         throw new Error('Er is tijdens het ophalen nieuwe invoer gedaan. Probeer opnieuw.');
       }
+      if (force) around.replaced?.();
       if (force || copy.revision !== shell.revision) take(copy, restricted);
       else shell.cloudMessage = 'Alles gesynchroniseerd.';
     } catch (cause) {
@@ -421,8 +407,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
   function begunAnew(): void {
     shell.seen = changesOf(shell).slice(-MEMORY);
     shell.edit = nextEdit(shell.edit);
-    own = [];
-    unanswered = [];
+    forgetOwn();
   }
 
   /** Whether the copy on this device may stand in for the cloud that could not be read. */
@@ -533,45 +518,29 @@ export function createSync(shell: ShellState, around: Surroundings) {
       copy = (await readCloud()) ?? copy;
       if (!current()) return undefined;
     }
-    let stored: string | undefined;
-    /** The text on this device from which another device went on. */
-    let past: string | null | undefined;
-    let isUnsure = false;
     for (;;) {
       readLocal();
-      if (copy && (local?.revision !== heard || (copy.isBase && !local?.dirty))) {
-        // Another tab saved during the waits, and may know a newer cloud copy.
-        copy = await readCloud();
-        stored = undefined;
-      } else if (local?.dirty && copy?.payload && stored === undefined) {
-        const [asked, { data, sent, revision }] = [text, local];
-        stored = await fingerprint(copy.payload);
-        const isAtOdds = revision !== copy.revision && !sent?.includes(stored);
-        isUnsure = false;
-        const isKnown =
-          isAtOdds &&
-          (await inTime(isPast(data, copy)).catch(() => {
-            isUnsure = true;
-          }));
-        past = isKnown ? asked : undefined;
-      } else {
-        break;
-      }
+      if (!copy || (local?.revision === heard && !(copy.isBase && !local?.dirty))) break;
+      // Another tab saved during the waits, and may know a newer cloud copy.
+      copy = await readCloud();
       if (!current()) return undefined;
     }
 
     // Nothing waits from here on.
     const revision = copy ? copy.revision : (local?.revision ?? 0);
     const payload = copy?.payload;
-    const own = stored !== undefined && local?.dirty === true && local.sent?.includes(stored);
+    const own = payload && local?.dirty && local.sent?.includes(markOf({ payload, revision }));
     // Looking into a large logbook takes a slow phone seconds: not when this device wrote it.
     let inCloud = payload === local?.data ? local?.data : undefined;
     if (payload && !inCloud && (!own || restricted)) inCloud = TrainingCore.migrate(payload);
     if (unreadable?.text && !inCloud) throw unreadable;
+    // Also of what is given up: another window would do it again.
+    const edit = nextEdit(local?.edit);
+    const seen = [...(local?.seen ?? []), local?.edit ?? 0].slice(-MEMORY);
     if (restricted) {
       // What was entered before the withdrawal is not wanted back.
       const reduced = local && { ...local, data: TavoPrivacyCore.recipes(local.data) };
-      local = reduced?.revision === revision ? reduced : undefined;
+      local = own || reduced?.revision === revision ? reduced : undefined;
       inCloud &&= TavoPrivacyCore.recipes(inCloud);
     }
 
@@ -581,21 +550,19 @@ export function createSync(shell: ShellState, around: Surroundings) {
       conflict: false,
       brandNew: false,
       kept: false,
-      edit: nextEdit(local?.edit),
-      seen: [...(local?.seen ?? []), local?.edit ?? 0].slice(-MEMORY),
+      edit,
+      seen,
       unreadable: unreadable?.text || undefined,
     };
     // Written again, it would seem newer than a second copy that is still being read.
     if (!copy) return local && { ...opening, ...local, kept: !restricted };
     if (local?.dirty) {
       const { data } = local;
-      if (inCloud && (past === text || sameLogbook(data, inCloud)))
-        return { ...opening, data: inCloud };
+      if (inCloud && sameLogbook(data, inCloud)) return { ...opening, data: inCloud };
       // What the cloud holds of this device may be all there is: sending finds that out.
       if (copy.isBase || own) return { ...opening, ...local, kept: !restricted };
       if (!inCloud) return { ...opening, data, dirty: true };
-      // Sending finds out what can't be told yet.
-      return { ...opening, ...local, conflict: local.revision !== revision && !isUnsure };
+      return { ...opening, ...local, conflict: local.revision !== revision };
     }
     if (inCloud && inCloud === local?.data) return { ...opening, ...local, revision, kept: true };
     if (inCloud) return { ...opening, data: inCloud };
@@ -621,8 +588,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
     shell.sent = opening.sent ?? [];
     shell.edit = opening.edit ?? 0;
     shell.seen = opening.seen ?? [];
-    own = [];
-    unanswered = [];
+    forgetOwn();
     shell.conflict = opening.conflict;
     shell.corrupt = false;
     shell.syncIssue = '';
@@ -632,6 +598,8 @@ export function createSync(shell: ShellState, around: Surroundings) {
       ? 'Er staan lokale wijzigingen en een nieuwere cloudversie. Exporteer eerst een back-up.'
       : 'Ingelogd; persoonlijk logboek geladen.';
     shell.sequence++;
+    // Other windows may hold what did not fit on the device.
+    around.tell(key, '');
   }
 
   /** Moves an unreadable text out of the way; a move always fits, where a copy might not. */
@@ -662,6 +630,7 @@ export function createSync(shell: ShellState, around: Surroundings) {
    */
   function follow(text?: string, isStored = true): void {
     if (!shell.user || shell.corrupt) return;
+    if (text === '') return void settleDevice();
     let record: LocalRecord | undefined;
     try {
       record = text === undefined ? localRead(storage, shell.key) : readRecord(text);
@@ -673,11 +642,16 @@ export function createSync(shell: ShellState, around: Surroundings) {
     // Older versions of the application only count.
     const { seen = edit > shell.edit ? changesOf(shell) : [] } = record;
     const theirs: Version = { ...record, edit, seen };
-    const union = [...new Set([...sent, ...shell.sent])];
+    const hasLoaded =
+      loaded && (theirs.revision >= loaded.revision || sent.includes(markOf(loaded)));
+    // What was entered before the withdrawal is not wanted back.
+    if (consent.restricted() && loaded && !hasLoaded) return;
+    const awaited = shell.sent.filter((mark) => Number.parseInt(mark, 10) > theirs.revision);
+    const union = [...new Set([...sent, ...awaited])];
     // With another base or with marks that were missing here, the cloud may not be at odds after all.
     if (
       shell.conflict &&
-      (union.length > shell.sent.length || theirs.revision !== shell.revision)
+      (sent.some((mark) => !shell.sent.includes(mark)) || theirs.revision !== shell.revision)
     ) {
       shell.conflict = false;
       schedule(FOLLOW_DELAY);
@@ -685,12 +659,18 @@ export function createSync(shell: ShellState, around: Surroundings) {
 
     if (edit === shell.edit) {
       if (theirs.revision < shell.revision) return void cache();
-      shell.sent = theirs.revision > shell.revision ? [...sent, ...unanswered] : union;
+      shell.sent = union;
       if (shell.sent.length > sent.length) isStored = false;
       settleOn(theirs, isStored);
       return;
     }
-    if (goesOn(shell, theirs)) {
+    // On a full device another window finds in the cloud what was sent from here.
+    const isSent = () =>
+      shell.sent.includes(markOf({ payload: record.data, revision: theirs.revision }));
+    if (
+      goesOn(shell, theirs) ||
+      (shell.dirty && !theirs.dirty && !knows(theirs, shell.edit) && isSent())
+    ) {
       // The other window had not heard yet of what was entered here, and wrote over it.
       if (shell.dirty) shell.revision = Math.max(shell.revision, theirs.revision);
       shell.sent = union;
@@ -704,14 +684,13 @@ export function createSync(shell: ShellState, around: Surroundings) {
       !(isNext || theirs.dirty) && theirs.revision < shell.revision + Number(shell.dirty);
     if (isOld || (missing.length === 0 && !supersedes(theirs, shell))) return void cache();
 
-    // Everything that stands here came from there, or is done again.
+    // Everything that stands here came from there, also by way of the cloud, or is done again.
+    const shared = (hasLoaded && loaded?.changes) || [];
     const isWhole = changesOf(shell).every(
-      (change) => knows(theirs, change) || own.some((one) => one.edit === change),
+      (change) =>
+        knows(theirs, change) || shared.includes(change) || own.some((one) => one.edit === change),
     );
-    if (!isWhole) {
-      branch++;
-      unanswered = [];
-    }
+    if (!isWhole) branch++;
     const revision = isWhole ? Math.max(shell.revision, theirs.revision) : theirs.revision;
     shell.sent = isWhole ? union : sent;
     shell.state = record.data;
@@ -740,10 +719,11 @@ export function createSync(shell: ShellState, around: Surroundings) {
     Object.assign(shell, { revision, dirty });
     shell.conflict &&= dirty;
     if (!dirty) for (const one of own) one.revision ??= revision;
-    if (!isStored) cache();
+    // Told again, what doesn't fit would go back and forth for ever.
+    if (!isStored) cache(undefined, false);
     clearTimeout(shell.syncTimeout);
     // The other window sends its changes itself, unless it is closed before that.
-    if (dirty && !shell.conflict) schedule(FOLLOW_DELAY);
+    if (dirty && !shell.conflict) schedule(Math.max(FOLLOW_DELAY, pauseLeft()));
     around.draw();
   }
 

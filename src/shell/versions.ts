@@ -14,8 +14,9 @@ export interface Version {
 /** How many changes are remembered: far more than two windows can miss of each other. */
 export const MEMORY = 100;
 
+/** What is older than everything it remembers, it has forgotten: it did not miss it. */
 export const knows = ({ edit, seen }: Version, change: number): boolean =>
-  edit === change || seen.includes(change);
+  edit === change || seen.includes(change) || (seen.length >= MEMORY && change < Math.min(...seen));
 
 /** Everything that a version goes on from, itself included, newest last. */
 export const changesOf = ({ edit, seen }: Version): number[] => [...seen, edit];

@@ -53,6 +53,7 @@ export function showSection(view: View): HTMLElement {
 /** Leaves nothing of an account on the page. */
 export function emptySections(): void {
   for (const view of views()) section(view).replaceChildren();
+  for (const id of ['banners', 'page-intro']) byId(id).replaceChildren();
 }
 
 /** What a history entry holds. */

@@ -1,7 +1,7 @@
 import type { ConsentReceipt } from '../consent/privacy-core';
 import type { UsageEvent } from '../telemetry/metrics-core';
 import { beginInvitation, cancelInvitation, finishInvitation, invitationPending } from './links';
-import { holds, procedure, read, revision, write } from './logbook';
+import { procedure, read, revision, write } from './logbook';
 import { configured } from './request';
 import { forget, login, logout, resendConfirmation, restore, user } from './session';
 import {
@@ -84,7 +84,6 @@ export const MorskCloud: CloudClient = {
   cancelInvitation,
   read,
   revision,
-  holds,
   write,
   saveSubscription,
   removeSubscription,

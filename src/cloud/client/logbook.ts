@@ -1,4 +1,3 @@
-import { sha256 } from '../../device/digest';
 import type { Logbook } from '../../logbook/types';
 import { call } from './request';
 import { token } from './session';
@@ -27,13 +26,6 @@ async function row(columns: string): Promise<CloudLogbook> {
 export const read = (): Promise<CloudLogbook> => row('payload,revision');
 
 export const revision = async (): Promise<number> => (await row('revision')).revision;
-
-/** The database takes the digest of a version from its text as it was sent. */
-export async function holds(logbook: Logbook): Promise<number | undefined> {
-  const p_digest = await sha256(JSON.stringify(logbook));
-  if (!p_digest) return undefined;
-  return ((await procedure('morsk_logbook_holds', { p_digest })) as number | null) ?? undefined;
-}
 
 export async function write(logbook: Logbook, expectedRevision: number): Promise<number> {
   const answer = await procedure('save_morsk_logbook', {

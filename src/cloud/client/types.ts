@@ -61,8 +61,6 @@ export interface CloudClient {
   read(): Promise<CloudLogbook>;
   /** The revision that `read` would answer, without the logbook itself. */
   revision(): Promise<number>;
-  /** The revision of the cloud when one of its last versions was exactly this logbook. */
-  holds(logbook: Logbook): Promise<number | undefined>;
   /** Answers the new revision; a write that is not based on the newest one is a conflict. */
   write(logbook: Logbook, expectedRevision: number): Promise<number>;
 

@@ -63,6 +63,11 @@ export function showDay(chosen?: DayString): void {
   session().shown = kept(chosen);
 }
 
+/** The way back leads into a logbook that is gone. */
+export function endUndo(): void {
+  current.undo = undefined;
+}
+
 /** What the undo bar offers. */
 export function undoable(): Undo | undefined {
   const { undo } = session();
