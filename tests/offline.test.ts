@@ -83,6 +83,25 @@ test('starts, works and reloads without a connection, and catches up with one', 
   await server.close();
 });
 
+test('lets the usage figures of a visit through that ends by a reload', async () => {
+  const email = 'herladen@example.nl';
+  const { page, context, settled } = await signedIn(email);
+  await app.server.db.query(
+    'insert into public.morsk_usage_consent select id, true from auth.users where email = $1',
+    [email],
+  );
+  const visits = 6;
+  for (let reload = 0; reload <= visits; reload++) {
+    await Promise.all([page.waitForResponse('**/morsk_metrics_consent'), page.reload()]);
+    await settled();
+  }
+  const opened = "select from public.morsk_events where event = 'app_open'";
+  await expect
+    .poll(async () => (await app.server.db.query(opened)).rows.length)
+    .toBeGreaterThanOrEqual(visits);
+  await context.close();
+});
+
 test('follows a server that starts afresh under the same address', async () => {
   const own = await openApp({ dist });
   const { page } = await own.device();

@@ -5,7 +5,13 @@ import { open } from './windows';
 
 declare const self: ServiceWorkerGlobalScope;
 
-self.addEventListener('install', (event) => event.waitUntil(fillShell()));
+interface Routing {
+  addRoutes(rule: { condition: { requestMethod: string }; source: 'network' }): Promise<void>;
+}
+
+self.addEventListener('install', (event) =>
+  event.waitUntil(Promise.all([fillShell(), letPostsPass(event)])),
+);
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()));
 
@@ -34,6 +40,18 @@ self.addEventListener('notificationclick', (event) => {
   event.notification.close();
   event.waitUntil(open(targetOf(event.notification.data)));
 });
+
+/**
+ * What a page sends as it ends is often dropped while the browser asks this worker about it. Where a
+ * browser can be told, it doesn't ask.
+ */
+async function letPostsPass(event: ExtendableEvent & Partial<Routing>): Promise<void> {
+  try {
+    await event.addRoutes?.({ condition: { requestMethod: 'POST' }, source: 'network' });
+  } catch {
+    // It goes on asking.
+  }
+}
 
 /** Nobody is signed in any more, though the subscription could not be ended: see the cloud's client. */
 const isSilent = (): Promise<boolean> => caches.has('tavomi-silent').catch(() => false);
