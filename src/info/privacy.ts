@@ -21,6 +21,7 @@ export const privacy: InfoPages = {
         text: html`
           <ul>
             <li><strong>Je login:</strong> je e-mailadres, een versleutelde afdruk van je wachtwoord waaruit het wachtwoord zelf niet te lezen is, en wanneer je account is gemaakt.</li>
+            <li><strong>Tijdstippen van inloggen:</strong> wanneer je voor het laatst inlogde, en per apparaat sinds wanneer je er bent ingelogd en wanneer de app dat heeft verlengd. Dat doet de app vanzelf, ongeveer elk uur dat je hem gebruikt.</li>
             <li><strong>Je logboek, alleen met jouw toestemming:</strong> wat je invult over jezelf, zoals lengte, gewicht, blessures en, als je dat deelt, een zwangerschap; en je trainingen, metingen, eten, drinken en planning.</li>
             <li><strong>Je receptkeuzes:</strong> favorieten, voor hoeveel mensen je kookt, wat je niet eet en wat je vervangt. Geef je geen toestemming voor het logboek, dan bewaren we alleen deze.</li>
             <li><strong>Je keuzes over privacy</strong>, met de datum.</li>
@@ -31,7 +32,7 @@ export const privacy: InfoPages = {
         id: 'apparaat',
         title: 'Wat staat er op je apparaat?',
         text: html`
-          <p>Op elk apparaat waarop je inlogt, staat een kopie van je logboek. Zo werkt alles ook zonder verbinding. Die kopie blijft na uitloggen staan en is niet apart versleuteld: wie jouw browser kan openen, kan erbij. Kies op een gedeeld apparaat daarom <strong>Uitloggen en dit apparaat wissen</strong>.</p>
+          <p>Op elk apparaat waarop je inlogt, staat een kopie van je logboek. Zo opent de app ook zonder verbinding, tot 24 uur nadat je hem daar voor het laatst met verbinding gebruikte. De kopie blijft na uitloggen staan en is niet apart versleuteld: wie jouw browser kan openen, kan erbij. Kies op een gedeeld apparaat daarom <strong>Uitloggen en dit apparaat wissen</strong>.</p>
           <p>Je browser bewaart ook de app zelf, je instellingen en de afbeeldingen die je hebt bekeken.</p>`,
       },
       {
@@ -54,7 +55,7 @@ export const privacy: InfoPages = {
         id: 'statistieken',
         title: 'Gebruiksstatistieken',
         text: html`
-          <p>Deze staan uit. Zet je ze aan, dan tellen we welke onderdelen je opent en bijvoorbeeld dat je een training afrondt, onder een code in plaats van je naam. Er gaan geen namen, e-mailadressen, gerechten of gezondheidswaarden mee. Ook bewaren we dan wanneer je de app opent, gekoppeld aan je account. Beheerders zien alleen de totalen.</p>`,
+          <p>Deze staan uit. Zet je ze aan, dan leggen we het elke keer vast als je een onderdeel opent of bijvoorbeeld een training afrondt, met het tijdstip en onder een code in plaats van je naam. Soms staat er een kort kenmerk bij, zoals je sport, je trainingsdoel of hoelang je ongeveer trainde. Er gaan geen namen, e-mailadressen, gerechten of gezondheidswaarden mee. Ook bewaren we dan wanneer je de app opent, gekoppeld aan je account. Beheerders zien alleen de totalen.</p>`,
       },
       {
         id: 'fouten',
@@ -68,8 +69,9 @@ export const privacy: InfoPages = {
         text: html`
           <ul>
             <li><strong>Je login en logboek:</strong> tot jij ze verwijdert.</li>
+            <li><strong>Tijdstippen van inloggen:</strong> die van een apparaat tot je daar uitlogt terwijl je verbinding hebt; wanneer je voor het laatst inlogde, zolang je account bestaat.</li>
             <li><strong>Kookwekkers:</strong> tot ze zijn afgegaan.</li>
-            <li><strong>Tellingen van je gebruik:</strong> 400 dagen. <strong>Tijdstippen van openen:</strong> zolang je account bestaat.</li>
+            <li><strong>Gebruiksstatistieken:</strong> 400 dagen, elke handeling met het tijdstip erbij, ook als je de statistieken intussen uitzet. <strong>Tijdstippen van openen:</strong> zolang je account bestaat.</li>
             <li><strong>Foutmeldingen en back-ups van de server:</strong> dat bepaalt de beheerder.</li>
           </ul>`,
       },
@@ -112,6 +114,7 @@ export const privacy: InfoPages = {
         text: html`
           <ul>
             <li><strong>Your login:</strong> your email address, an encrypted imprint of your password from which the password itself can’t be read, and when your account was made.</li>
+            <li><strong>Sign-in times:</strong> when you last signed in, and for each device since when you have been signed in there and when the app renewed that. It does so by itself, about once an hour while you use it.</li>
             <li><strong>Your logbook, only with your consent:</strong> what you enter about yourself, such as height, weight, injuries and, if you share it, a pregnancy; and your workouts, measurements, food, drinks and planning.</li>
             <li><strong>Your recipe choices:</strong> favourites, how many people you cook for, what you don’t eat and what you replace. Without consent for the logbook, these are all we keep.</li>
             <li><strong>Your privacy choices</strong>, with their date.</li>
@@ -122,7 +125,7 @@ export const privacy: InfoPages = {
         id: 'apparaat',
         title: 'What is on your device?',
         text: html`
-          <p>Every device you sign in on holds a copy of your logbook, so that everything works without a connection. The copy stays after you sign out and isn’t encrypted separately: whoever can open your browser can get to it. On a shared device, choose <strong>Sign out and clear this device</strong>.</p>
+          <p>Every device you sign in on holds a copy of your logbook, so that the app opens without a connection too, for up to 24 hours after you last used it there with one. The copy stays after you sign out and isn’t encrypted separately: whoever can open your browser can get to it. On a shared device, choose <strong>Sign out and clear this device</strong>.</p>
           <p>Your browser also keeps the app itself, your settings and the pictures you have viewed.</p>`,
       },
       {
@@ -145,7 +148,7 @@ export const privacy: InfoPages = {
         id: 'statistieken',
         title: 'Usage statistics',
         text: html`
-          <p>These are off. If you switch them on, we count which parts you open and, for instance, that you finish a workout, under a code instead of your name. No names, email addresses, meals or health values are sent. We then also keep when you open the app, linked to your account. Administrators see only totals.</p>`,
+          <p>These are off. If you switch them on, we keep a record each time you open a part of the app or, for instance, finish a workout, with its time and under a code instead of your name. Some records carry a short detail, such as your sport, your training goal or roughly how long you trained. No names, email addresses, meals or health values are sent. We then also keep when you open the app, linked to your account. Administrators see only totals.</p>`,
       },
       {
         id: 'fouten',
@@ -159,8 +162,9 @@ export const privacy: InfoPages = {
         text: html`
           <ul>
             <li><strong>Your login and logbook:</strong> until you delete them.</li>
+            <li><strong>Sign-in times:</strong> those of a device until you sign out there while connected; your last sign-in, as long as your account exists.</li>
             <li><strong>Cooking timers:</strong> until they have rung.</li>
-            <li><strong>Counts of your use:</strong> 400 days. <strong>Times of opening:</strong> as long as your account exists.</li>
+            <li><strong>Usage statistics:</strong> 400 days, each record with its time, even if you switch the statistics off in the meantime. <strong>Times of opening:</strong> as long as your account exists.</li>
             <li><strong>Error reports and backups of the server:</strong> the administrator decides.</li>
           </ul>`,
       },

@@ -28,7 +28,7 @@ export const terms: InfoPages = {
         id: 'beschikbaarheid',
         title: 'Beschikbaarheid en back-ups',
         text: html`
-          <p>De app werkt ook zonder verbinding en stuurt je invoer door zodra dat weer kan. Toch kan er iets misgaan, met je toestel of met de server. Wil je zeker zijn van je gegevens, maak dan af en toe zelf een back-up: Instellingen, <strong>Back-up &amp; synchronisatie</strong>, <strong>Exporteer back-up</strong>.</p>`,
+          <p>De app opent ook zonder verbinding, tot 24 uur nadat je hem op dat toestel voor het laatst met verbinding gebruikte, en stuurt je invoer door zodra dat weer kan. Toch kan er iets misgaan, met je toestel of met de server. Wil je zeker zijn van je gegevens, maak dan af en toe zelf een back-up: Instellingen, <strong>Back-up &amp; synchronisatie</strong>, <strong>Exporteer back-up</strong>.</p>`,
       },
       {
         id: 'stoppen',
@@ -69,7 +69,7 @@ export const terms: InfoPages = {
         id: 'beschikbaarheid',
         title: 'Availability and backups',
         text: html`
-          <p>The app also works without a connection and sends your entries as soon as it can. Still, something may go wrong with your device or with the server. To be sure of your data, make a backup of your own now and then: Settings, <strong>Backup &amp; sync</strong>, <strong>Export backup</strong>.</p>`,
+          <p>The app also opens without a connection, for up to 24 hours after you last used it with one on that device, and sends your entries as soon as it can. Still, something may go wrong with your device or with the server. To be sure of your data, make a backup of your own now and then: Settings, <strong>Backup &amp; sync</strong>, <strong>Export backup</strong>.</p>`,
       },
       {
         id: 'stoppen',

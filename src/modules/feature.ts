@@ -75,7 +75,7 @@ export interface CoachPage {
 }
 
 /**
- * Everything one room adds to the application; `src/main.ts` lists the rooms. A room reaches the
+ * Everything one room adds to the application; `src/rooms.ts` lists the rooms. A room reaches the
  * logbook and the page through `app`, never through the shell. What is large comes `later`.
  */
 export interface Feature {

@@ -15,7 +15,7 @@ Gehaktbal half-om-half met ei gebakken: gehaktbal, gehaktballen, meatball, meatb
 Koffie cappuccino vers bereid: cappuccino, cappucino, capuccino, cappuchino
 Energydrink Golden Power/Bullit/Freeway: energydrank, energiedrank, energydrink, energy drink, monster
 Energydrink Red Bull: red bull, redbull
-Gekookt ei: boiled eggs, boiled egg, gekookt ei, gekookte eieren, eieren, eitje
+Gekookt ei: boiled eggs, boiled egg, gekookt ei, gekookte eieren, eieren, eitje, zachtgekookt ei, zachtgekookt eitje, soft-boiled egg
 Kippenei gebakken: gebakken eieren, fried egg, fried eggs, spiegelei, gebakken ei
 Omelet/roerei: scrambled eggs, omelet
 Roerei: roerei
@@ -58,7 +58,7 @@ Courgette, rauw: zucchini
 Aubergine gekookt: aubergine, aubergines
 Aubergine, rauw: eggplant
 Prei gekookt: prei, leek
-Sla gemiddeld rauw: sla, lettuce
+Sla gemiddeld rauw: sla, lettuce, green salad, groene salade
 IJsbergsla, rauw: ijsbergsla
 Sperziebonen, rauw: sperziebonen, sperzieboontjes, boontjes, green beans
 Bruine bonen blik/glas: bonen, bruine bonen
@@ -81,7 +81,7 @@ Aardappel, gekookt zonder zout: aardappel, aardappelen, aardappels, aardappeltje
 Aardappelpuree vers bereid met halfvolle melk en margarine: puree, aardappelpuree, mashed potato, mashed potatoes
 Frites bereid (gemiddeld): friet, frietjes, frieten, patat, patatje, fries, french fries, chips friet
 Witte rijst, gekookt zonder zout: rijst, witte rijst, gekookte rijst, rice, boiled rice, cooked rice, white rice, basmatirijst
-Zilvervliesrijst gekookt: zilvervliesrijst
+Zilvervliesrijst gekookt: zilvervliesrijst, brown rice, bruine rijst
 Witte pasta gemiddeld gekookt: pasta, macaroni, spaghetti, penne, gekookte pasta, cooked pasta
 Noodles instant bereid: noedels, noodles
 Witte pasta met ei gekookt: mie
@@ -91,7 +91,7 @@ Havermout droog: havermout, oats, oatmeal
 Havermoutpap bereid met halfvolle melk ongezoet: havermoutpap, porridge
 Muesli met fruit/naturel: muesli
 Granola: cruesli, granola
-Ontbijtproduct Cornflakes: cornflakes
+Ontbijtproduct Cornflakes: cornflakes, cereal, cereals
 Volkorenbrood: brood, boterham, boterhammen, boterhammetje, volkorenbrood, bread, wholemeal bread, wholegrain bread
 Tarwebrood bruin: bruin brood, bruinbrood, brown bread
 Witbrood: wit brood, witbrood, white bread
@@ -123,7 +123,7 @@ Chocolade-hazelnootpasta: chocopasta, nutella
 Chocoladepasta hazelnoot: chocoladepasta
 Roomboter ongezouten: boter, roomboter, butter
 Margarine 80% vet <24 g verzadigd vet ongezouten: margarine
-Halvarine (circa 37% vet): halvarine
+Halvarine (circa 37% vet): halvarine, low fat margarine
 Filet americain: filet americain, filet americain naturel
 Leverworst: leverworst
 Achterham, mager broodbeleg: ham, hammetje, achterham
@@ -140,7 +140,7 @@ Runderbiefstuk bereid: biefstuk, steak, biefstukje
 Broodje hamburger huishoudelijk bereid: hamburger, hamburgers, burger
 Rookworst gekookt (gemiddeld): worst, rookworst, sausage
 Varkensbraadworst bereid: braadworst, worstje, worstjes, sausages
-Knakworst blik/glas: knakworst, knakworsten
+Knakworst blik/glas: knakworst, knakworsten, hot dog, hot dogs, hotdog
 Spek mager bereid: spek, spekjes
 Bacon: bacon
 Ontbijtspek: ontbijtspek
@@ -154,7 +154,8 @@ Garnalen: garnaal, garnalen, shrimp, prawns, prawn
 Vissticks gebakken in zonnebloemolie: vissticks, visstick, fish fingers
 Makreel bereid in magnetron zonder toevoeging: makreel, mackerel
 Kabeljauw gekookt: kabeljauw, cod
-Mosselen gebakken/gefrituurd in plantaardige olie: mossel, mosselen, mussels
+Mosselen gekookt: mossel, mosselen, mussels
+Mosselen gebakken/gefrituurd in plantaardige olie: gebakken mosselen, fried mussels
 Halfvolle melk: melk, halfvolle melk, milk, glas melk
 Volle melk: volle melk
 Magere melk: magere melk, skimmed milk
@@ -177,7 +178,7 @@ Groene thee, zonder suiker: groene thee, green tea
 Water (gemiddeld): water, kraanwater, glas water, tap water
 Mineraalwater met en zonder koolzuur (gemiddeld): bruiswater, spa rood
 Cola: cola, coke, coca cola, coca-cola
-Frisdrank light met cafeine: cola zero, cola light
+Frisdrank light met cafeine: cola zero, cola light, diet coke, coke zero
 Sinaasappelfrisdrank: sinas, fanta
 Frisdrank met suiker met cafeine: frisdrank, soda
 Vruchtenlimonade Capri-Sun Multivitamin: limonade
@@ -243,6 +244,7 @@ Mosterd: mosterd, mustard
 Satesaus kant-en-klaar bereid: pindasaus, satésaus, satesaus, peanut sauce
 Jus gemiddeld ongebonden bereid zonder juspoeder: gravy
 Olijfolie: olijfolie, olive oil, olie
+Olijven gemiddeld in water blik/glas: olijven, olives
 Zonnebloemolie: zonnebloemolie, sunflower oil
 Azijn: azijn, vinegar
 Kristalsuiker: suiker, sugar, suikerklontje
@@ -257,6 +259,19 @@ Creme fraiche: creme fraiche, CRÈME-FRAÎCHE
 Kruidnoten: pepernoten
 Tortillachips, gezouten: nacho's
 Tarwebroodje wit hard: bagel, bagels
+IJsthee met suiker en zoetstof: iced tea, glass of iced tea, ice tea, ijsthee
+IJsthee light: ijsthee light
+Yoghurt: volle yoghurt
+Halfvolle vruchtenyoghurt: vruchtenyoghurt, fruit yoghurt, fruit yogurt
+Kipfilet (vleeswaar): kipfilet beleg, plakje kipfilet beleg
+Sardines in olie blik: sardientjes, blikje sardientjes
+Kweekzalm bereid in magnetron zonder toevoeging: gebakken zalm, fried salmon
+Rundersukadelappen bereid: draadjesvlees
+Sla-ui rauw: spring onion, spring onions, lente-ui, lente-uitjes
+Mueslireep naturel: granola bar, granola bars
+Speklap bereid in eigen vet: pork belly, buikspek
+Varkensschnitzel ongepaneerd bereid: schnitzel, schnitzels
+Tomatensaus kant-en-klaar glas: tomatensaus, tomato sauce
 `;
 
 const lines = everyday

@@ -62,6 +62,13 @@ describe('the product list', () => {
       if (instead) expect(spokenName(offered.find(({ id }) => id === instead)!)).toBe(name);
   });
 
+  test('offers a halvarine with about as much fat as its name says', () => {
+    const offered = PelaDiaryFoods.filter(
+      ({ hidden, name }) => !hidden && name === 'Halvarine (circa 37% vet)',
+    );
+    expect(offered).toMatchObject([{ per100: { kcal: 356, fat: 39.2 } }]);
+  });
+
   test('counts milk by volume and takes every other everyday food as its profile has it', () => {
     const milk = get('food-milk');
     expect(milk).toMatchObject({

@@ -69,6 +69,7 @@ const phrases: Readonly<Record<string, string>> = {
   'fried egg': 'gebakken ei',
   'fried eggs': 'gebakken ei',
   'cola zero': 'cola light',
+  'iced tea': 'icetea',
   'filet americain naturel': 'filet americain',
   "jus d'orange": 'sinaasappelsap',
   'soy milk': 'sojamelk',

@@ -40,6 +40,7 @@ const twins: Readonly<Record<string, number>> = {
   pepper: 2742,
   carrot: 71,
   butter: 310,
+  spread: 2059,
   bread: 246,
   'usda-168162': 190,
   'usda-171695': 1182,
