@@ -177,8 +177,9 @@ export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
   },
 
   facepull(pose, { go }) {
-    pose.hand = go([231, 72], [174, 53]);
-    pose.elbow = go([194, 76], [192, 86]);
+    // The elbows go back at the height of the shoulders; at the ears the head would hide the hands.
+    pose.hand = go([231, 72], [169, 46]);
+    pose.elbow = go([194, 76], [137, 70]);
     pose.otherHand = off(pose.hand, -6, 4);
     pose.otherElbow = off(pose.elbow, -6, 4);
   },
