@@ -136,10 +136,9 @@ const calves: FamilyPose = (pose, setting) => {
 
 /** Families whose figure stands, sits, leans or hangs. */
 export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
-  front(pose, { has, go }) {
+  front(pose, { go }) {
     pose.hand = go([181, 143], [225, 78]);
     pose.elbow = mid(pose.shoulder, pose.hand);
-    if (has('low')) pose.anchor = [35, 220];
   },
 
   raise(pose, { has, named, go }) {
