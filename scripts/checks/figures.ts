@@ -6,10 +6,11 @@ import { Bone, Matrix4, Object3D, Vector3 } from 'three';
 import { foot, footForward } from '../../src/motion3d/characters/foot';
 import { palmsUp } from '../../src/motion3d/characters/palms';
 import { Rig, shoeFrame } from '../../src/motion3d/characters/rig';
-import { turned } from '../../src/motion3d/characters/turns';
+import { turned, vec } from '../../src/motion3d/characters/turns';
 import { TavoMotion3DCore } from '../../src/motion3d/poses';
 import type { Leg, PoseRecord, Prop } from '../../src/motion3d/poses/record';
 import {
+  across,
   add,
   clamp,
   cross,
@@ -194,7 +195,9 @@ function solids(props: readonly Prop[]): Solid[] {
       const ends = (far: number) => [-far, far].map((x) => add(at!, mul(unit(axis), x)));
       switch (kind) {
         case 'db':
-          return ends(0.095).map((end) => disc('dumbbell', end, axis, 0.07, 0.0275));
+          return ends(0.095).map((end) =>
+            disc(prop.pad ? 'resting dumbbell' : 'dumbbell', end, axis, 0.07, 0.0275),
+          );
         case 'bar':
         case 'ezbar':
           return [
@@ -263,12 +266,46 @@ const soft: Record<string, number> = {
   bench: 0.065,
   floor: 0.025,
   bar: 0.025,
+  'resting dumbbell': 0.03,
   ball: 0.05,
   step: 0.02,
 };
 
-function checkBody(person: Person, props: readonly Prop[], report: Report): void {
+/** The sides whose hand lies on the thigh. */
+const onThigh: Record<string, readonly string[]> = {
+  back_02: ['r'],
+  glutes_04: ['l', 'r'],
+  triceps_17: ['r'],
+  triceps_19: ['r'],
+};
+
+/** What lies on the body neither floats above it nor goes through it. */
+function checkResting(
+  id: string,
+  person: Person,
+  skin: ReturnType<Person['skin']>,
+  props: readonly Prop[],
+  report: Report,
+): void {
+  const points = (parts: RegExp) => skin.filter(({ part }) => parts.test(part)).map(({ at }) => at);
+  const joint = (name: string) => vec(person.bone(name).getWorldPosition(new Vector3()));
+  for (const side of onThigh[id] ?? []) {
+    const [hip, knee] = [joint(`thigh_${side}`), joint(`calf_${side}`)];
+    const near = Math.min(...points(hands).map((at) => closest(at, hip, knee)));
+    if (near < 0.055) report('hand through the thigh', (0.055 - near) * 100);
+  }
+  for (const { kind, at, pad } of props) {
+    if (kind !== 'db' || !pad) continue;
+    // Its heads lie against the belly as well as the thighs.
+    const far = points(/^(pelvis|spine)/).map(([, y, z]) => Math.hypot(y - at![1], z - at![2]));
+    const gap = Math.min(...far) - 0.07;
+    if (gap > 0.025) report('dumbbell off the hips', gap * 100);
+  }
+}
+
+function checkBody(id: string, person: Person, props: readonly Prop[], report: Report): void {
   const skin = person.skin();
+  checkResting(id, person, skin, props, report);
   for (const { name, depth, ignores } of solids(props)) {
     let most = 0;
     let where = '';
@@ -360,10 +397,18 @@ function checkSteps(pose: PoseRecord, props: readonly Prop[], report: Report): v
     const onBench = props.some(({ kind }) => kind === 'bench');
     if (!onBench && far > 0.13) report('free hand beside the thigh', far * 100);
   }
+  if (family === 'facepull' && pose.t === 1) {
+    const low = left.shoulder[1] - left.elbow[1];
+    if (low > 0.03) report('elbows below the shoulders', low * 100);
+    const short = Math.hypot(left.wrist[1] - pose.head[1], left.wrist[2] - pose.head[2]);
+    if (short > 0.06) report('hands short of the ears', short * 100);
+  }
   for (const { kind, at, a, b } of props) {
     if (family === 'bridge' && (kind === 'db' || kind === 'bar')) {
-      const up = Math.abs(dot(sub(at!, pose.hip), pose.up));
-      if (up > 0.08) report('weight away from the hip crease', up * 100);
+      // The crease lies halfway between trunk and thighs, however far the hips are bent.
+      const thigh = unit(across(sub(leftLeg.knee, leftLeg.hip), pose.right));
+      const off = Math.abs(dot(sub(at!, pose.hip), unit(sub(pose.up, thigh))));
+      if (off > 0.08) report('weight away from the hip crease', off * 100);
     }
     if (kind !== 'cable') continue;
     // The last stretch belongs to the hands.
@@ -395,7 +440,7 @@ export function faultsOf(id: string, sex: 'female' | 'male'): string[] {
     for (const [index, far] of person.rig.missing(pose).entries())
       if (far > 0.02) report(`${index ? 'left' : 'right'} hand off its grip`, far * 100);
     const props = person.rig.props(pose);
-    checkBody(person, props, report);
+    checkBody(id, person, props, report);
     checkSteps(pose, props, report);
     lowest = Math.min(lowest, ...props.map(clearance));
   }

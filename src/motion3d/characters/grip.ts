@@ -81,12 +81,12 @@ class Hand {
   isNear = (point: Vec | undefined, most: number): boolean =>
     point !== undefined && distance(point, this.wrist) < most;
   find = (test: (prop: Prop) => boolean): Prop | undefined => this.pose.props.find(test);
-  /** The fingers go on from the forearm; the palm faces `palm`. */
-  palmTo(palm: Vec): Quaternion {
-    return handFrame(this.sign, this.across(palm), this.forearm);
+  /** The palm faces `palm`; the fingers go on from the forearm unless they are told otherwise. */
+  palmTo(palm: Vec, fingers = this.forearm): Quaternion {
+    return handFrame(this.sign, this.across(palm, fingers), fingers);
   }
-  across(palm: Vec): Vec {
-    return unit(cross(mul(palm, this.sign), this.forearm));
+  across(palm: Vec, fingers = this.forearm): Vec {
+    return unit(cross(mul(palm, this.sign), fingers));
   }
 }
 
@@ -396,9 +396,10 @@ function resting(hand: Hand): Grip {
     (is('sideplank', 'sidebridge') && index === 1) ||
     wrist[1] < 0.13 ||
     height !== undefined;
-  const palm = arm.palm && across(arm.palm, forearm);
+  const along = arm.fingers ?? forearm;
+  const palm = arm.palm && across(arm.palm, along);
   if (palm && square(palm) > 1e-4)
-    return { hand: hand.palmTo(unit(palm)), curl: arm.curl ?? relaxed, kind: 'free' };
+    return { hand: hand.palmTo(unit(palm), along), curl: arm.curl ?? relaxed, kind: 'free' };
   const reaches = is('birddog') && (!supports || (sign < 0 && pose.t > 0.001));
   if (!supports && !reaches) return { curl: relaxed, kind: 'free' };
 

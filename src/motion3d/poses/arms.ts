@@ -26,13 +26,6 @@ const folded = (upper: Vec, toward: Vec, angle: number): Vec =>
 /** Across the upper arm, the way the trunk faces. */
 const forward = (draft: Draft, upper: Vec): Vec => unit(across(draft.front, unit(upper)));
 const onHip = (draft: Draft, s: Side): Arm => draft.arm(s, draft.fromHip(0.26 * s, 0.06, 0.06));
-/** Leaning on the thigh of the same side. */
-function onThigh(draft: Draft, s: Side): Arm {
-  const { hip, knee } = draft.legs[s < 0 ? 0 : 1];
-  const above = unit(across(draft.front[2] > 0.3 ? [0, 0, 1] : draft.up, unit(sub(knee, hip))));
-  const wrist = add(mix(hip, knee, 0.55), mul(above, 0.1));
-  return { ...draft.arm(s, wrist, [s, 0.3, 0]), palm: mul(above, -1), curl: 0.2 };
-}
 
 // --- Curls ------------------------------------------------------------------
 
@@ -146,7 +139,7 @@ function extension(draft: Draft, s: Side): Arm {
     );
   }
   if (kickback) {
-    if (!draft.active(s)) return onThigh(draft, s);
+    if (!draft.active(s)) return draft.onThigh(s, 0.5);
     const upper: Vec = [(is('Cable') ? 0.15 : 0.46) * s, -0.1, -1];
     return draft.armAlong(s, upper, [0, -cos(1.45 * q), -sin(1.45 * q)], [0, -1, 0]);
   }
@@ -224,7 +217,11 @@ function reach(draft: Draft, s: Side): Vec | Reach {
       return { wrist: from(0.52 * sin(angle), 0, 0.52 * cos(angle)), hint: hint(0, -0.6, -0.3) };
     }
     case 'facepull':
-      return from(0.16 + 0.12 * q, 0.09, 0.5 - 0.38 * q);
+      // To beside the ears, with the elbows wide and as high as the shoulders.
+      return {
+        wrist: from(0.16 + 0.14 * q, 0.09 + 0.11 * q, 0.5 - 0.47 * q),
+        hint: hint(1, -0.2, 0),
+      };
     case 'rotation':
       return draft.fromHip(0.22 * s, 0.06, 0.05);
     case 'landpress':

@@ -259,6 +259,16 @@ export class Draft {
     return { sign: side, shoulder, elbow, wrist, ...(inside && { crease: inside }) };
   }
 
+  /** A hand flat on its thigh, the wrist `share` of the way to the knee; `out` turns it to the side. */
+  onThigh(side: Side, share: number, out = 0): Arm {
+    const { hip, knee } = this.legs[side < 0 ? 0 : 1];
+    const fingers = unit(sub(knee, hip));
+    const above = unit(add(cross(fingers, this.right), mul(this.right, out * side)));
+    const wrist = add(mix(hip, knee, share), mul(above, 0.11));
+    const arm = this.arm(side, wrist, this.local(side, -0.3, -0.6));
+    return { ...arm, palm: mul(above, -1), fingers, curl: 0.15 };
+  }
+
   get wrists(): Vec {
     return mix(this.arms[0].wrist, this.arms[1].wrist, 0.5);
   }

@@ -174,7 +174,9 @@ function placeCables(draft: Draft): void {
       props.push({ kind: 'cable', a, b: wrist }, { kind: 'stirrup', at: wrist, toward: a });
     }
   } else if (has('rope')) {
-    const junction = add(draft.wrists, mul(unit(sub(from, draft.wrists)), 0.1));
+    // Hands beside the ears leave the middle of the rope before the forehead.
+    const far = family('facepull') ? 0.22 : 0.1;
+    const junction = add(draft.wrists, mul(unit(sub(from, draft.wrists)), far));
     props.push({ kind: 'cable', a: from, b: junction });
     for (const { wrist } of arms) props.push({ kind: 'rope', a: junction, b: wrist });
   } else {

@@ -68,14 +68,11 @@ export const seatedRows: Rule = (draft) => {
   draft.scapular = true;
   draft.body([0, 0.15, 0]);
   draft.plant(0.18, 0.78, [0, 1, 0]);
-  draft.hands((s) =>
-    draft.active(s)
-      ? {
-          wrist: draft.fromShoulder(0.2 * s, -0.19 - 0.04 * t, 0.52 - 0.35 * t),
-          hint: draft.local(0.12 * s, -0.8, -1),
-        }
-      : draft.fromHip(0.18 * s, 0.12, 0.15),
-  );
+  draft.hands((s) => ({
+    wrist: draft.fromShoulder(0.2 * s, -0.19 - 0.04 * t, 0.52 - 0.35 * t),
+    hint: draft.local(0.12 * s, -0.8, -1),
+  }));
+  if (draft.one) draft.arms[0] = draft.onThigh(-1, 0.5);
 };
 
 /** One knee and one hand on a long bench. */

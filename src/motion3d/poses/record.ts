@@ -48,6 +48,8 @@ export interface Arm {
   crease?: Vec;
   /** Where the palm of a free hand faces. */
   palm?: Vec;
+  /** Where its fingers point, when they don't go on from the forearm. */
+  fingers?: Vec;
   /** Of the fingers: 0 is flat, 1 a fist. */
   curl?: number;
 }

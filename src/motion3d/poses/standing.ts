@@ -1,7 +1,7 @@
 import { hipThrust, squat } from './built-in';
 import { ballPivot, type Draft, heelPivot, pitched, type Rule, tilt } from './draft';
 import { body, type Side } from './record';
-import { add, len, mid, mix, mul, ramp, sub, turnX, unit, type Vec } from './vectors';
+import { add, dot, len, mid, mix, mul, ramp, sub, turnX, unit, type Vec } from './vectors';
 
 const ahead: Vec = [0, 0, 1];
 const upward: Vec = [0, 1, 0];
@@ -48,6 +48,24 @@ export const squats: Rule = (draft) => {
   }
 };
 
+/** In the crease of the hips, which opens on the way up, with a hand against either end. */
+function dumbbellOnHips(draft: Draft): void {
+  const { hip, knee } = draft.legs[1];
+  const thigh = sub(knee, hip);
+  const bent = Math.atan2(dot(thigh, draft.front), -dot(thigh, draft.up));
+  // As far from the belly as from the thighs.
+  const at = draft.fromHip(0, 0.175 * Math.tan(bent / 2), 0.19);
+  draft.bar = at;
+  const fingers = unit(draft.local(0, -1, 0.45));
+  draft.hands((s) => ({
+    wrist: add(sub(at, mul(fingers, 0.08)), [0.172 * s, 0, 0]),
+    hint: draft.local(s, 0, -0.6),
+  }));
+  for (const arm of draft.arms)
+    Object.assign(arm, { palm: [-arm.sign, 0, 0], fingers, curl: 0.35 });
+  draft.load = { kind: 'db', at, pad: true, fixed: true };
+}
+
 export const bridges: Rule = (draft) => {
   const { t, has, is } = draft;
   const raised = /hip thrust/i.test(draft.exercise.name);
@@ -80,16 +98,16 @@ export const bridges: Rule = (draft) => {
       Object.assign(leg, { footUp: unit([0.85 * leg.sign, 0.5, 0]), footFront: ahead });
   }
 
-  const loaded = has('bar', 'db');
-  if (loaded) {
-    // In the crease of the hips, which opens on the way up.
-    const at = has('db') ? draft.fromHip(0, 0.075, 0.3 - 0.095 * t) : draft.fromHip(0, 0.055, 0.18);
+  if (has('db')) dumbbellOnHips(draft);
+  else if (has('bar')) {
+    const at = draft.fromHip(0, 0.055, 0.18);
     draft.bar = at;
-    draft.hands((s) => add(at, [(has('bar') ? 0.3 : 0.055) * s, 0, 0]));
-    draft.load = { kind: has('bar') ? 'bar' : 'db', at, pad: true, fixed: true };
+    draft.hands((s) => add(at, [0.3 * s, 0, 0]));
+    draft.load = { kind: 'bar', at, pad: true, fixed: true };
   } else {
     draft.bar = null;
-    draft.hands((s) => (raised ? draft.fromHip(0.17 * s, 0.04, 0.13) : [0.24 * s, 0.035, -0.06]));
+    if (raised) draft.arms = [draft.onThigh(-1, 0, 1), draft.onThigh(1, 0, 1)];
+    else draft.hands((s) => [0.24 * s, 0.035, -0.06]);
   }
 };
 

@@ -136,10 +136,9 @@ const calves: FamilyPose = (pose, setting) => {
 
 /** Families whose figure stands, sits, leans or hangs. */
 export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
-  front(pose, { has, go }) {
+  front(pose, { go }) {
     pose.hand = go([181, 143], [225, 78]);
     pose.elbow = mid(pose.shoulder, pose.hand);
-    if (has('low')) pose.anchor = [35, 220];
   },
 
   raise(pose, { has, named, go }) {
@@ -177,8 +176,9 @@ export const upright: Partial<Record<FamilyKey, FamilyPose>> = {
   },
 
   facepull(pose, { go }) {
-    pose.hand = go([231, 72], [174, 53]);
-    pose.elbow = go([194, 76], [192, 86]);
+    // The elbows go back at the height of the shoulders; at the ears the head would hide the hands.
+    pose.hand = go([231, 72], [169, 46]);
+    pose.elbow = go([194, 76], [137, 70]);
     pose.otherHand = off(pose.hand, -6, 4);
     pose.otherElbow = off(pose.elbow, -6, 4);
   },

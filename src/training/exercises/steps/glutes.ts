@@ -509,8 +509,8 @@ export const glutes: ExerciseSteps = {
   ],
   glutes_24: [
     [
-      'Ga op één been staan met je knie licht gebogen. Houd de dumbbell in de hand aan de kant van je vrije been en raak met je andere hand zo nodig een muur aan. Steun nog even met de tenen van je vrije voet.',
-      'Stand on one leg with that knee slightly bent. Hold the dumbbell in the hand on the side of your free leg and touch a wall with the other hand if you need to. Keep the toes of your free foot on the floor for now.',
+      'Ga op één been staan met je knie licht gebogen. Houd de dumbbell in de hand aan de kant van je standbeen en raak met je andere hand zo nodig een muur aan. Steun nog even met de tenen van je vrije voet.',
+      'Stand on one leg with that knee slightly bent. Hold the dumbbell in the hand on the side of your standing leg and touch a wall with the other hand if you need to. Keep the toes of your free foot on the floor for now.',
     ],
     [
       'Adem in en kantel in drie tellen vanuit je heup naar voren, terwijl je vrije been naar achteren gaat. Je hoofd en hiel bewegen als een wip. Stop als je rug niet verder kan zonder rond te worden.',

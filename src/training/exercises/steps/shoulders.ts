@@ -201,20 +201,20 @@ export const shoulders: ExerciseSteps = {
   ],
   shoulders_10: [
     [
-      'Ga met je gezicht naar de lage pulley staan, ongeveer een halve meter ervandaan. Haal de greep met twee handen naar je schouder en houd hem in één hand vast, met je elleboog eronder. Zet je voeten stevig op heupbreedte.',
-      'Stand facing the low pulley, about half a metre away. Bring the handle to your shoulder with both hands, then hold it in one with your elbow underneath. Plant your feet hip-width apart.',
+      'Ga zijwaarts naast de lage pulley staan, een stap ervandaan, met je werkende arm aan de kant van het apparaat. Haal de greep met twee handen naar je schouder en houd hem in één hand vast, met je elleboog eronder. Zet je voeten stevig op heupbreedte.',
+      'Stand side-on to the low pulley, a step away, with your working arm nearest the machine. Bring the handle to your shoulder with both hands, then hold it in one with your elbow underneath. Plant your feet hip-width apart.',
     ],
     [
-      'Adem uit en duw de greep in twee tellen omhoog tot je arm naast je oor gestrekt is. De kabel trekt hem naar voren; duw dus echt boven je schouder en niet naar het apparaat toe.',
-      'Breathe out and press the handle up over two counts until your arm is straight beside your ear. The cable pulls it forward, so aim right above your shoulder and not towards the machine.',
+      'Adem uit en duw de greep in twee tellen omhoog tot je arm naast je oor gestrekt is. De kabel trekt hem opzij; duw dus echt boven je schouder en niet naar het apparaat toe.',
+      'Breathe out and press the handle up over two counts until your arm is straight beside your ear. The cable pulls it sideways, so aim right above your shoulder and not towards the machine.',
     ],
     [
       'Adem in en laat je hand in drie tellen terugzakken naar je schouder. Houd de kabel strak, zodat het gewicht niet op de stapel neerkomt.',
       'Breathe in and lower your hand back to your shoulder over three counts. Keep the cable taut so that the weight does not land on the stack.',
     ],
     [
-      'Let op: schuurt de kabel langs je onderarm, zet dan een stapje naar achteren. Leun je achterover om hem tegen te houden, dan is het gewicht te groot. Haal er een blokje af en span je buik aan.',
-      'Watch out: if the cable rubs against your forearm, take a small step back. If you lean away to resist it, the weight is too much. Take off a plate and brace your stomach.',
+      'Let op: schuurt de kabel langs je onderarm, ga dan iets verder van het apparaat staan. Leun je opzij om hem tegen te houden, dan is het gewicht te groot. Haal er een blokje af en span je buik aan.',
+      'Watch out: if the cable rubs against your forearm, stand a little further from the machine. If you lean sideways to resist it, the weight is too much. Take off a plate and brace your stomach.',
     ],
     [
       'Maak de set met links af voor je rechts begint, of andersom, en doe aan beide kanten evenveel. Noteer het gewicht waar de pin op staat. Ga per keer één blokje omhoog; bij grote stappen haal je eerst 15 herhalingen.',
@@ -399,24 +399,24 @@ export const shoulders: ExerciseSteps = {
   ],
   shoulders_19: [
     [
-      'Ga met je rug naar de lage pulley staan, met de kabel tussen je benen door. Pak de greep met beide handen over elkaar voor je bovenbenen. Stap naar voren tot de kabel al een beetje trekt en zet je voeten iets uit elkaar.',
-      'Stand with your back to the low pulley and the cable running between your legs. Hold the handle in front of your thighs, one hand over the other. Step forward until the cable already pulls a little, feet slightly apart.',
+      'Ga met je gezicht naar de lage pulley staan. Houd een rechte greep met beide handen bovenhands voor je bovenbenen. Stap naar achteren tot de kabel al een beetje trekt en zet je voeten iets uit elkaar.',
+      'Stand facing the low pulley. Hold a straight handle in front of your thighs with both hands, in an overhand grip. Step back until the cable already pulls a little, feet slightly apart.',
     ],
     [
-      'Adem uit en breng de greep in twee tellen met bijna gestrekte armen naar schouderhoogte. Blijf rechtop staan, ook al trekt de kabel je naar achteren.',
-      'Breathe out and bring the handle up to shoulder height over two counts with nearly straight arms. Stay upright even though the cable pulls you back.',
+      'Adem uit en breng de greep in twee tellen met bijna gestrekte armen naar schouderhoogte. Blijf rechtop staan, ook al trekt de kabel je naar voren.',
+      'Breathe out and bring the handle up to shoulder height over two counts with nearly straight arms. Stay upright even though the cable pulls you forward.',
     ],
     [
       'Laat de kabel je armen in drie tellen omlaag brengen en adem in. Houd onderin nog net spanning, zodat het gewicht de stapel niet raakt.',
       'Let the cable take your arms down over three counts as you breathe in. Keep a touch of tension at the bottom so that the weight does not hit the stack.',
     ],
     [
-      'Let op: schuurt de kabel langs je bovenbeen of kruis, stap dan wat verder naar voren en zet je voeten breder. Trek niet door tot boven je hoofd; boven schouderhoogte doet vooral je nek mee.',
-      'Watch out: if the cable rubs your thigh or groin, step further forward and widen your feet. Do not keep going overhead; above shoulder height it is mainly your neck that joins in.',
+      'Let op: hang je achterover om de greep omhoog te krijgen, span dan je buik aan en haal er een blokje af. Trek niet door tot boven je hoofd; boven schouderhoogte doet vooral je nek mee.',
+      'Watch out: if you lean back to get the handle up, brace your stomach and take off a plate. Do not keep going overhead; above shoulder height it is mainly your neck that joins in.',
     ],
     [
-      'Noteer het gewicht dat je op het apparaat instelt. Begin bij het lichtste blokje en ga één stap omhoog als je 15 keer zonder achterover leunen haalt. Met beide handen op de greep werken je schouders samen; wissel per set welke hand bovenop ligt.',
-      'Log the weight set on the machine. Start with the lightest plate and move up one when you get 15 without leaning back. Both shoulders share the handle, so change which hand is on top from set to set.',
+      'Noteer het gewicht dat je op het apparaat instelt. Begin bij het lichtste blokje en ga één stap omhoog als je 15 keer zonder achterover leunen haalt. Met beide handen op de greep werken je schouders samen; houd hem waterpas, dan doen ze evenveel.',
+      'Log the weight set on the machine. Start with the lightest plate and move up one when you get 15 without leaning back. Both shoulders share the handle, so keep it level and they will do equal work.',
     ],
   ],
   shoulders_20: [
