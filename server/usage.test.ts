@@ -125,6 +125,36 @@ test('the report counts people, not events, over days that are over', async () =
   expect(await report(8)).toMatchObject({ code: '22023' });
 });
 
+// So many that a report which reads everything again for each of them never gets done.
+test('made-up versions, screens and steps are all counted in one go', async () => {
+  await server.db.query(
+    `insert into public.morsk_events (actor, event, props, platform, app_version, at, day)
+      select 'anna', (array['error', 'view', 'onboarding_started', 'onboarding_step'])[1 + number % 4],
+        jsonb_build_object('view', number, 'step', number), 'web', number, $1::date, $1::date
+      from generate_series(10, 80009) number`,
+    [ago(1)],
+  );
+  const { versions, views, onboarding } = await report(7);
+  expect(versions).toHaveLength(80_000);
+  expect(versions.filter(({ version }: { version: string }) => /^1[23]$/.test(version))).toEqual([
+    { platform: 'web', version: '13', actors: 1, errorActors: 0, errors: 0 },
+    { platform: 'web', version: '12', actors: 0, errorActors: 1, errors: 1 },
+  ]);
+  expect(views).toEqual([{ view: 'other', actors: 1, count: 20_000 }]);
+  expect(onboarding.slice(0, 2)).toMatchObject([{ actors: 1 }, { actors: 0 }]);
+});
+
+test('who leaves is taken out of the totals, and the others stay in', async () => {
+  await server.db.query(
+    `insert into public.morsk_events (actor, event, props, platform, app_version, at, day)
+      select actor, event, '{}', 'web', 'web', now(), current_date
+      from (values ('anna', 'app_open'), ('bo', 'app_open'), ('bo', 'weight_logged')) did (actor, event)`,
+  );
+  await server.db.query("delete from public.morsk_events where actor = 'bo'");
+  const { rows } = await server.db.query('select event, count from public.morsk_usage_counts');
+  expect(rows).toEqual([{ event: 'app_open', count: 1 }]);
+});
+
 test('every event and every screen has a place in the totals', async () => {
   const { rows } = await server.db.query<{ events: string[]; views: string[] }>(
     'select public.morsk_usage_events() as events, public.morsk_usage_views() as views',
