@@ -46,7 +46,10 @@ test('an invitation makes an account, once', async () => {
   expect(await choose(PASSWORD)).toMatchObject(refused(422, 'same_password'));
 
   const phone = new Client(server);
-  const wrong = { status: 400, body: { code: 'invalid_credentials' } };
+  const wrong = {
+    status: 400,
+    body: { code: 'invalid_credentials', error_code: 'invalid_credentials' },
+  };
   expect(await phone.signIn('an\0na@example.nl')).toMatchObject(wrong);
   expect(await phone.signIn('ANNA@example.nl')).toMatchObject({
     status: 200,

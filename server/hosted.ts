@@ -6,6 +6,9 @@ import { Pusher } from './push';
 // npm run migrate   makes its tables, or brings them up to date
 // npm run push      sends its push messages, for as long as it runs
 
+/** After so long without an answer the sender takes its line for dead. A migration takes its time. */
+const PATIENCE = 30_000;
+
 function setting(name: string): string {
   const value = process.env[name];
   if (!value) throw new Error(`The setting ${name} is missing`);
@@ -30,7 +33,7 @@ async function sendMessages(): Promise<void> {
     privateKey: setting('VAPID_PRIVATE_KEY'),
   };
   const contact = `mailto:${setting('CONTACT_EMAIL')}`;
-  const database = connect(setting('DATABASE_URL'));
+  const database = connect(setting('DATABASE_URL'), PATIENCE);
   const pusher = new Pusher(database, { vapid, contact, lookEvery: 2000 });
   await database.query('select public.morsk_consent_version()');
   pusher.wake();

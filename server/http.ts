@@ -1,5 +1,4 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { isShallow } from '../src/ground/checks';
 
 /** An answer that says no, in the form the client of the hosted service reads. */
 export class Refusal extends Error {
@@ -41,9 +40,11 @@ export function sendAnswer(response: ServerResponse, { status, json, headers }: 
 }
 
 export function sendRefusal(response: ServerResponse, { status, code, message }: Refusal): void {
+  // The sign-in service has a name of its own for the code.
+  const ofSignIn = response.req.url?.startsWith('/auth/v1/');
   sendAnswer(response, {
     status,
-    json: JSON.stringify({ code, message }),
+    json: JSON.stringify({ code, ...(ofSignIn && { error_code: code }), message }),
     // The rest of a body that is too large is never read.
     headers: status === 413 ? { Connection: 'close' } : {},
   });
@@ -64,6 +65,20 @@ export async function readText(request: IncomingMessage, limit: number): Promise
 
 /** No record of ours comes near it; the embedded database dies of thousands. */
 const DEEPEST = 100;
+/** From 400: no number of ours has one, and the database writes each out in full, for minutes on end. */
+const HUGE_EXPONENT = /e[+-]?0*([4-9]\d\d|[1-9]\d{3})/i;
+
+/** Measures the JSON text, which is what the database gets: parsing drops a key that comes twice. */
+function isBearable(json: string): boolean {
+  const withoutTexts = json.replace(/\\./g, '').replace(/"[^"]*"/g, '');
+  let depth = 0;
+  for (const sign of withoutTexts) {
+    if (sign === '{' || sign === '[') depth += 1;
+    else if (sign === '}' || sign === ']') depth -= 1;
+    if (depth > DEEPEST) return false;
+  }
+  return !HUGE_EXPONENT.test(withoutTexts);
+}
 
 export function parseRecord(text: string): Record<string, unknown> {
   let value: unknown;
@@ -72,12 +87,7 @@ export function parseRecord(text: string): Record<string, unknown> {
   } catch {
     value = undefined;
   }
-  if (
-    typeof value !== 'object' ||
-    value === null ||
-    Array.isArray(value) ||
-    !isShallow(value, DEEPEST)
-  )
+  if (typeof value !== 'object' || value === null || Array.isArray(value) || !isBearable(text))
     throw new Refusal(400, 'bad_json', 'The body must be a JSON object');
   return value as Record<string, unknown>;
 }

@@ -17,19 +17,35 @@ const on = (connection: pg.Pool | pg.PoolClient): Queries => ({
   exec: (script) => connection.query(script),
 });
 
-/** A real PostgreSQL, by its connection string; what travels is encrypted unless it stays here. */
-export function connect(address: string): Database {
+/**
+ * A real PostgreSQL, by its connection string; what travels is encrypted unless it stays here. With
+ * `patience` it waits at most so many milliseconds for a connection or an answer.
+ */
+export function connect(address: string, patience?: number): Database {
   const ssl = !['localhost', '127.0.0.1', '[::1]', ''].includes(new URL(address).hostname);
-  const pool = new pg.Pool({ ssl, connectionString: address, types: numbers });
+  const pool = new pg.Pool({
+    ssl,
+    connectionString: address,
+    types: numbers,
+    connectionTimeoutMillis: patience,
+    query_timeout: patience,
+  });
   // Connections that rest may break; the next query opens a new one.
   pool.on('error', () => {});
+  // One that breaks while in use fails its query; unheard, it would also end the process.
+  pool.on('connect', (connection) => connection.on('error', () => {}));
+  // The other side gives up too: it may never hear that we left, and would hold on to its locks.
+  const begin = patience
+    ? `begin; set local statement_timeout = ${patience};
+        set local idle_in_transaction_session_timeout = ${patience}`
+    : 'begin';
   return {
     ...on(pool),
     close: () => pool.end(),
     async transaction(work) {
       const connection = await pool.connect();
       try {
-        await connection.query('begin');
+        await connection.query(begin);
         const result = await work(on(connection));
         await connection.query('commit');
         connection.release();

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import webPush from 'web-push';
 import { type RunningServer, startServer } from '.';
 import { Pusher } from './push';
@@ -52,6 +52,13 @@ const schedule = (client: Client, id: string, milliseconds: number) =>
 const waiting = async () =>
   (await server.db.query('select from public.morsk_timer_pushes')).rows.length;
 
+const newPusher = () =>
+  new Pusher(server.db, {
+    vapid: webPush.generateVAPIDKeys(),
+    contact: 'mailto:help@example.nl',
+    pushService: service.address,
+  });
+
 test('a cooking timer rings on the device when it is due, unless it was cancelled', async () => {
   const [client, browser] = await device('cook');
   await schedule(client, 'a.2', 600_000);
@@ -102,11 +109,7 @@ test('the weekly reminder reaches who asked for it and did not weigh in for a we
     [JSON.stringify(browser.subscription)],
   );
 
-  const pusher = new Pusher(server.db, {
-    vapid: webPush.generateVAPIDKeys(),
-    contact: 'mailto:help@example.nl',
-    pushService: service.address,
-  });
+  const pusher = newPusher();
   await pusher.remind('2026-03-10');
   await pusher.remind('2026-03-10');
   const names = service.deliveries.map(({ name }) => name);
@@ -123,4 +126,51 @@ test('the weekly reminder reaches who asked for it and did not weigh in for a we
   expect(count()).toBe(1);
   await pusher.remind('2026-03-17');
   expect(count()).toBe(2);
+});
+
+test('no logbook keeps anybody from the reminder, whatever characters it holds', async () => {
+  await server.db.query('delete from public.morsk_push_subscriptions');
+  const weights = [{ date: '2026-03-09', kg: 70 }];
+  await device('plain', true);
+  for (const [name, notes] of Object.entries({ zero: '\0', high: '\ud83c', low: '\\\udf72' })) {
+    await device(name, true, { notes });
+    await device(`${name}-weighed`, true, { notes, weights });
+  }
+  const [unreadable] = await device('unreadable', true);
+  await server.db.query("update public.morsk_logbooks set payload = '[]' where user_id = $1", [
+    unreadable.session!.user.id,
+  ]);
+  await newPusher().remind('2026-03-10');
+  expect(service.deliveries.map(({ name }) => name).sort()).toEqual([
+    'high',
+    'low',
+    'plain',
+    'unreadable',
+    'zero',
+  ]);
+});
+
+test('old usage records go, all of them, also when the reminder fails', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date().setUTCHours(12), shouldAdvanceTime: true });
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const pusher = newPusher();
+  vi.spyOn(pusher, 'remind').mockRejectedValue(new Error('No reminders today'));
+  onTestFinished(async () => {
+    await pusher.stop();
+    log.mockRestore();
+    vi.useRealTimers();
+  });
+  await server.db.query(
+    `insert into public.morsk_events (actor, event, props, platform, app_version, at, day)
+      select 'anna', 'app_open', '{}', 'web', 'web', current_date - age, current_date - age
+      from unnest(array[400, 401, 402, 500]) age`,
+  );
+  const ages = `select current_date - day as age from public.morsk_events
+    union all select current_date - day from public.morsk_usage_days
+    union all select current_date - day from public.morsk_usage_counts`;
+  pusher.wake();
+  await expect
+    .poll(async () => (await server.db.query(ages)).rows)
+    .toEqual(Array(3).fill({ age: 400 }));
+  expect(log).toHaveBeenCalledWith('The daily reminder failed:', expect.any(String));
 });

@@ -87,14 +87,25 @@ export class Pusher {
   }
 
   async #daily(today: string): Promise<void> {
-    try {
-      await this.remind(today);
-      await this.#query('select public.morsk_forget_old_events()');
-      this.#remindedOn = today;
-    } catch (error) {
-      logFault('The daily reminder failed:', error);
-    }
+    let failed = false;
+    const report = (what: string) => (error: unknown) => {
+      failed = true;
+      logFault(what, error);
+    };
+    await this.remind(today).catch(report('The daily reminder failed:'));
+    await this.#forget().catch(report('Removing old usage records failed:'));
+    if (!failed) this.#remindedOn = today;
     this.#reminding = undefined;
+  }
+
+  /** Day by day: the arrears of months would not go within the time limit of one statement. */
+  async #forget(): Promise<void> {
+    for (;;) {
+      const { rows } = await this.#query<{ more: boolean }>(
+        'select public.morsk_forget_old_events(1) as more',
+      );
+      if (!rows[0]!.more || this.#stopped) return;
+    }
   }
 
   /** Answers whether something is left to try again. */

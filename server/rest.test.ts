@@ -77,12 +77,43 @@ test('a logbook may fill the agreed size and nothing more', async () => {
   expect((await client.save(sized(2_500_000), 1)).status).toBe(413);
 });
 
-test('a body that would bring the database down is refused', async () => {
+const lists = (depth: number) => '['.repeat(depth) + ']'.repeat(depth);
+const saving = (payload: string) => `{"p_payload":${payload},"p_expected_revision":0}`;
+
+test.each([
+  ['lists in lists', `{"a":${lists(20_000)}}`],
+  ['one level too many, under a key that comes twice', `{"x":${lists(99)},"x":1}`],
+  ['the same after texts that seem to close it', `{"a":"\\"]]}}\\\\","x":${lists(99)},"x":1}`],
+  ['a number of a hundred thousand digits', '{"x":1e131071}'],
+  ['a fraction of thousands', '{"x":1E-016000}'],
+  ['records in records', `{"x":${'{"a":'.repeat(6000)}1${'}'.repeat(6000)},"x":1}`],
+])('a body that would bring the database down is refused: %s', async (_, payload) => {
   const client = await person();
-  const nested = `{"a":${'['.repeat(20_000)}${']'.repeat(20_000)}}`;
-  const body = `{"p_payload":${nested},"p_expected_revision":0}`;
-  expect(await client.call('save_morsk_logbook', body)).toMatchObject(refused(400, 'bad_json'));
+  expect(await client.call('save_morsk_logbook', saving(payload))).toMatchObject(
+    refused(400, 'bad_json'),
+  );
   expect((await client.save({ version: 2 }, 0)).body).toBe(1);
+});
+
+test('brackets and numbers in a text are only text', async () => {
+  const client = await person();
+  const payload = {
+    notes: ['\\', `"${'[{'.repeat(200)} 1e9999`],
+    numbers: [Number.MAX_VALUE, Number.MIN_VALUE],
+    deepest: JSON.parse(lists(98)),
+  };
+  await client.save(payload, 0);
+  expect((await client.logbook()).body).toEqual([{ payload, revision: 1 }]);
+});
+
+test('the logbook is also read with its query encoded', async () => {
+  const client = await person({ logbook: { version: 2 } });
+  const read = (query: string) => client.send('GET', `/rest/v1/morsk_logbooks?${query}`);
+  expect((await read('select=payload%2Crevision&limit=1')).body).toEqual([
+    { payload: { version: 2 }, revision: 1 },
+  ]);
+  for (const query of ['select=revision%2Cuser_id&limit=1', 'select=revision&limit=1&offset=1'])
+    expect(await read(query)).toMatchObject(refused(400, 'PGRST100'));
 });
 
 test('a fault is logged without what people sent', async () => {
@@ -199,6 +230,22 @@ test('a withdrawal leaves recipe data only, also for what is saved later', async
   expect((await client.save(full, 3)).body).toBe(4);
 });
 
+test('characters that the database cannot read keep nobody from withdrawing', async () => {
+  const client = await person({ consent: 'granted', logbook: {} });
+  // As only a hosted project lets them in.
+  await server.db.query(
+    'update public.morsk_logbooks set payload = $2::text::json where user_id = $1',
+    [
+      client.session!.user.id,
+      String.raw`{"notes":"\u0000 \uD83C \udf72","recipeFavorites":["\\u0000\ud83c\udf72","soep\\\u0000"]}`,
+    ],
+  );
+  expect((await choose(client, false)).status).toBe(200);
+  const [{ payload }] = (await client.logbook()).body;
+  expect(payload.notes).toBeUndefined();
+  expect(payload.recipeFavorites).toEqual(['\\u0000🍲', 'soep\\']);
+});
+
 const timer = (p_timer_id: string, seconds: number) => ({
   p_timer_id,
   p_title: 'Kookwekker klaar',
@@ -231,6 +278,19 @@ test('a device is known once, follows its user and keeps its wish for the weekly
     expect(
       await anna.call('save_morsk_subscription', { p_subscription: device(endpoint) }),
     ).toMatchObject(refused(400, '22023'));
+});
+
+test('of a device nothing is kept that the sender has no use for', async () => {
+  const client = await person();
+  const { endpoint, keys } = device('https://push.example/ballast');
+  await client.call('save_morsk_subscription', {
+    p_subscription: { endpoint, keys: { ...keys, ballast: 'x'.repeat(1000) } },
+  });
+  const { rows } = await server.db.query(
+    'select subscription from public.morsk_push_subscriptions where endpoint = $1',
+    [endpoint],
+  );
+  expect(rows).toEqual([{ subscription: { endpoint, keys } }]);
 });
 
 test('timers are set anew by their own name and cancelled one or all', async () => {
@@ -299,6 +359,7 @@ test('an account that ends while its devices are busy leaves nothing behind', as
   const { rows } = await server.db.query(
     `select actor as left from public.morsk_events where actor = public.morsk_actor($1)
       union all select actor from public.morsk_usage_days where actor = public.morsk_actor($1)
+      union all select event from public.morsk_usage_counts where count = 0
       union all select timer_id from public.morsk_timer_pushes where user_id = $1`,
     [client.session!.user.id],
   );

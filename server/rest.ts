@@ -70,8 +70,8 @@ export class Rest {
   async table(caller: Caller, method: string, name: string, query: string): Promise<Answer> {
     const filter = new URLSearchParams(query);
     if (method === 'GET' && name === 'morsk_logbooks') {
-      const columns = /^select=(payload,revision|revision)&limit=1$/.exec(query)?.[1];
-      if (!columns) throw unknownQuery();
+      const columns = /^(payload,)?revision$/.exec(filter.get('select') ?? '')?.[0];
+      if (filter.size !== 2 || !columns || filter.get('limit') !== '1') throw unknownQuery();
       const json = await this.#run(
         caller,
         `select coalesce(json_agg(book), '[]')::text as json

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { views } from '../src/admin/words';
 import { TavoMetricsCore } from '../src/cloud/telemetry/metrics-core';
 import { type RunningServer, startServer } from '.';
@@ -123,6 +123,44 @@ test('the report counts people, not events, over days that are over', async () =
   expect((await report(7, 'ios')).totals).toMatchObject({ actors: 1, workouts: 0 });
   expect((await report(30)).quality.comparisonCovered).toBe(false);
   expect(await report(8)).toMatchObject({ code: '22023' });
+});
+
+// So many that a report which reads everything again for each of them never gets done.
+test('made-up versions, screens and steps are all counted in one go', async () => {
+  // A server of its own: a connection that rests while the database is this busy gets closed.
+  const busy = await startServer();
+  onTestFinished(() => busy.close());
+  await busy.db.query(
+    `insert into public.morsk_events (actor, event, props, platform, app_version, at, day)
+      select 'anna', (array['error', 'view', 'onboarding_started', 'onboarding_step'])[1 + number % 4],
+        jsonb_build_object('view', number, 'step', number), 'web', number, $1::date, $1::date
+      from generate_series(10, 80009) number`,
+    [ago(1)],
+  );
+  await busy.account('admin@example.nl', PASSWORD);
+  await busy.makeAdmin('admin@example.nl');
+  const client = new Client(busy);
+  await client.signIn('admin@example.nl');
+  const { body } = await client.call('morsk_admin_metrics_v2', { p_days: 7, p_platform: 'all' });
+  const { versions, views, onboarding } = body;
+  expect(versions).toHaveLength(80_000);
+  expect(versions.filter(({ version }: { version: string }) => /^1[23]$/.test(version))).toEqual([
+    { platform: 'web', version: '13', actors: 1, errorActors: 0, errors: 0 },
+    { platform: 'web', version: '12', actors: 0, errorActors: 1, errors: 1 },
+  ]);
+  expect(views).toEqual([{ view: 'other', actors: 1, count: 20_000 }]);
+  expect(onboarding.slice(0, 2)).toMatchObject([{ actors: 1 }, { actors: 0 }]);
+});
+
+test('who leaves is taken out of the totals, and the others stay in', async () => {
+  await server.db.query(
+    `insert into public.morsk_events (actor, event, props, platform, app_version, at, day)
+      select actor, event, '{}', 'web', 'web', now(), current_date
+      from (values ('anna', 'app_open'), ('bo', 'app_open'), ('bo', 'weight_logged')) did (actor, event)`,
+  );
+  await server.db.query("delete from public.morsk_events where actor = 'bo'");
+  const { rows } = await server.db.query('select event, count from public.morsk_usage_counts');
+  expect(rows).toEqual([{ event: 'app_open', count: 1 }]);
 });
 
 test('every event and every screen has a place in the totals', async () => {
