@@ -90,7 +90,7 @@ test('lets the usage figures of a visit through that ends by a reload', async ()
     'insert into public.morsk_usage_consent select id, true from auth.users where email = $1',
     [email],
   );
-  const visits = 6;
+  const visits = 16;
   for (let reload = 0; reload <= visits; reload++) {
     await Promise.all([page.waitForResponse('**/morsk_metrics_consent'), page.reload()]);
     await settled();
