@@ -186,6 +186,9 @@ describe('the route', () => {
       const lines = routeFeedback(person({ ...frail, ...changes, milestones: easy }), TODAY);
       expect(lines[1]?.text).toMatch(/minder moeten eten/);
     }
+    // A hundredth more than the 0.21 that is left is weeks in a year.
+    const close = person({ ...frail, weight: 67, milestones: [goal(56, 350)] });
+    expect(routeFeedback(close, TODAY)[0]?.text).toMatch(/ongeveer 0,21 kg per week/);
     // What can't be reached has no day of arrival either.
     const light = { ...frail, activity: 'light', targetWeight: 47 };
     const later = person({ ...light, milestones: [goal(49.5, 30), goal(47, 80)] });

@@ -3,7 +3,6 @@ import {
   courseOf,
   daysBetween,
   isBeyond,
-  ROUNDING,
   type RouteIntake,
   route,
   type WeightRoute,
@@ -118,7 +117,7 @@ export function timeline(
   const course = courseOf(intake, today);
   const there = course.at(-1)?.there;
   // A deficit that the calorie floor made smaller doesn't reach the goals on their dates.
-  const asPlanned = planned <= pace + ROUNDING;
+  const asPlanned = planned <= round(pace, 2);
   // A goal that is too fast is told with a date that works, or with why there is none: that is the only one.
   const isTooFast = course.some(({ step }) => step.level === 'fast' || isBeyond(step, possible));
   if (asPlanned && isTooFast) return null;

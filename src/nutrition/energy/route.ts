@@ -101,9 +101,6 @@ export function route(intake: RouteIntake, today: DayString = day()): WeightRout
   return { goals, open, next: open[0] ?? null, reached };
 }
 
-/** Paces this close, in kilograms a week, are the same. */
-export const ROUNDING = 0.01;
-
 /** A step with the day on which it is really reached, at the pace that the daily target is made for. */
 interface Course {
   step: RouteStep;
@@ -157,7 +154,7 @@ export const routeSteps = (intake: RouteIntake, today: DayString = day()): Route
 
 /** Whether a goal asks for more weight loss a week than eating enough leaves. */
 export const isBeyond = ({ pace = 0 }: RouteStep, possible: number): boolean =>
-  pace > possible + ROUNDING;
+  pace > round(possible, 2);
 
 /** What is said of a goal that eating enough leaves no room for. */
 function slowed({ kg, date }: RouteStep, possible: number): string {
