@@ -1,7 +1,7 @@
 import { validDate } from '../../ground/days';
 import { bmiOf, type EnergyIntake, isKnown, lactating, rules, shown, shownBmi } from './rules';
 
-type Aim = Pick<EnergyIntake, 'goal' | 'targetWeight' | 'height' | 'milestones'>;
+export type Aim = Pick<EnergyIntake, 'goal' | 'targetWeight' | 'height' | 'milestones'>;
 
 /** The lowest weight that somebody who wants to lose weight is on the way to. */
 function lowestAim({ goal, targetWeight, milestones = [] }: Aim): number | null {

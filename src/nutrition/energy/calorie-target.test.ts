@@ -102,7 +102,7 @@ describe('the route', () => {
     [
       'too fast',
       { milestones: [goal(75, 35)] },
-      '75 kg op 6 april 2026 vraagt 1 kg per week. Meer dan 0,8 kg per week (1% van je gewicht) kost spieren en is lastig vol te houden. Haalbaar rond 15 april 2026, bij 0,8 kg per week.',
+      '75 kg op 6 april 2026 vraagt 1 kg per week. Meer dan 0,8 kg per week (1% van je gewicht) kost spieren en is lastig vol te houden. Haalbaar rond 11 mei 2026, bij 0,5 kg per week.',
     ],
     [
       'too fast after a birth, also while breastfeeding',
@@ -116,7 +116,13 @@ describe('the route', () => {
     ],
     [
       'limited by weight while breastfeeding',
-      { breastfeeding: 'mixed', weight: 45, height: 150, milestones: [goal(43, 14)] },
+      {
+        breastfeeding: 'exclusive',
+        weight: 45,
+        height: 150,
+        activity: 'active',
+        milestones: [goal(43, 14)],
+      },
       expect.stringContaining('Meer dan 0,45 kg per week (1% van je gewicht) kost'),
     ],
     [
@@ -152,11 +158,11 @@ describe('the route', () => {
       ['ok', 0.5],
       ['undated', 0.5],
     ]);
-    expect(lines[1]?.fix).toBe('2026-04-15');
+    expect(lines[1]?.fix).toBe('2026-05-11');
     // The first goal comes later than was wished, and so does the last.
-    expect(lines[3]?.eta).toBe(addDays(TODAY, 67));
-    const mended = [goal(79, -5), { kg: 75, date: '2026-04-15' }];
-    expect(routeFeedback(person({ milestones: mended }), TODAY)[1]?.level).toBe('firm');
+    expect(lines[3]?.eta).toBe(addDays(TODAY, 93));
+    const mended = [goal(79, -5), { kg: 75, date: '2026-05-11' }];
+    expect(routeFeedback(person({ milestones: mended }), TODAY)[1]?.level).toBe('ok');
   });
 
   it('asks nothing of a goal that keeps the weight of the one before', () => {
@@ -174,6 +180,36 @@ describe('the route', () => {
       text: expect.stringMatching(/minder moeten eten/),
     });
     expect(line?.text).not.toMatch(/realistisch/);
+    // Nor for who needs less than the lowest target, and nor a later goal behind an easy one.
+    const easy = [goal(49.5, 100), goal(47, 150)];
+    for (const changes of [{ age: 74 }, { activity: 'light' }]) {
+      const lines = routeFeedback(person({ ...frail, ...changes, milestones: easy }), TODAY);
+      expect(lines[1]?.text).toMatch(/minder moeten eten/);
+    }
+    // A hundredth more than the 0.21 that is left is weeks in a year.
+    const close = person({ ...frail, weight: 67, milestones: [goal(56, 350)] });
+    expect(routeFeedback(close, TODAY)[0]?.text).toMatch(/ongeveer 0,21 kg per week/);
+    // What can't be reached has no day of arrival either.
+    const light = { ...frail, activity: 'light', targetWeight: 47 };
+    const later = person({ ...light, milestones: [goal(49.5, 30), goal(47, 80)] });
+    expect(PelaCoachCore.calories(later, TODAY)).toMatchObject({ deficit: 120, eta: null });
+  });
+
+  it('proposes one date for a goal that is too fast, and that date asks for a calm deficit', () => {
+    const wish = (targetDate?: string) => person({ weight: 100, targetWeight: 88, targetDate });
+    const hurried = wish(addDays(TODAY, 42));
+    expect(PelaCoachCore.calories(hurried, TODAY)).toMatchObject({ deficit: 1000, eta: null });
+    const calm = wish(routeFeedback(hurried, TODAY)[0]?.fix);
+    expect(routeFeedback(calm, TODAY)[0]?.level).toBe('ok');
+    expect(PelaCoachCore.calories(calm, TODAY)).toMatchObject({ deficit: 500 });
+  });
+
+  it('tells a far date as hardly any deficit, and names no pace for it', () => {
+    const far = person({ targetWeight: 79, targetDate: addDays(TODAY, 700) });
+    const hardly = expect.stringContaining('nauwelijks een tekort');
+    expect(PelaCoachCore.calories(far, TODAY)).toMatchObject({ deficit: 10, reason: hardly });
+    expect(routeFeedback(far, TODAY)).toMatchObject([{ level: 'ok', text: hardly }]);
+    expect(warnings(far, { today: TODAY })).toEqual([]);
   });
 
   it('counts whole days without the errors of the computer', () => {
@@ -293,6 +329,47 @@ describe('what the logbook knows', () => {
     // Another goal is another matter.
     state.coaching!.intake.targetWeight = away > 80 ? 78 : 82;
     expect(adjustment()).not.toBe(0);
+  });
+
+  it('leaves out what belonged to an aim that was given up', () => {
+    const result = (changes: object) => {
+      const state = logbook([['2026-03-01', 70]], changes);
+      state.profile.milestones = [{ date: '2026-01-01', kg: 50 }];
+      return derive(state, TODAY)!.result;
+    };
+    expect(result({ targetWeight: 65 })).toMatchObject({ deficit: 500 });
+    expect(result({ goal: 'muscle' })).toMatchObject({ surplus: 250 });
+  });
+
+  const told = (kg: number, date: string | null, weight: number) =>
+    [{ kg, date, outcome: 'reached', on: '2026-01-12', weight }] as const;
+  it.each([
+    ['set after a lighter day', [goal(80, 60)], []],
+    ['that got a new date', [goal(80, 60)], told(80, '2026-02-01', 79.8)],
+    [
+      'beside a later one for the same kilos',
+      [goal(80, 60), goal(80, 90)],
+      told(80, goal(80, 90).date, 79.8),
+    ],
+  ])('has not reached a goal %s', (_, milestones, events) => {
+    const state = logbook([
+      ['2026-01-06', 83],
+      ['2026-01-12', 79.8],
+      ['2026-03-01', 81],
+    ]);
+    Object.assign(state.profile, { milestones, routeEvents: events });
+    expect(derive(state, TODAY)!.result).toMatchObject({ deficit: 120 });
+  });
+
+  it('has not built up to the weight that was once reached on the way down', () => {
+    const weights: [string, number][] = [
+      ['2026-01-12', 79.8],
+      ['2026-02-20', 79],
+    ];
+    const state = logbook(weights, { goal: 'muscle', targetWeight: 80 });
+    state.coaching!.startDate = '2026-02-20';
+    state.profile.routeEvents = [...told(80, null, 79.8)];
+    expect(derive(state, TODAY)!.result).toMatchObject({ surplus: 250 });
   });
 
   it('completes the intake without changing it', () => {

@@ -30,10 +30,11 @@ function person(more: Partial<Intake>, goals: Partial<Logbook['tracker']['goals'
 async function after(
   before: Logbook,
   change: (next: Logbook) => void,
+  isAsked = false,
 ): Promise<Logbook['tracker']> {
   kept = structuredClone(before);
   change(kept);
-  followProfile(kept, before);
+  followProfile(kept, before, isAsked);
   await Promise.resolve();
   return kept.tracker;
 }
@@ -59,15 +60,14 @@ test.each([
   expect(notify).not.toHaveBeenCalled();
 });
 
-test('who chose to go without a goal is not given one, until the aim itself changes', async () => {
+test('who chose to go without a goal is not given one, until the coach hears a new aim', async () => {
   const before = person(loss);
   expect((await after(before, weighIn)).goals.kcal).not.toBeNull();
   before.tracker.goalSetupDone = true;
   expect((await after(before, weighIn)).goals.kcal).toBeNull();
-  const { goals } = await after(before, (next) => {
-    next.coaching!.intake.targetWeight = 70;
-  });
-  expect(goals.kcal).not.toBeNull();
+  const aim = (next: Logbook) => void Object.assign(next.coaching!.intake, { targetWeight: 70 });
+  expect((await after(before, aim)).goals.kcal).toBeNull();
+  expect((await after(before, aim, true)).goals.kcal).not.toBeNull();
 });
 
 const told =
@@ -129,8 +129,15 @@ test('a target worked out without a profile ends with a pregnancy too, and is as
 });
 
 test('a new aim without a number says why', async () => {
-  await after(person(loss), (next) => {
-    Object.assign(next.coaching!.intake, { targetWeight: 60, age: undefined });
-  });
+  const aim = { targetWeight: 60, age: undefined };
+  await after(person(loss), (next) => void Object.assign(next.coaching!.intake, aim), true);
   expect(notify.mock.calls[0]?.[0]).toContain('kon nog niet worden berekend');
+});
+
+test('a target that was withheld for a goal that was given up comes back', async () => {
+  const before = person(loss, { kcal: null, kcalSource: 'profile' });
+  before.tracker.goalSetupDone = true;
+  before.profile.milestones = [{ date: '2020-01-01', kg: 40 }];
+  before.coaching!.startDate = '2021-01-01';
+  expect((await after(before, () => {})).goals.kcal).not.toBeNull();
 });

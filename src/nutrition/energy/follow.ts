@@ -4,7 +4,7 @@ import type { Logbook } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { aimsTooLow } from './aim';
-import { currentHeight, currentWeight, derive, fullIntake } from './known';
+import { derive, fullIntake } from './known';
 import { shown } from './rules';
 import { isWithheld } from './withheld';
 
@@ -15,10 +15,7 @@ function inputs(logbook: Logbook): string {
   const intake = logbook.coaching?.intake;
   if (!intake) return '';
   return JSON.stringify([
-    intake,
-    currentWeight(logbook, intake),
-    currentHeight(logbook, intake),
-    logbook.profile.milestones,
+    fullIntake(logbook, intake),
     TavoLifeCore.calorieReview(logbook),
     TavoModules.enabled(logbook, 'diary'),
   ]);
@@ -65,9 +62,10 @@ function withhold({ tracker }: Logbook): void {
 /**
  * Keeps the daily target in step with a weigh-in or another change of the profile, in the same save.
  * A target that somebody chose stays; so does the choice to go without one. An old deficit is no target
- * for who is pregnant, gives the breast, or can't be given a number for another reason.
+ * for who is pregnant, gives the breast, or can't be given a number for another reason. `isAsked`
+ * is for the end of the coach's questions: only a new aim told there takes the place of a chosen target.
  */
-export function followProfile(next: Logbook, previous: Logbook): void {
+export function followProfile(next: Logbook, previous: Logbook, isAsked = false): void {
   if (!TavoModules.enabled(next, 'diary')) return;
   if (TavoLifeCore.calorieReview(next)) {
     withhold(next);
@@ -82,11 +80,13 @@ export function followProfile(next: Logbook, previous: Logbook): void {
   const intake = next.coaching?.intake;
   // One from before this was minded leads to underweight too.
   const mustEnd = isCalculated(tracker.goals) && !!intake && aimsTooLow(fullIntake(next, intake));
-  if (!mustEnd && inputs(next) === inputs(previous)) return;
+  // And one that was withheld for a goal that no longer counts comes back.
+  const isDue = isAsked || mustEnd || isWithheld(tracker.goals);
+  if (!isDue && inputs(next) === inputs(previous)) return;
   const derived = derive(next);
   if (!derived || !intake) return;
   const { kcal: before, kcalSource } = tracker.goals;
-  const forced = isTargetGoal(intake.goal) && hasNewAim(next, previous);
+  const forced = isAsked && isTargetGoal(intake.goal) && hasNewAim(next, previous);
   const { kcal } = derived;
   const follows = kcalSource === 'profile';
   if (kcal === null) {

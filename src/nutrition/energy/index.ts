@@ -1,12 +1,6 @@
 import { addDays, type DayString, day } from '../../ground/days';
-import {
-  currentHeight,
-  currentWeight,
-  derive,
-  fullIntake,
-  latestWeight,
-  slowedPace,
-} from './known';
+import { slowedPace } from '../../training/plan/coach-core/calories';
+import { currentHeight, currentWeight, derive, fullIntake, latestWeight } from './known';
 import { deficit, plan, surplusPlan, timeline } from './plan';
 import { type RouteLine, route, routeFeedback } from './route';
 import {
@@ -63,7 +57,7 @@ export const TavoCalorieTarget = {
   surplusPlan,
   timeline,
   routeFeedback: (intake: EnergyIntake, today: DayString = day()): RouteLine[] =>
-    routeFeedback(intake, today, slowedPace(intake, today)),
+    routeFeedback(intake, today, slowedPace(intake)),
   warnings,
 
   latestWeight,

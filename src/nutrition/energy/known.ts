@@ -1,13 +1,11 @@
 import { byDate, type DayString, day } from '../../ground/days';
-import { TavoLifeCore } from '../../life/life-core';
-import type { Logbook } from '../../logbook/types';
+import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import {
   type CalorieEstimate,
   calories,
   type NoCalorieEstimate,
 } from '../../training/plan/coach-core/calories';
 import type { Intake } from '../../training/plan/coach-core/types';
-import { aimsTooLow } from './aim';
 import {
   dirOf,
   type EnergyIntake,
@@ -15,8 +13,8 @@ import {
   inRange,
   isDate,
   isKnown,
-  paceOfDeficit,
   rules,
+  type WeightGoal,
   weightRange,
 } from './rules';
 
@@ -24,6 +22,7 @@ type Weighed = Pick<Logbook, 'weights'>;
 type Known = Weighed &
   Pick<Logbook, 'profile' | 'bodyProgress'> &
   Partial<Pick<Logbook, 'coaching'>>;
+type Aimed = Pick<Intake, 'goal' | 'targetWeight' | 'targetDate' | 'weight'>;
 
 /** What the profile itself says the daily target should be. */
 interface DerivedGoal {
@@ -64,40 +63,73 @@ export const currentHeight = (
 ): number | null => firstWithin([bodyProgress?.height, intake.height], heightRange);
 
 /**
+ * The milestones of the route. One whose day had passed when the plan was made, and that doesn't lie on
+ * the way from there to its target, belongs to an aim that was given up.
+ */
+export function milestonesOf(
+  logbook: Known,
+  intake: Aimed | undefined = logbook.coaching?.intake,
+): Milestone[] {
+  const { milestones } = logbook.profile;
+  const made = logbook.coaching?.startDate;
+  if (!intake || !made) return [...milestones];
+  const { targetWeight, targetDate } = intake;
+  const direction = dirOf(intake);
+  const isOnTheWay = ({ date, kg }: Milestone): boolean => {
+    if (!direction || !isKnown(targetWeight)) return false;
+    // The same kilos with another date are another goal.
+    if (kg === targetWeight) return !targetDate || date === targetDate;
+    const from = currentWeight(logbook, intake, made);
+    return direction * (targetWeight - kg) > 0 && (from === null || direction * (kg - from) > 0);
+  };
+  return milestones.filter((one) => one.date > made || isOnTheWay(one));
+}
+
+/** The weigh-ins up to a day, oldest first; sample data and impossible weights reach no goals. */
+export const weighedUntil = ({ weights }: Weighed, last: DayString): WeighIn[] =>
+  weights
+    .filter(({ date, kg, devSample }) => date <= last && !devSample && inRange(kg, weightRange))
+    .sort(byDate);
+
+/**
  * The weight goals that were reached since they were set, and from which the weight only swung: a body
  * is never the same two days in a row, and a target that jumped along would be no target.
  */
-export function reachedGoals(
-  { weights, profile, coaching }: Known,
-  intake: Pick<Intake, 'goal' | 'targetWeight' | 'targetDate' | 'weight'>,
-  today: DayString = day(),
-): number[] {
+export function reachedGoals(logbook: Known, intake: Aimed, today: DayString = day()): number[] {
   const direction = dirOf(intake);
-  const { targetWeight, targetDate } = intake;
-  const dates = new Map(profile.milestones.map(({ kg, date }) => [kg, date]));
-  if (isKnown(targetWeight) && (targetDate || !dates.has(targetWeight)))
-    dates.set(targetWeight, targetDate ?? today);
-  if (!direction || dates.size === 0) return [];
-  const weighed = weights.filter(({ date, devSample }) => !devSample && date <= today).sort(byDate);
+  if (!direction) return [];
+  const { profile, coaching } = logbook;
+  const { targetWeight, targetDate = null } = intake;
+  const goals: WeightGoal[] = milestonesOf(logbook, intake);
+  if (isKnown(targetWeight) && (targetDate || !goals.some(({ kg }) => kg === targetWeight)))
+    goals.push({ kg: targetWeight, date: targetDate });
+  if (goals.length === 0) return [];
+  const weighed = weighedUntil(logbook, today);
   const before = [profile.startWeight, intake.weight, ...weighed.map(({ kg }) => kg)];
-  return [...dates.keys()].filter((aim) => {
+  const open = goals.filter(({ kg: aim, date: by }) => {
+    const isShort = (kg: number | null | undefined) => isKnown(kg) && direction * (aim - kg) > 0;
     // Nobody reaches a goal that lay behind them from the start.
-    if (!before.some((kg) => isKnown(kg) && direction * (aim - kg) > 0)) return false;
+    if (!before.some(isShort)) return true;
+    // With another date it is another goal; without one it is the goal that it was.
     const told = profile.routeEvents?.findLast(
-      ({ kg, outcome }) => kg === aim && outcome === 'reached',
+      ({ kg, date }) => kg === aim && (!by || date === by),
     );
-    // A new plan may be younger than the goal, but nobody sets a goal for a day that has passed.
-    const [first] = [coaching?.startDate ?? today, dates.get(aim)!].sort();
-    const since = told?.on ?? first!;
-    let isReached = told !== undefined;
+    // Reached from the other side, it was the goal of an earlier plan.
+    const isTurned = told?.outcome === 'reached' && isShort(told.weight);
+    // When a goal was set is not kept: it counts from the first day on which it certainly stood.
+    const stood = isTurned ? [coaching?.startDate] : [told?.on, by ?? undefined];
+    const [since = today] = [...stood, weighed.at(-1)?.date].sort();
+    let isReached = told?.outcome === 'reached' && !isTurned;
     for (const { kg, date } of weighed) {
       if (date < since) continue;
       const left = direction * (aim - kg);
       if (left <= 0) isReached = true;
       else if (left > rules.swing * aim) isReached = false;
     }
-    return isReached;
+    return !isReached;
   });
+  const aims = new Set(goals.map(({ kg }) => kg));
+  return [...aims].filter((aim) => !open.some(({ kg }) => kg === aim));
 }
 
 /** The intake with the weight, height and weight goals that the logbook knows. */
@@ -109,7 +141,7 @@ export const fullIntake = (
   ...structuredClone(intake),
   weight: currentWeight(logbook, intake, today),
   height: currentHeight(logbook, intake),
-  milestones: logbook.profile.milestones.filter(({ date, kg }) => isKnown(kg) && isDate(date)),
+  milestones: milestonesOf(logbook, intake).filter(({ date, kg }) => isKnown(kg) && isDate(date)),
   reached: reachedGoals(logbook, intake, today),
 });
 
@@ -128,16 +160,6 @@ export function derive(
   }
 }
 
-/** Whether no weight lies ahead to get to: in a pregnancy, or where the goal would end in underweight. */
-export function isAimless(
-  logbook: Pick<Logbook, 'profile' | 'coaching' | 'healthProfile' | 'bodyProgress'>,
-): boolean {
-  const intake = logbook.coaching?.intake;
-  if (TavoLifeCore.pregnant(logbook)) return true;
-  const { milestones } = logbook.profile;
-  return !!intake && aimsTooLow({ ...intake, milestones, height: currentHeight(logbook, intake) });
-}
-
 /** What the daily target of an unfinished intake would be; undefined while something is missing. */
 export function attempt(intake: EnergyIntake, today: DayString): CalorieEstimate | undefined {
   try {
@@ -146,10 +168,4 @@ export function attempt(intake: EnergyIntake, today: DayString): CalorieEstimate
   } catch {
     return undefined;
   }
-}
-
-/** The weekly weight loss that the lowest healthy target leaves; undefined where it limits nothing. */
-export function slowedPace(intake: EnergyIntake, today: DayString = day()): number | undefined {
-  const result = attempt(intake, today);
-  return result?.notes.includes('floor') ? paceOfDeficit(result.deficit) : undefined;
 }

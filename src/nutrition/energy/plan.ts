@@ -2,7 +2,7 @@ import { addDays, type DayString, day } from '../../ground/days';
 import {
   courseOf,
   daysBetween,
-  ROUNDING,
+  isBeyond,
   type RouteIntake,
   route,
   type WeightRoute,
@@ -96,11 +96,15 @@ export function surplusPlan(intake: RouteIntake, today: DayString = day()): Surp
   return { ...paced, kcal: paced.reached ? 0 : bounded };
 }
 
-/** When the target weight is reached at a daily change of so many kilocalories. */
+/**
+ * When the target weight is reached at a daily change of so many kilocalories. `possible` is the weekly
+ * weight loss that eating enough leaves.
+ */
 export function timeline(
   intake: RouteIntake,
   adjustment: number,
   today: DayString = day(),
+  possible = Number.POSITIVE_INFINITY,
 ): Timeline | null {
   const { weight, targetWeight } = intake;
   if (!isKnown(weight) || !isKnown(targetWeight)) return null;
@@ -110,9 +114,13 @@ export function timeline(
   if (gap <= 0 || change <= 0) return null;
   const planned = plan(intake, today).pace;
   const pace = direction > 0 ? planned : paceOfDeficit(change);
-  const there = courseOf(intake, today).at(-1)?.there;
+  const course = courseOf(intake, today);
+  const there = course.at(-1)?.there;
   // A deficit that the calorie floor made smaller doesn't reach the goals on their dates.
-  const asPlanned = planned <= pace + ROUNDING;
+  const asPlanned = planned <= round(pace, 2);
+  // A goal that is too fast is told with a date that works, or with why there is none: that is the only one.
+  const isTooFast = course.some(({ step }) => step.level === 'fast' || isBeyond(step, possible));
+  if (asPlanned && isTooFast) return null;
   if (there && asPlanned) {
     const weeks = round(daysBetween(today, there) / DAYS, 1);
     return { pace: round(pace, 2), weeks, eta: there };

@@ -3,6 +3,7 @@ import { say } from '../../language';
 import { aimsTooLow, hasNoPace } from './aim';
 import {
   arrival,
+  comfortablePace,
   DAYS,
   dateLabel,
   dirOf,
@@ -10,6 +11,7 @@ import {
   generalCap,
   isForeseeable,
   isKnown,
+  isSlight,
   paceCap,
   postpartum,
   round,
@@ -99,9 +101,6 @@ export function route(intake: RouteIntake, today: DayString = day()): WeightRout
   return { goals, open, next: open[0] ?? null, reached };
 }
 
-/** Paces this close, in kilograms a week, are the same. */
-export const ROUNDING = 0.01;
-
 /** A step with the day on which it is really reached, at the pace that the daily target is made for. */
 interface Course {
   step: RouteStep;
@@ -116,7 +115,7 @@ export function courseOf(intake: RouteIntake, today: DayString = day()): Course[
   const muscle = direction > 0;
   const cap = muscle ? rules.muscle.cap : paceCap(intake);
   const base = muscle ? rules.muscle.pace : safePace(intake);
-  const comfortable = muscle ? rules.muscle.pace : rules.pace;
+  const comfortable = muscle ? rules.muscle.pace : comfortablePace(intake);
   let from = { kg: weight, date: today };
   let there = from;
   /** Where the goal is reached when it is gone for at a pace, and not before it was planned. */
@@ -142,8 +141,8 @@ export function courseOf(intake: RouteIntake, today: DayString = day()): Course[
       const pace = Math.max(0, round((direction * (kg - since.kg)) / weeks, 2));
       from = { kg, date };
       if (pace > cap) {
-        const eta = arrive(kg, cap);
-        return { step: { level: 'fast', kg, date, pace, eta, fix: eta }, there: eta };
+        const eta = arrive(kg, comfortable);
+        return { step: { level: 'fast', kg, date, pace, eta, fix: eta } };
       }
       const level = pace > comfortable ? 'firm' : 'ok';
       return { step: { level, kg, date, pace }, there: arrive(kg, cap, date) };
@@ -152,6 +151,10 @@ export function courseOf(intake: RouteIntake, today: DayString = day()): Course[
 
 export const routeSteps = (intake: RouteIntake, today: DayString = day()): RouteStep[] =>
   courseOf(intake, today).map(({ step }) => step);
+
+/** Whether a goal asks for more weight loss a week than eating enough leaves. */
+export const isBeyond = ({ pace = 0 }: RouteStep, possible: number): boolean =>
+  pace > round(possible, 2);
 
 /** What is said of a goal that eating enough leaves no room for. */
 function slowed({ kg, date }: RouteStep, possible: number): string {
@@ -194,15 +197,16 @@ function judgement(step: RouteStep, intake: RouteIntake, today: DayString): stri
     case 'fast': {
       if (muscle) {
         return say(
-          `${kg} kg op ${date} vraagt ${rate}. Spiermassa groeit hooguit ongeveer 0,5 kg per maand; sneller aankomen wordt vooral vet. Haalbaar ${eta}, bij 0,5 kg per maand.`,
-          `${kg} kg on ${date} needs ${rate}. Muscle grows at most about 0.5 kg per month; gaining faster is mostly fat. Achievable ${eta}, at 0.5 kg per month.`,
+          `${kg} kg op ${date} vraagt ${rate}. Spiermassa groeit hooguit ongeveer 0,5 kg per maand; sneller aankomen wordt vooral vet. Haalbaar ${eta}, bij 0,4 kg per maand.`,
+          `${kg} kg on ${date} needs ${rate}. Muscle grows at most about 0.5 kg per month; gaining faster is mostly fat. Achievable ${eta}, at 0.4 kg per month.`,
         );
       }
       const cap = shown(paceCap(intake), 2);
+      const calm = shown(comfortablePace(intake), 2);
       const limit = capReason(intake);
       return say(
-        `${kg} kg op ${date} vraagt ${rate}. Meer dan ${cap} kg per week (${limit}) kost spieren en is lastig vol te houden. Haalbaar ${eta}, bij ${cap} kg per week.`,
-        `${kg} kg on ${date} needs ${rate}. More than ${cap} kg per week (${limit}) costs muscle and is hard to keep up. Achievable ${eta}, at ${cap} kg per week.`,
+        `${kg} kg op ${date} vraagt ${rate}. Meer dan ${cap} kg per week (${limit}) kost spieren en is lastig vol te houden. Haalbaar ${eta}, bij ${calm} kg per week.`,
+        `${kg} kg on ${date} needs ${rate}. More than ${cap} kg per week (${limit}) costs muscle and is hard to keep up. Achievable ${eta}, at ${calm} kg per week.`,
       );
     }
     case 'firm':
@@ -216,6 +220,11 @@ function judgement(step: RouteStep, intake: RouteIntake, today: DayString): stri
             `${kg} kg on ${date}: ${rate}. Firm but achievable; a little more time makes it easier to keep up.`,
           );
     case 'ok':
+      if (!muscle && isSlight(pace))
+        return say(
+          `${kg} kg op ${date}: daarvoor is nauwelijks een tekort nodig.`,
+          `${kg} kg on ${date}: that takes hardly any deficit.`,
+        );
       return say(
         `${kg} kg op ${date}: ${rate}, realistisch en goed vol te houden.`,
         `${kg} kg on ${date}: ${rate}, realistic and easy to keep up.`,
@@ -245,8 +254,7 @@ export function routeFeedback(
   if (hasNoPace(intake)) return [];
   return routeSteps(intake, today).map((step): RouteLine => {
     const { fix, ...rest } = step;
-    const { level, pace = 0 } = step;
-    if (level !== 'late' && dirOf(intake) < 0 && pace > possible + ROUNDING)
+    if (dirOf(intake) < 0 && isBeyond(step, possible))
       return { ...rest, level: 'firm', text: slowed(step, possible) };
     const text = judgement(step, intake, today);
     return fix && isForeseeable(fix, today) ? { ...step, text } : { ...rest, text };

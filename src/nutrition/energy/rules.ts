@@ -51,6 +51,9 @@ export const WEEKS_PER_MONTH = 4.345;
 
 export const paceOfDeficit = (kcal: number): number => (kcal * DAYS) / rules.kcalPerKg;
 export const deficitOfPace = (pace: number): number => (pace * rules.kcalPerKg) / DAYS;
+/** Weight loss so slow that it takes hardly any deficit, and is no pace to speak of. */
+export const isSlight = (pace: number): boolean =>
+  pace > 0 && round(pace, 2) < paceOfDeficit(rules.leastDeficit);
 const gentlePace = paceOfDeficit(rules.gentleDeficit);
 const lactationPace = paceOfDeficit(rules.lactationDeficit);
 
@@ -181,3 +184,6 @@ export function bindingLimit(intake: Capped): 'postpartum' | 'breastfeeding' | '
 
 export const safePace = (intake: Capped & Pick<Intake, 'pace'>): number =>
   Math.min(paceOf(intake), paceCap(intake));
+
+/** The weight loss that a proposed date counts on: it can be kept up, and a bad week doesn't spoil it. */
+export const comfortablePace = (intake: Capped): number => Math.min(rules.pace, paceCap(intake));

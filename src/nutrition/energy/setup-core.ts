@@ -3,7 +3,7 @@ import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { activities } from '../../training/plan/coach-core/intake';
 import type { Intake } from '../../training/plan/coach-core/types';
-import { currentHeight, currentWeight, reachedGoals } from './known';
+import { currentHeight, currentWeight, milestonesOf, reachedGoals } from './known';
 import { asks, type EnergyIntake, has, type WeightGoal } from './rules';
 
 const groups = [
@@ -55,7 +55,7 @@ export function known(logbook: Logbook, today: DayString = day()): Known {
     target,
     situation: logbook.healthProfile !== undefined,
     intake,
-    milestones: logbook.profile.milestones,
+    milestones: milestonesOf(logbook),
     reached: intake ? reachedGoals(logbook, intake, today) : [],
   };
 }

@@ -14,7 +14,15 @@ import { TavoCalorieTargetView } from './calorie-target-view';
 import { explain, type Result } from './explain';
 import { setCalorieGoal } from './goal';
 import { derive, latestWeight } from './known';
-import { arrival, dateLabel, type EnergyIntake, heightRange, shown, weightRange } from './rules';
+import {
+  arrival,
+  dateLabel,
+  type EnergyIntake,
+  heightRange,
+  isSlight,
+  shown,
+  weightRange,
+} from './rules';
 import {
   type Answers,
   asked,
@@ -238,6 +246,7 @@ function outcome(): Markup | false {
   if (result.suggested === null)
     return html`${!found.some(({ text }) => text === reason) && html`<p>${reason}</p>`}${TavoCalorieTargetView.warningsHTML(found)}${intake.pregnant && earlierTarget()}`;
   const { suggested, eta, pace, targetWeight } = result;
+  const isHardlyAny = result.route.length === 1 && result.deficit > 0 && isSlight(pace ?? 0);
   return html`
     <div class="proposal card is-deep">
       <p class="kicker">${say('Jouw startdoel', 'Your starting target')}</p>
@@ -245,6 +254,7 @@ function outcome(): Markup | false {
       <p>${reason}</p>
       ${
         eta &&
+        !isHardlyAny &&
         html`<p>${
           result.route.length > 1
             ? say(

@@ -2,11 +2,11 @@ import { addDays, type DayString, day } from '../../ground/days';
 import { html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
 import type { Logbook } from '../../logbook/types';
-import { calories } from '../../training/plan/coach-core/calories';
+import { calories, slowedPace } from '../../training/plan/coach-core/calories';
 import { hasNoPace } from './aim';
 import { TavoCalorieTargetView } from './calorie-target-view';
 import { explain, type Result } from './explain';
-import { fullIntake, slowedPace } from './known';
+import { fullIntake } from './known';
 import { routeFeedback } from './route';
 import { arrival, type EnergyIntake, has, round, safePace, shown, wholeDays } from './rules';
 import { type WarningCode, warnings } from './warnings';
@@ -83,7 +83,7 @@ export function summary(logbook: Logbook, today: DayString = day()): Markup {
   if (!stored || !has(stored) || !['loss', 'muscle'].includes(stored.goal)) return html``;
   const intake = fullIntake(logbook, stored, today);
   const result = resultOf(intake, today);
-  const lines = routeFeedback(intake, today, slowedPace(intake, today));
+  const lines = routeFeedback(intake, today, slowedPace(intake));
   const course = progress(result, intake, today);
   const { weight } = intake;
   // Nobody is offered a number that a situation speaks against; the form around this says so.

@@ -1,14 +1,17 @@
 import { type DayString, day } from '../../ground/days';
 import { say } from '../../language';
+import { slowedPace } from '../../training/plan/coach-core/calories';
 import { aimsTooLow, hasArrived, hasNoPace, whyTooLow } from './aim';
-import { attempt, slowedPace } from './known';
+import { attempt } from './known';
 import { type RouteLine, route, routeSteps } from './route';
 import {
   arrival,
   bmiOf,
+  comfortablePace,
   dateLabel,
   type EnergyIntake,
   isKnown,
+  isSlight,
   lactating,
   milkExtra,
   paceCap,
@@ -134,6 +137,7 @@ function aboutLossTarget(intake: EnergyIntake, target: number, today: DayString)
     aimsTooLow(intake) && warn('underweight', ...whyTooLow(intake)),
     !hasNoPace(intake) &&
       weeks > rules.longRoadWeeks &&
+      !isSlight(pace) &&
       warn(
         'long-road',
         `Bij een veilig tempo van ongeveer ${shown(pace, 2)} kg per week duurt dit ruim ${months} maanden. Dat is prima${hasStep ? '.' : ', maar een tussendoel houdt het overzichtelijk.'}`,
@@ -149,10 +153,10 @@ function wayTo(
   today: DayString,
 ): { weeks: number; pace: number } {
   const gap = (intake.weight ?? 0) - target;
-  const safe = safePace(intake);
-  if (gap <= 0) return { weeks: 0, pace: safe };
+  const safe = Math.min(safePace(intake), slowedPace(intake) ?? Number.POSITIVE_INFINITY);
+  if (gap <= 0 || safe === 0) return { weeks: 0, pace: safe };
   const result = attempt(intake, today);
-  const weeks = result ? (result.weeks ?? 0) : gap / safe;
+  const weeks = result?.deficit === 0 ? 0 : (result?.weeks ?? gap / safe);
   return { weeks, pace: weeks > 0 ? gap / weeks : 0 };
 }
 
@@ -164,15 +168,16 @@ function aboutRoute(intake: EnergyIntake, today: DayString): Warning[] {
   const late = first('late');
   const label = (date: DayString | null | undefined): string => (date ? dateLabel(date) : '');
   // Where eating enough makes it slower than the safe maximum, that pace and its date are no promise.
-  const isSlowed = slowedPace(intake, today) !== undefined;
+  const isSlowed = slowedPace(intake) !== undefined;
   const cap = shown(paceCap(intake), 2);
   const possible = fast?.eta ? arrival(fast.eta, today) : '';
+  const calm = shown(comfortablePace(intake), 2);
   return [
     fast &&
       warn(
         'fast-milestone',
-        `Je doel van ${shown(fast.kg, 1)} kg op ${label(fast.date)} vraagt ongeveer ${shown(fast.pace ?? 0, 2)} kg per week. Meer dan 0,5–1 kg (of 1% van je gewicht) per week is niet realistisch en niet verstandig${isSlowed ? '.' : `; Tavomi rekent met het veilige maximum van ${cap} kg per week. Haalbaar ${possible}.`}`,
-        `Your goal of ${shown(fast.kg, 1)} kg on ${label(fast.date)} needs about ${shown(fast.pace ?? 0, 2)} kg per week. More than 0.5–1 kg (or 1% of your weight) per week is neither realistic nor advisable${isSlowed ? '.' : `; Tavomi plans with the safe maximum of ${cap} kg per week. Achievable ${possible}.`}`,
+        `Je doel van ${shown(fast.kg, 1)} kg op ${label(fast.date)} vraagt ongeveer ${shown(fast.pace ?? 0, 2)} kg per week. Meer dan 0,5–1 kg (of 1% van je gewicht) per week is niet realistisch en niet verstandig${isSlowed ? '.' : `; Tavomi rekent met het veilige maximum van ${cap} kg per week. Haalbaar ${possible}, bij ${calm} kg per week.`}`,
+        `Your goal of ${shown(fast.kg, 1)} kg on ${label(fast.date)} needs about ${shown(fast.pace ?? 0, 2)} kg per week. More than 0.5–1 kg (or 1% of your weight) per week is neither realistic nor advisable${isSlowed ? '.' : `; Tavomi plans with the safe maximum of ${cap} kg per week. Achievable ${possible}, at ${calm} kg per week.`}`,
       ),
     late &&
       warn(

@@ -11,11 +11,11 @@ import { redraw } from '../../kit/redraw';
 import { say } from '../../language';
 import { accountId, app } from '../../modules/app';
 import { typeAgain, typedIn, unsaved } from '../../modules/unsaved';
-import { isAimless } from '../../nutrition/energy/known';
 import { type BodyPoint, type Moment, TavoBodyCore } from '../body/body-core';
 import { bodyFields, describeBody, readBody } from '../body/body-fields';
 import { tellOutcome } from '../weight-route/maybe';
 import { correctWeighIns } from '../weight-route/outcomes';
+import { isAimless } from '../weight-route/summary';
 import { weightText } from './home-card';
 
 /** The moment that is being changed; nothing while a new one is entered. */

@@ -4,12 +4,13 @@ import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { Logbook, WeighIn } from '../../logbook/types';
-import { isAimless } from '../../nutrition/energy/known';
+import { aimsTooLow } from '../../nutrition/energy/aim';
+import { currentHeight } from '../../nutrition/energy/known';
 import { amount } from '../charts/amount';
 import { chartFrame, path, scaleLines } from '../charts/chart';
 import { weightSeries } from '../charts/series';
 import { emptyChart, strokes } from '../charts/weeks';
-import { weighInsUpTo } from './summary';
+import { isAimless, weighInsUpTo } from './summary';
 
 /** The years or the months, as far as they fit; the first and the last day of a short time. */
 function dateAxis(start: DayString, end: DayString, x: (date: DayString) => number): Markup[] {
@@ -75,12 +76,17 @@ function stretches(told: readonly Weight[], isWeekly: boolean): Weight[][] {
 
 /** Every weigh-in of so many weeks back, with the milestones and the way along them. */
 export function weightChart(logbook: Logbook, range: number | 'all', today: DayString): Markup {
-  const hasNoAim = isAimless(logbook);
+  const hasNoAim = isAimless(logbook, today);
   const milestones = logbook.profile.milestones
     .filter(({ date }) => !hasNoAim || date <= today)
     .sort(byDate);
   const [first] = TrainingCore.goalPoints(logbook);
-  const way = first ? [first, ...milestones.filter(({ date }) => date >= first.date)] : [];
+  const height = currentHeight(logbook, logbook.coaching?.intake ?? { height: null });
+  // What was aimed for once stays on the chart, but no line leads down to underweight.
+  const isOnWay = (from: WeighIn, { date, kg }: WeighIn) =>
+    date >= from.date &&
+    (date > today || kg >= from.kg || !aimsTooLow({ goal: 'loss', height, targetWeight: kg }));
+  const way = first ? [first, ...milestones.filter((one) => isOnWay(first, one))] : [];
   const weighIns = weighInsUpTo(logbook, today);
   const ends = [...weighIns.slice(0, 1), ...way, ...milestones];
   const dates = [today, ...ends.map(({ date }) => date)].sort();

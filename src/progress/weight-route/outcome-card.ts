@@ -9,7 +9,7 @@ import { say } from '../../language';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
-import { derive, fullIntake } from '../../nutrition/energy/known';
+import { derive, fullIntake, weighedUntil } from '../../nutrition/energy/known';
 import { route } from '../../nutrition/energy/route';
 import { dirOf, isKnown, shown, WEEKS_PER_MONTH } from '../../nutrition/energy/rules';
 import { type Badge, catalogue } from '../../rewards/badges-core';
@@ -26,7 +26,6 @@ import {
   moveGoal,
   type Outcome,
   record,
-  weighedUntil,
 } from './outcomes';
 
 const longDay = (date: DayString): string =>

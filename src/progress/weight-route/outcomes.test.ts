@@ -3,6 +3,7 @@ import { addDays } from '../../ground/days';
 import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
+import { reachedGoals } from '../../nutrition/energy/known';
 import { PelaCoachCore } from '../../training/plan/coach-core';
 import type { Intake } from '../../training/plan/coach-core/types';
 import { achievable, check, correctWeighIns, moveGoal, record } from './outcomes';
@@ -32,12 +33,6 @@ test.each<[string, Weighed, string, unknown[]]>([
   ['early', { '2026-02-20': 79.6 }, '2026-02-20', ['reached', 79.6, 9]],
   ['too late', { '2026-03-05': 79.6 }, '2026-03-05', ['missed', 79.6, undefined]],
   [
-    'before the weight swung a little',
-    { '2026-02-01': 79.8, '2026-02-05': 80.2 },
-    '2026-02-05',
-    ['reached', 79.8, 28],
-  ],
-  [
     'in time, whatever came later',
     { '2026-03-01': 80, '2026-03-04': 81 },
     '2026-03-05',
@@ -48,6 +43,12 @@ test.each<[string, Weighed, string, unknown[]]>([
     { '2026-02-01': 80, '2026-02-20': 81 },
     '2026-03-05',
     ['missed', 81, undefined],
+  ],
+  [
+    'by an impossible weight',
+    { '2026-02-20': 82, '2026-03-01': 28 },
+    '2026-03-02',
+    ['missed', 82, undefined],
   ],
   ['never weighed', {}, '2026-03-02', ['missed', null, undefined]],
 ])('80 kg by the 1st of March, %s', (_, weighed, today, outcome) => {
@@ -61,6 +62,16 @@ test('nothing is told before its date, for another aim, or of a goal that lay be
   const lighter = person(goal, { '2026-02-01': 70 }, { startWeight: 70 });
   expect(found(lighter, '2026-02-01')).toEqual([]);
   expect(found(lighter, '2026-03-02')).toEqual([[80, 'missed', 70, undefined]]);
+});
+
+test('a goal that was told stays reached while the weight swings; a new one starts from the last weigh-in', () => {
+  const logbook = person([['2026-03-01', 80]], { '2026-02-01': 79.8 });
+  record(logbook, check(logbook, '2026-02-01'));
+  logbook.weights.push({ date: '2026-02-05', kg: 80.9 });
+  const reached = () => reachedGoals(logbook, logbook.coaching!.intake, '2026-02-05');
+  expect(reached()).toEqual([80]);
+  logbook.profile.milestones = [{ date: '2026-04-01', kg: 80 }];
+  expect([reached(), found(logbook, '2026-02-05')]).toEqual([[], []]);
 });
 
 test('a target without a date can be reached and never missed; each outcome is noted once', () => {
@@ -81,6 +92,13 @@ test.each<[string, Logbook, number, number | null, string]>([
   ['to lose 2 kg', person([], { '2026-03-01': 90 }), 88, 90, '2026-04-02'],
   ['when it was reached meanwhile', person([], { '2026-03-05': 79 }), 80, 79, '2026-03-12'],
   ['without a believable weight', person([], {}, { startWeight: null }), 20, 21, '2026-03-19'],
+  [
+    'at the very goal, without room to lose more',
+    person([], { '2026-03-05': 56 }, { age: 74, height: 153, activity: 'sedentary' }),
+    56,
+    56,
+    '2026-03-12',
+  ],
 ])('proposes a date %s', (_, logbook, kg, weight, date) => {
   expect(achievable(logbook, { kg, weight }, '2026-03-05')).toBe(date);
 });
@@ -129,4 +147,6 @@ test('sends nobody after a weight they should not aim for', () => {
   expect(check(ill, '2026-03-05')).toEqual([]);
   const thin = person([['2026-03-01', 50]], { '2026-02-20': 49 });
   expect(check(thin, '2026-03-05')).toEqual([]);
+  const building = person([['2026-03-01', 45]], { '2026-02-20': 60 }, { goal: 'muscle' });
+  expect(check(building, '2026-03-05')).toEqual([]);
 });

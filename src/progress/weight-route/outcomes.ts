@@ -1,11 +1,12 @@
 import { addDays, byDate, type DayString, day, ordinal } from '../../ground/days';
-import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import { hasNoPace } from '../../nutrition/energy/aim';
-import { fullIntake, reachedGoals, slowedPace } from '../../nutrition/energy/known';
+import { fullIntake, weighedUntil } from '../../nutrition/energy/known';
 import { route } from '../../nutrition/energy/route';
 import { DAYS, dirOf, paceCap, rules, wholeDays } from '../../nutrition/energy/rules';
+import { slowedPace } from '../../training/plan/coach-core/calories';
 import { MOST_EVENTS, type RouteEvent, validateRouteEvents } from './events';
+import { isAimless } from './summary';
 
 /** What became of a goal, as it is told. */
 export interface Outcome extends RouteEvent {
@@ -16,10 +17,6 @@ export interface Outcome extends RouteEvent {
 
 const LATEST = '9999-12-31';
 
-/** The weigh-ins up to a day, oldest first; sample data reaches no goals. */
-export const weighedUntil = ({ weights }: Pick<Logbook, 'weights'>, last: DayString): WeighIn[] =>
-  weights.filter(({ date, devSample }) => date <= last && !devSample).sort(byDate);
-
 /**
  * The goals of the weight route that were reached or whose date has passed, and were not noted yet. A
  * goal with a date is judged by the last weigh-in up to that date: what came later takes nothing away.
@@ -27,7 +24,7 @@ export const weighedUntil = ({ weights }: Pick<Logbook, 'weights'>, last: DayStr
 export function check(logbook: Logbook, today: DayString = day()): Outcome[] {
   const intake = logbook.coaching?.intake;
   const direction = intake ? dirOf(intake) : 0;
-  if (!intake || TavoLifeCore.pregnant(logbook) || direction === 0) return [];
+  if (!intake || direction === 0 || isAimless(logbook, today)) return [];
   const known = fullIntake(logbook, intake, today);
   // Nobody is praised for a weight, or sent on to one, who should not aim for it now.
   if (hasNoPace({ ...known, pregnant: false })) return [];
@@ -43,11 +40,7 @@ export function check(logbook: Logbook, today: DayString = day()): Outcome[] {
     const isShort = (weight: number | null) => weight !== null && direction * (kg - weight) > 0;
     const isThere = (one: WeighIn) => !isShort(one.kg);
     const isPast = date !== null && date < today;
-    // Until its date a goal that was reached stays reached while the weight only swings.
-    const judged =
-      !isPast && known.reached?.includes(kg)
-        ? before.findLast(isThere)
-        : before.slice(-1).find(isThere);
+    const judged = before.slice(-1).find(isThere);
     // Nobody reaches a goal that lay behind them from the start.
     const wasAhead = isShort(startWeight) || before.some((one) => isShort(one.kg));
     if (judged && wasAhead) {
@@ -99,9 +92,7 @@ export function correctWeighIns(
 
 /** A goal whose date passed while the weight is there: a new date makes it one that was reached. */
 export function isThere(logbook: Logbook, { kg, weight }: Aim, today: DayString = day()): boolean {
-  const { intake } = logbook.coaching!;
-  if (reachedGoals(logbook, intake, today).includes(kg)) return true;
-  const direction = dirOf(intake);
+  const direction = dirOf(logbook.coaching!.intake);
   const isShort = (one: number | null) => one !== null && direction * (kg - one) > 0;
   const { startWeight } = logbook.profile;
   const wasAhead =
@@ -118,7 +109,7 @@ export function calmPace(logbook: Logbook, today: DayString = day()): number {
   const known = fullIntake(logbook, intake, today);
   // Without a known weight there is no limit to go by.
   const most = Math.min(rules.pace, paceCap(known) || rules.pace);
-  return Math.min(most, slowedPace(known, today) ?? most);
+  return Math.min(most, slowedPace(known) ?? most);
 }
 
 /** A day on which a missed goal can be reached, at least a week ahead. */
@@ -130,7 +121,9 @@ export function achievable(
   const { intake } = logbook.coaching!;
   const from = fullIntake(logbook, intake, today).weight ?? weight ?? kg;
   const distance = dirOf(intake) * (kg - from);
-  return addDays(today, Math.max(DAYS, wholeDays(distance / calmPace(logbook, today))));
+  const pace = calmPace(logbook, today);
+  // Without room to lose weight only who is there already gets a date.
+  return addDays(today, Math.max(DAYS, pace > 0 ? wholeDays(distance / pace) : 0));
 }
 
 /** The first day from a date on that no other goal has. */

@@ -5,8 +5,11 @@ import { cardTitle } from '../../kit/settings-card';
 import { say } from '../../language';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
+import { aimsTooLow, whyTooLow } from '../../nutrition/energy/aim';
+import { milestonesOf } from '../../nutrition/energy/known';
 import { TavoWeightGoals } from '../../training/plan/milestone-editor';
 import { followMilestones } from './milestones';
+import { wayDown } from './summary';
 
 /** Saving milestones changes the aim of a plan for another weight. */
 function aboutRoute(): Markup | false {
@@ -40,6 +43,7 @@ export function milestonesCard(): Markup | false {
   const { profile } = app.logbook();
   if (!TavoModules.active('training') && !TavoModules.active('progress')) return false;
   const { milestones, startDate, startWeight } = profile;
+  const aim = wayDown(app.logbook());
   const weight = numberField({
     id: 'start-weight',
     name: 'startWeight',
@@ -54,6 +58,7 @@ export function milestonesCard(): Markup | false {
         <form class="stack" id="profile-form">
           ${aboutRoute()}
           ${TavoWeightGoals.editor(milestones.map(({ date, kg }) => ({ date, kg: numberText(kg) })))}
+          ${aimsTooLow(aim) && html`<p class="notice is-warning" data-calorie-warning="underweight" translate="no">${say(...whyTooLow(aim))}</p>`}
           <details class="fold" data-fold="start">
             <summary>Startgegevens aanpassen</summary>
             <p class="small muted">Een nieuwe meting voeg je toe met de knop Meetmoment toevoegen.</p>
@@ -84,8 +89,14 @@ export function saveProfile(form: HTMLFormElement): void {
       }));
       // Another start leaves the target of the plan as it is.
       const isNewRoute = JSON.stringify(milestones) !== JSON.stringify(before);
+      // What was given up, and is left as it was, doesn't become the target again.
+      const kept = milestonesOf(next);
+      const givenUp = before.filter((one) => !kept.includes(one));
+      const route = milestones.filter(
+        ({ date, kg }) => !givenUp.some((one) => one.date === date && one.kg === kg),
+      );
       next.profile = { ...next.profile, startDate, startWeight, milestones };
-      if (isNewRoute) followMilestones(next, milestones);
+      if (isNewRoute) followMilestones(next, route);
     },
     { quiet: true },
   );

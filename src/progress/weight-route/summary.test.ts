@@ -4,6 +4,7 @@ import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
 import { PelaCoachCore } from '../../training/plan/coach-core';
 import { leadOf } from '../page/lead';
+import { weightChart } from './chart';
 import { weightSummary } from './summary';
 
 const today = '2026-03-20';
@@ -72,4 +73,60 @@ it('points the way to no weight below a healthy one', () => {
   logbook.coaching = { intake } as Logbook['coaching'];
   expect(weightSummary(logbook, today)).toMatchObject({ status: undefined, target: undefined });
   expect(told(logbook)[0]).toBe('start');
+  // Nor with another goal, and nobody is praised who falls past a healthy target into underweight.
+  Object.assign(intake, { goal: 'strength', targetWeight: null });
+  expect(weightSummary(logbook, today)).toMatchObject({ status: undefined, target: undefined });
+  Object.assign(intake, { goal: 'loss', targetWeight: 57.5 });
+  logbook.profile.milestones = [];
+  expect(weightSummary(logbook, today).status).toBeUndefined();
+});
+
+it.each<[string, string, number[], Record<string, number>, number | undefined]>([
+  ['who was that light long ago', 'health', [50, 60, 62], { '2026-05-01': 52 }, undefined],
+  ['who builds muscle', 'muscle', [62, 62, 62], { '2026-05-01': 52 }, undefined],
+  ['who gains out of it', 'muscle', [62, 50, 53], { '2026-04-01': 52, '2026-09-01': 58 }, 52],
+  [
+    'who gave it up to build muscle',
+    'muscle',
+    [62, 60, 61],
+    { '2026-02-01': 52, '2026-09-01': 64 },
+    64,
+  ],
+  [
+    'who gave it up for a healthy one',
+    'health',
+    [66, 64, 63],
+    { '2026-02-01': 52, '2026-09-01': 60 },
+    60,
+  ],
+])('minds a milestone in underweight of %s', (_, goal, kgs, goals, target) => {
+  const [first = 0, planned = 0, now = 0] = kgs;
+  const logbook = weighed({ '2026-01-08': first, '2026-02-18': planned, [today]: now });
+  logbook.profile.milestones = Object.entries(goals).map(([date, kg]) => ({ date, kg }));
+  const targetWeight = goal === 'muscle' ? Math.max(...Object.values(goals)) : null;
+  const intake = { goal, height: 175, targetWeight };
+  logbook.coaching = { intake, startDate: '2026-02-18' } as Logbook['coaching'];
+  expect(weightSummary(logbook, today).target?.kg).toBe(target);
+});
+
+it.each([
+  [60, true],
+  [50, false],
+])('draws a line to a milestone of %d kg that has passed: %s', (kg, isDrawn) => {
+  const logbook = weighed({ '2026-01-08': 66, [today]: 64 });
+  logbook.profile.milestones = [{ date: '2026-03-01', kg }];
+  logbook.coaching = { intake: { goal: 'health', height: 175 } } as Logbook['coaching'];
+  expect(String(weightChart(logbook, 'all', today)).includes('chart-route')).toBe(isDrawn);
+});
+
+it('calls no goal reached for an impossible weight', () => {
+  const logbook = weighed({ '2026-02-08': 90, '2026-02-18': 89, [today]: 28 }, 80);
+  expect(told(logbook)[0]).toBe('start');
+});
+
+it('goes the way of the plan, wherever the start was', () => {
+  const logbook = weighed({ '2026-01-08': 90, '2026-02-18': 75, '2026-03-20': 76 }, 78);
+  logbook.coaching = { intake: { goal: 'muscle', targetWeight: 78 } } as Logbook['coaching'];
+  expect(weightSummary(logbook, today).status).toBe('good');
+  expect(told(logbook)[2]).toBe('Nog 2 kg tot 78 kg, je doel voor 1 mei.');
 });

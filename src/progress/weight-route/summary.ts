@@ -1,20 +1,48 @@
 import { byDate, type DayString, day, ordinal } from '../../ground/days';
+import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
-import { isAimless } from '../../nutrition/energy/known';
+import { type Aim, aimsTooLow } from '../../nutrition/energy/aim';
+import { currentHeight, currentWeight, milestonesOf } from '../../nutrition/energy/known';
+import { inRange, weightRange } from '../../nutrition/energy/rules';
 
 type Weighed = Pick<Logbook, 'weights' | 'profile' | 'coaching' | 'healthProfile' | 'bodyProgress'>;
 
 export const weighInsUpTo = ({ weights }: Pick<Logbook, 'weights'>, today: DayString): WeighIn[] =>
   weights.filter(({ date }) => date <= today).sort(byDate);
 
+/** The weight under which a milestone leads down, for who has no plan to lose weight. */
+function leavesFrom(logbook: Weighed, end: Milestone, today: DayString): number {
+  const { coaching } = logbook;
+  const weightOn = (date: DayString) =>
+    currentWeight(logbook, coaching?.intake ?? { weight: null }, date) ?? 0;
+  const now = weightOn(today);
+  // Who gains may come from underweight, and pass milestones there.
+  if (coaching?.intake.goal === 'muscle') return Math.min(now, weightOn(coaching.startDate) || now);
+  const [start = end] = TrainingCore.goalPoints(logbook);
+  return end.kg < now ? Math.max(start.kg, now) : start.kg;
+}
+
+/** Where somebody loses weight to, whatever the goal of their plan is. */
+export function wayDown(logbook: Weighed, today: DayString = day()): Aim {
+  const intake = logbook.coaching?.intake;
+  const height = currentHeight(logbook, intake ?? { height: null });
+  const milestones = milestonesOf(logbook);
+  if (intake?.goal === 'loss') return { ...intake, height, milestones };
+  const end = milestones.at(-1);
+  const from = end ? leavesFrom(logbook, end, today) : 0;
+  const lowest = Math.min(...milestones.map(({ kg }) => kg));
+  return { goal: 'loss', height, targetWeight: lowest < from ? lowest : null };
+}
+
+/** Whether no weight lies ahead to get to: in a pregnancy, or where the goal would end in underweight. */
+export const isAimless = (logbook: Weighed, today: DayString = day()): boolean =>
+  TavoLifeCore.pregnant(logbook) || aimsTooLow(wayDown(logbook, today));
+
 /** The milestone to go for now, or the last one when all their dates are past. */
-export function nextMilestone(
-  logbook: Pick<Logbook, 'profile' | 'coaching' | 'healthProfile' | 'bodyProgress'>,
-  today: DayString,
-): Milestone | undefined {
-  if (isAimless(logbook)) return undefined;
-  const milestones = [...logbook.profile.milestones].sort(byDate);
+export function nextMilestone(logbook: Weighed, today: DayString): Milestone | undefined {
+  if (isAimless(logbook, today)) return undefined;
+  const milestones = milestonesOf(logbook).sort(byDate);
   return milestones.find(({ date }) => date >= today) ?? milestones.at(-1);
 }
 
@@ -30,12 +58,13 @@ export interface WeightSummary {
 }
 
 function directionOf(logbook: Weighed, target: Milestone | undefined): WeightSummary['direction'] {
-  if (isAimless(logbook)) return undefined;
-  const [start] = TrainingCore.goalPoints(logbook);
-  if (target && start && start.kg !== target.kg) return target.kg < start.kg ? 'down' : 'up';
+  // The plan knows better than a start of long ago, which somebody may have left far behind.
   const goal = logbook.coaching?.intake.goal;
   if (goal === 'loss') return 'down';
-  return goal === 'muscle' ? 'up' : undefined;
+  if (goal === 'muscle') return 'up';
+  const [start] = TrainingCore.goalPoints(logbook);
+  if (!target || !start || start.kg === target.kg) return undefined;
+  return target.kg < start.kg ? 'down' : 'up';
 }
 
 /** Where somebody's weight stands, and where it goes. */
@@ -44,7 +73,13 @@ export function weightSummary(logbook: Weighed, today: DayString = day()): Weigh
   const [first] = past;
   const latest = past.at(-1);
   const target = nextMilestone(logbook, today);
-  const direction = directionOf(logbook, target);
+  const way = isAimless(logbook, today) ? undefined : directionOf(logbook, target);
+  // An impossible weight is no step on any way, and underweight none on the way down.
+  const isAstray =
+    latest &&
+    (!inRange(latest.kg, weightRange) ||
+      (way === 'down' && aimsTooLow({ ...wayDown(logbook, today), targetWeight: latest.kg })));
+  const direction = isAstray ? undefined : way;
   // What was seen weeks ago tells nothing of now.
   const isOld = latest && ordinal(latest.date) <= ordinal(today) - 28;
   if (!first || !latest || past.length < 3 || isOld)

@@ -28,8 +28,26 @@ export const sparing = (reason: AgainstRunning): string =>
     ),
   })[reason];
 
+const withJumps: readonly string[] = ['dance', 'boxing', 'kickboxing'];
+
+/** Jumping weighs on the pelvic floor as running does; nothing for a sport without it. */
+export function aboutJumping(sport: string, reason: AgainstRunning | undefined): string {
+  if (!withJumps.includes(sport)) return '';
+  if (reason === 'pregnancy')
+    return say(
+      'Zo ver in je zwangerschap is springen zwaar voor je bekkenbodem. Sla sprongen en touwtjespringen over, en overleg met je verloskundige als je toch wilt springen.',
+      'This far into your pregnancy, jumping is hard on your pelvic floor. Leave out jumps and skipping, and ask your midwife if you would still like to jump.',
+    );
+  return reason === 'birth'
+    ? say(
+        'Sla sprongen en touwtjespringen nog over. Begin er pas mee als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na de bevalling.',
+        'Leave out jumps and skipping for now. Only start once walking and strength training go without symptoms, and not within three months of giving birth.',
+      )
+    : '';
+}
+
 /** For every sport: what is planned beside strength training knows no complaints. */
-export const withComplaints = (): string =>
+const withComplaints = (): string =>
   TavoInjuryCore.active(app.logbook()).length > 0
     ? say(
         'Deze activiteit houdt geen rekening met je klachten. Begin rustig en stop als de pijn toeneemt.',
@@ -68,6 +86,10 @@ export function beforeRun(planned: number): string {
   const reason = againstRunning(app.logbook(), day());
   return reason ? sparing(reason) : withComplaints() || length(planned);
 }
+
+/** What to mind before another sport than running. */
+export const beforeSport = (sport: string): string =>
+  `${aboutJumping(sport, againstRunning(app.logbook(), day()))} ${withComplaints()}`.trim();
 
 /** What to mind after a run that is about to be kept; nothing when it went as it should. */
 export function afterRun({ minutes, date, symptoms }: Pick<Run, 'minutes' | 'date' | 'symptoms'>) {

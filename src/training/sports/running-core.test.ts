@@ -3,6 +3,7 @@ import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
 import { type Intake, PelaCoachCore } from '../plan/coach-core';
+import { aboutJumping } from './running-advice';
 import { againstRunning, isLeap, runningHabit } from './running-core';
 
 const today = '2026-06-17';
@@ -58,4 +59,13 @@ test('a birth that was told speaks against running, also in the fixed plan', () 
   logbook.healthProfile = situation as Logbook['healthProfile'];
   expect(againstRunning(logbook, today)).toBe('birth');
   expect(againstRunning(logbook, '2026-08-02')).toBeUndefined();
+});
+
+test.each([
+  ['boxing', 'birth', /drie maanden/],
+  ['dance', 'pregnancy', /bekkenbodem/],
+  ['boxing', undefined, /^$/],
+  ['swimming', 'birth', /^$/],
+] as const)('%s gets the caution about jumping for %s', (sport, reason, text) => {
+  expect(aboutJumping(sport, reason)).toMatch(text);
 });

@@ -36,7 +36,7 @@ import {
   timerText,
 } from './clock-core';
 import { dropSportClock, keepSportClocks, openClock, sportClock } from './clocks';
-import { afterRun, beforeRun, tellKept, withComplaints } from './running-advice';
+import { afterRun, beforeRun, beforeSport, tellKept } from './running-advice';
 
 const { t } = TavoI18n;
 const USUAL_MINUTES = 25;
@@ -122,7 +122,7 @@ function formPart({ draft }: SportSession, sport: string, minutes: number): Mark
 
 /** What to mind in this sport. */
 const remark = (sport: string, minutes: number): string =>
-  sport === 'running' ? beforeRun(minutes) : withComplaints();
+  sport === 'running' ? beforeRun(minutes) : beforeSport(sport);
 
 function content(clock: SportSession): Markup {
   const { id, name, focus, benefit, needs, steps } = sportOf(task)!;

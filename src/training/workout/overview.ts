@@ -14,6 +14,7 @@ import { TavoExercisePresentation } from '../exercises/presentation';
 import { shownTitle } from '../plan/shown-title';
 import type { DayPlan } from '../preparation-core/plan';
 import { onHoldCard, workoutNote } from '../safety/notices';
+import { againstRunning } from '../sports/running-core';
 import { askBeforeWorkout, lighterNote } from './check-in';
 import { hasRun } from './clock-core';
 import { currentClock, currentDraft } from './current';
@@ -97,10 +98,17 @@ function item(set: ExerciseSet, index: number, now: number): Markup {
 const warmUp = (): Markup => html`
   <details class="fold workout-warm" data-fold="warm-up">
     <summary><span class="row">${TavoIcons.icon('flame')}${say('5 min rustig opwarmen', '5 min easy warm-up')}</span></summary>
-    <p>${say(
-      'Bijvoorbeeld 5 minuten wandelen, fietsen of touwtjespringen, daarna een lichte set van je eerste oefening.',
-      'For example 5 minutes of walking, cycling or skipping, then one light set of your first exercise.',
-    )}</p>
+    <p>${
+      againstRunning(app.logbook(), day())
+        ? say(
+            'Bijvoorbeeld 5 minuten wandelen of fietsen, daarna een lichte set van je eerste oefening.',
+            'For example 5 minutes of walking or cycling, then one light set of your first exercise.',
+          )
+        : say(
+            'Bijvoorbeeld 5 minuten wandelen, fietsen of touwtjespringen, daarna een lichte set van je eerste oefening.',
+            'For example 5 minutes of walking, cycling or skipping, then one light set of your first exercise.',
+          )
+    }</p>
   </details>`;
 
 /** Tells about a workout that was not begun today. */

@@ -15,6 +15,8 @@ import {
   floorFor,
   lactating,
   milkExtra,
+  paceCap,
+  paceOfDeficit,
   rules,
   validate,
   WEEKS_PER_MONTH,
@@ -86,6 +88,24 @@ const to25 = (kcal: number): number => Math.round(kcal / 25) * 25;
 const comma = (value: number): string => String(value).replace('.', ',');
 const perMonth = (pace: number): number => Math.round(pace * WEEKS_PER_MONTH * 10) / 10;
 
+const restingOf = ({ sex, age }: EnergyIntake, weight: number, height: number): number =>
+  10 * weight + 6.25 * height - 5 * age + (sex === 'male' ? 5 : -161);
+
+/**
+ * The weekly weight loss that eating enough leaves, whichever goal is next and also for who gets no
+ * number; undefined where it limits nothing, or something is missing.
+ */
+export function slowedPace(intake: EnergyIntake): number | undefined {
+  const { goal, sex, age, weight, height, activity } = intake;
+  const level = activity && activities[activity];
+  if (goal !== 'loss' || sex === 'unspecified' || !age || !weight || !height || !level)
+    return undefined;
+  const needs = restingOf(intake, weight, height) * level.factor + milkExtra(intake);
+  const room = needs - floorFor(intake);
+  const pace = room < rules.leastDeficit ? 0 : paceOfDeficit(Math.round(room));
+  return pace < paceCap(intake) ? pace : undefined;
+}
+
 function requireInputs(intake: EnergyIntake): void {
   const missing = Object.entries(profileRules)
     .filter(([field, test]) => !test(intake[field as keyof EnergyIntake]))
@@ -122,6 +142,12 @@ function lossReason(plan: DeficitPlan): Reason {
       return [
         `Je doel van ${comma(kg)} kg op ${date} vraagt ${comma(required)} kg per week. Tavomi rekent met het veilige maximum van ${comma(cap)} kg per week: circa ${kcal} kcal per dag onder je behoefte.`,
         `Your goal of ${kg} kg on ${date} needs ${required} kg per week. Tavomi plans with the safe maximum of ${cap} kg per week: about ${kcal} kcal per day below your needs.`,
+      ];
+    }
+    if (kcal < rules.leastDeficit) {
+      return [
+        `Voor je doel van ${comma(kg)} kg op ${date} is nauwelijks een tekort nodig: dit is ongeveer wat je verbruikt.`,
+        `Your goal of ${kg} kg on ${date} needs hardly any deficit: this is about what you use.`,
       ];
     }
     return [
@@ -217,8 +243,10 @@ function adjust(
     }
     const plan = deficit(intake, base, today);
     if (plan.reached) return { kcal: 0, reason: REACHED };
-    if (plan.notes.includes('floor') && plan.kcal < rules.leastDeficit)
-      return { kcal: 0, reason: NO_ROOM, plan: { ...plan, kcal: 0, pace: 0 } };
+    if (slowedPace(intake) === 0) {
+      const notes = [...new Set<PaceNote>([...plan.notes, 'floor'])];
+      return { kcal: 0, reason: NO_ROOM, plan: { ...plan, kcal: 0, pace: 0, notes } };
+    }
     return { kcal: 0 - plan.kcal, reason: lossReason(plan), plan };
   }
   if (goal === 'muscle' && !lactating(intake)) {
@@ -241,7 +269,7 @@ export function calories(
 ): CalorieEstimate | NoCalorieEstimate {
   if (!intake) throw new CalorieInputError();
   requireInputs(intake);
-  const { sex, age, weight, height, activity } = intake;
+  const { weight, height, activity } = intake;
   if (weight === null || height === null || activity === null) throw new CalorieInputError();
   const refusal = whyNoNumber(intake);
   if (refusal) return { suggested: null, reason: refusal };
@@ -251,7 +279,7 @@ export function calories(
   }
 
   const bmi = weight / (height / 100) ** 2;
-  const resting = 10 * weight + 6.25 * height - 5 * age + (sex === 'male' ? 5 : -161);
+  const resting = restingOf(intake, weight, height);
   const { factor } = activities[activity];
   const maintenance = resting * factor;
   const base = maintenance + milkExtra(intake);
@@ -265,7 +293,7 @@ export function calories(
         'Bij deze uitkomst geeft de app geen automatisch caloriegetal. Laat je behoefte persoonlijk bepalen; je kunt een afgesproken doel handmatig invullen.',
     };
   }
-  const course = timeline(intake, kcal, today);
+  const course = timeline(intake, kcal, today, slowedPace(intake));
   const [dutch, english] = lactating(intake) ? breastfeedingReason(intake, kcal) : reason;
   const next = plan?.next;
   return {

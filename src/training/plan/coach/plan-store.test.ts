@@ -22,6 +22,7 @@ beforeEach(() => {
     () => logbook,
     () => false,
   );
+  Object.assign(app, { user: () => undefined, logbook: () => logbook, notify: () => {} });
   app.commit = (change) => {
     const next = copy(logbook);
     change(next);
@@ -85,6 +86,17 @@ describe('the weight route', () => {
     saveCoaching(plan(goal), talkOf({ routeEdited, routeRows }));
     expect(logbook.profile.milestones).toEqual(milestones);
   });
+});
+
+it('replaces a typed calorie target only for a new aim that the coach heard', () => {
+  const kcalAfter = (targetWeight: number, talk?: Talk) => {
+    logbook.tracker.goals = { ...logbook.tracker.goals, kcal: 2110, kcalSource: 'manual' };
+    saveCoaching(plan({ goal: 'loss', weight: 80, targetWeight }), talk);
+    return logbook.tracker.goals.kcal;
+  };
+  expect(kcalAfter(72)).toBe(2110);
+  expect(kcalAfter(72, talkOf({}))).toBe(2110);
+  expect(kcalAfter(70, talkOf({}))).toBe(1625);
 });
 
 it('ends the conversation, but not the one about calories', () => {

@@ -4,6 +4,7 @@ import { TrainingCore } from '../../../logbook';
 import type { Logbook, Milestone, TrainingOnboarding } from '../../../logbook/types';
 import { app } from '../../../modules/app';
 import { TavoModules } from '../../../modules/registry';
+import { followProfile } from '../../../nutrition/energy/follow';
 import { TavoStrengthIndex } from '../../strength-index';
 import { withAutomatic } from '../../strength-index/automatic';
 import { TavoTrainingWeek } from '../../week/week-core';
@@ -66,6 +67,7 @@ export function saveCoaching(record: Coaching, talk?: TrainingOnboarding): boole
   let chosen = false;
   const saved = app.commit(
     (next) => {
+      const previous = { ...next };
       const coaching = { ...next.coaching, ...structuredClone(record) };
       next.coaching = coaching;
       if (talk) finishTalk(next, talk);
@@ -81,6 +83,7 @@ export function saveCoaching(record: Coaching, talk?: TrainingOnboarding): boole
       const { weekPreferences } = next.coaching.intake;
       if (weekPreferences?.mode === 'flexible') weekPreferences.fixed = [];
       moveAgenda(next, record);
+      if (talk) followProfile(next, previous, true);
     },
     { tooLarge: TOO_LARGE },
   );

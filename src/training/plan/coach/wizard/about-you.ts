@@ -2,6 +2,7 @@ import { day } from '../../../../ground/days';
 import { TavoIcons } from '../../../../kit/icons';
 import { fill, html, type Markup } from '../../../../kit/markup';
 import { numberText } from '../../../../kit/numbers';
+import { redraw } from '../../../../kit/redraw';
 import { say, TavoI18n } from '../../../../language';
 import { formatNumber } from '../../../../language/numbers';
 import { lifeSummary } from '../../../../life/summary';
@@ -299,7 +300,8 @@ const aim: Question = {
     const plausible = inRange(intake.targetWeight, 35, 300);
     const lines = plausible || milestones.length ? TavoCalorieTarget.routeFeedback(trial) : [];
     const warnings = plausible ? TavoCalorieTarget.warnings(trial, { route: false }) : [];
-    fill(form.querySelector('[data-route-feedback]')!, TavoCalorieTargetView.routeHTML(lines));
+    // Leaving a field for the button is a change too: the button has to stay under the finger.
+    redraw(form.querySelector('[data-route-feedback]')!, TavoCalorieTargetView.routeHTML(lines));
     fill(
       form.querySelector('[data-target-warnings]')!,
       TavoCalorieTargetView.warningsHTML(warnings),

@@ -10,12 +10,13 @@ import { TavoModules } from '../../../../modules/registry';
 import { TavoCalorieTarget } from '../../../../nutrition/energy';
 import { type Exercise, PelaLibrary } from '../../../exercises';
 import { TavoInjuryCore } from '../../../safety/injury-core';
-import { sparing } from '../../../sports/running-advice';
+import { aboutJumping, sparing } from '../../../sports/running-advice';
 import { TavoStrengthIndex } from '../../../strength-index';
 import { benchmarkName, isUsable } from '../../../strength-index/automatic';
 import type { WeekProposal } from '../../../week/week-core';
 import { TavoTrainingWeekUI } from '../../../week/week-view';
 import { type Coaching, type Intake, PelaCoachCore, type Plans } from '../../coach-core';
+import { apparatusOk, unsuitableInPregnancy } from '../../coach-core/exercises';
 import { weekDays, weekRoute } from '../../week-picture';
 import { type Pair, sportName } from '../answers';
 import { mountLayoutFields } from '../layout-fields';
@@ -120,10 +121,14 @@ function complaints(intake: Intake, made: Made): Markup {
     TavoInjuryCore.paused(known);
   const remedy = remedies(made, intake.pain.length > 0);
   const against = made.walks ?? (intake.sports?.running && noRunning(intake));
+  const jumping = Object.keys(intake.sports ?? {})
+    .map((sport) => aboutJumping(sport, noRunning(intake)))
+    .find(Boolean);
   return html`
     ${waits && html`<p class="notice is-warning">${say('Je krachttraining staat klaar, maar wacht tot je met je behandelaar hebt afgestemd wat kan. Dat geef je door bij je klachten, op Home of bij Trainen.', 'Your strength training is ready, but waits until you have discussed with your healthcare professional what you can do. Tell us under your symptoms, on Home or under Training.')}</p>`}
     ${remedy && html`<p class="notice" data-remedy="${made.remedy}">${remedy}</p>`}
-    ${against && html`<p class="notice is-warning" data-against-running="${against}">${sparing(against)}${made.walks && say(' Daarom staat er wandelen in je week in plaats van hardlopen.', ' That is why your week has walks in place of runs.')}</p>`}`;
+    ${against && html`<p class="notice is-warning" data-against-running="${against}">${sparing(against)}${made.walks && say(' Daarom staat er wandelen in je week in plaats van hardlopen.', ' That is why your week has walks in place of runs.')}</p>`}
+    ${jumping && html`<p class="notice is-warning" data-against-jumping>${jumping}</p>`}`;
 }
 
 function preview(plans: Plans, proposal: WeekProposal): Markup {
@@ -202,10 +207,18 @@ function benchmarkText(intake: Intake): string {
   if (!anchors)
     return say('Kies je straks zelf bij ‘Je schema’', 'You choose these under ‘Your plan’');
   const names = anchors.map(({ id }) => benchmarkName(id)).join(', ');
-  const all = anchors.every(({ id }) => fits(PelaLibrary.byId.get(id)));
-  return all
-    ? names
-    : `${names} · ${say('past niet meer bij je materiaal', 'no longer fits your equipment')}`;
+  const unfit = anchors.map(({ id }) => PelaLibrary.byId.get(id)).filter((one) => !fits(one));
+  return unfit.length === 0 ? names : `${names} · ${whyUnfit(unfit, intake)}`;
+}
+
+function whyUnfit(unfit: readonly (Exercise | undefined)[], intake: Intake): string {
+  const lacksEquipment = (one: Exercise) =>
+    PelaCoachCore.availability(one, intake).missing.length > 0 || !apparatusOk(one, intake);
+  if (unfit.every((one) => !one || lacksEquipment(one)))
+    return say('past niet meer bij je materiaal', 'no longer fits your equipment');
+  return intake.pregnant && unfit.some((one) => one && unsuitableInPregnancy(one))
+    ? say('past nu niet bij je zwangerschap', 'does not suit your pregnancy for now')
+    : say('past nu niet bij je situatie', 'does not suit your situation for now');
 }
 
 const row = (name: string, value: string, more: Markup | false, action: Markup | false): Markup =>
