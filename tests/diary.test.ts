@@ -260,6 +260,46 @@ describe('choosing', () => {
   });
 });
 
+describe('what is typed', () => {
+  it('may have its thousands separated where it is a whole number', async () => {
+    const page = await somebody();
+    await button(page, 'Alleen calorieën').click();
+    await page.fill('#diary-quick-form [name=name]', 'Kerstdiner');
+    await page.fill('#diary-quick-form [name=kcal]', '1.250');
+    await page.click('#diary-quick-form [type=submit]');
+    await expect
+      .poll(async () => (await tracker(page)).entries)
+      .toMatchObject([{ perUnit: { kcal: 1250 } }]);
+    await page.goto(`${app.server.url}/?view=data`);
+    await page.fill('#diary-settings-goals-form [name=kcal]', '1.800');
+    await page.fill('#diary-settings-goals-form [name=water]', '3,000');
+    await page.click('#diary-settings-goals-form [type=submit]');
+    await toast(page, 'Dagdoelen bewaard.');
+    expect((await tracker(page)).goals).toMatchObject({ kcal: 1800, water: 3000 });
+  });
+
+  it('is shown rounded, and keeps its decimals while nobody changes it', async () => {
+    const eaten = entry('Stamppot', { quantity: 1.125 });
+    const per100 = { ...perUnit, kcal: 2252 / 4.184, fat: 100 / 3, fiber: null, salt: 0.00254 };
+    const foods = [{ id: 'koek', name: 'Koek van de bakker', unit: 'g' as const, per100 }];
+    const page = await somebody({ tracker: { ...diaryOf(eaten).tracker!, foods } });
+    await page.click(`[data-diary-edit="${eaten.id}"]`);
+    await button(page, 'Wijziging bewaren').click();
+    await toast(page, 'Bewaard in je voedingsdagboek.');
+    expect((await tracker(page)).entries).toMatchObject([{ quantity: 1.125 }]);
+
+    await page.click('[data-diary-add]:visible');
+    await page.fill('#diary-search', 'bakker');
+    await page.click('[data-custom-edit]');
+    expect(await page.inputValue('#diary-custom-form [name=kcal]')).toBe('538,24');
+    expect(await page.inputValue('#diary-custom-form [name=salt]')).toBe('0,0025');
+    await page.fill('#diary-custom-form [name=fat]', '33,3');
+    await button(page, 'Product bewaren').click();
+    await toast(page, 'Eigen product bewaard.');
+    expect((await tracker(page)).foods[0]!.per100).toEqual({ ...per100, fat: 33.3 });
+  });
+});
+
 describe('own products', () => {
   it('are typed from a label, and corrected without changing what was eaten', async () => {
     const page = await somebody();

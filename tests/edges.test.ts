@@ -53,3 +53,18 @@ it.each([
   await device.settled();
   expect(await covered(page)).toEqual([]);
 });
+
+it('lets the cross of cooking mode be pressed on a small phone', async () => {
+  const { path, logbook, prepare } = screens.find(({ name }) => name === 'cooking')!;
+  const device = await app.signedIn(
+    'klein@example.nl',
+    { consent: 'granted', logbook: { ...TrainingCore.fresh(), ...logbook } },
+    { viewport: { width: 360, height: 740 } },
+  );
+  open.push(device);
+  const { page } = device;
+  await page.goto(app.server.url + path);
+  await prepare?.(page);
+  await page.click('.cook-leave');
+  await page.waitForSelector('.cooking', { state: 'hidden' });
+});

@@ -11,6 +11,15 @@ export function readNumber(typed: unknown): number | undefined {
   return /^(\d+([.,]\d*)?|[.,]\d+)$/.test(text) ? Number(text.replace(',', '.')) : Number.NaN;
 }
 
+/** What a number field holds. One for whole numbers in the thousands also takes "1.800" and "1,800". */
+export function readField(field: HTMLInputElement): number | undefined {
+  const text = field.value.trim();
+  const most = Number(field.dataset.number?.split(' ')[1]);
+  const hasThousands =
+    field.hasAttribute('data-whole') && most >= 1000 && /^[1-9]\d{0,2}[.,]\d{3}$/.test(text);
+  return readNumber(hasThousands ? text.replace(/[.,]/, '') : text);
+}
+
 /** A number as somebody would type it in the language of the moment, without separated thousands. */
 export const numberText = (value: number | '' | null | undefined): string =>
   typeof value === 'number'
@@ -30,7 +39,7 @@ interface NumberField {
   more?: Markup | false | undefined;
 }
 
-/** The one field for typing a number; `readNumber` reads it. */
+/** The one field for typing a number; `readNumber` reads it, or `readField` where it takes thousands. */
 export const numberField = ({ id, name, value, least, most, whole, more }: NumberField): Markup =>
   html`<input type="text" id="${id}" name="${name}" inputmode="${whole ? 'numeric' : 'decimal'}" autocomplete="off" maxlength="9" value="${numberText(value)}" data-number="${least ?? 0} ${most ?? 1_000_000}"${whole && html` data-whole`} ${more}>`;
 
@@ -40,7 +49,7 @@ function check({ target }: Event): void {
   const range = target.dataset.number?.split(' ').map(Number);
   if (!range) return;
   const [least = 0, most = 0] = range;
-  const number = readNumber(target.value);
+  const number = readField(target);
   const isWhole = target.hasAttribute('data-whole');
   const right =
     number === undefined ||

@@ -1,6 +1,6 @@
 import './fields.css';
 import { html, type Markup } from '../kit/markup';
-import { numberField, readNumber } from '../kit/numbers';
+import { numberField, readField } from '../kit/numbers';
 import { say } from '../language';
 
 interface LabelledNumber {
@@ -21,7 +21,7 @@ export const labelledNumber = ({ label, optional, name, ...field }: LabelledNumb
 
 /** What a form holds in a field that its own rules have passed; null when it was left empty. */
 export const numberIn = (form: HTMLFormElement, name: string): number | null =>
-  readNumber(new FormData(form).get(name)) ?? null;
+  readField(form.elements.namedItem(name) as HTMLInputElement) ?? null;
 
 /** Shown at most as precise as it is typed. */
 export const short = (value: number | undefined): number | undefined =>

@@ -1,6 +1,6 @@
 import { say, TavoI18n } from '../../language';
 import type { LibraryRecipe } from '../../recipes/library/book';
-import { eatersText } from '../../recipes/library/words';
+import { eatersText, oneOf } from '../../recipes/library/words';
 import { longClock } from '../sessions/long-clock';
 import type { CookingSession, CookingTimer } from '../sessions/session-core/record';
 import { stepTimers } from '../sessions/session-core/step-timers';
@@ -58,7 +58,9 @@ function inEnglish(line: string): string {
 }
 
 function madeInEnglish(quantity: string): string {
-  const [, adults, children] = quantity.match(/^(\d+) volwassenen \+ (\d+) kinderen$/) ?? [];
+  const one = Object.values(oneOf).find(([dutch]) => quantity === `Voor 1 ${dutch}`);
+  if (one) return `For 1 ${one[1]}`;
+  const [, adults, children] = quantity.match(/^(\d+) volwassenen? \+ (\d+) kind(?:eren)?$/) ?? [];
   if (!adults) return t(quantity.replace(/^Voor /, 'For '));
   return eatersText(Number(adults), Number(children))[1];
 }

@@ -20,6 +20,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['min beschikbaar', 'min available'],
   ['Vrije duur', 'Open duration'],
   ['Ongepland', 'Unplanned'],
+  ['1 oefening', '1 exercise'],
   ['oefeningen', 'exercises'],
   ['minuten', 'minutes'],
   ['sessie', 'session'],

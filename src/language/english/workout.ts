@@ -56,6 +56,7 @@ export const workoutPhrases: readonly PhrasePair[] = [
     'Start light. Training with your body weight only? Then enter 0 kg.',
   ],
   ['Zelfde opstelling als vorige keer: werk naar', 'Same setup as last time: work towards'],
+  ['herhaling per set.', 'repetition per set.'],
   ['herhalingen per set.', 'repetitions per set.'],
   [
     'Vorige keer zwaar of klachten: verlaag de belasting of kies een lichtere variant. Bij terugkerende klachten laat je je beoordelen.',
@@ -73,6 +74,7 @@ export const workoutPhrases: readonly PhrasePair[] = [
     'Twee goede trainingen aan de bovengrens. Probeer de kleinste beschikbare gewichtsstap en begin weer bij',
     'Two good workouts at the top of the range. Try the smallest weight step available and start again at',
   ],
+  ['rep. Vul die stap zelf in.', 'rep. Enter that step yourself.'],
   ['reps. Vul die stap zelf in.', 'reps. Enter that step yourself.'],
   [
     'Deze rompvariant is langer dan twee weken niet gedaan. Begin opnieuw met een kleine beweging zonder gewicht.',

@@ -57,8 +57,8 @@ const advices: Record<AdviceKind, Advice> = {
   carbs: [
     'Geef koolhydraten een plek in je maaltijd',
     'Make room for carbs in your meal',
-    'Je koolhydraten blijven achter bij je energie van vandaag. Verdeel volkorenbrood, havermout, rijst, aardappelen of fruit over je maaltijden, dan hoef je later niets in te halen.',
-    'Your carbs are behind your energy intake today. Spread wholemeal bread, oats, rice, potatoes or fruit over your meals, so there is nothing to catch up on later.',
+    'Je koolhydraten blijven achter bij je energie van deze dag. Verdeel volkorenbrood, havermout, rijst, aardappelen of fruit over je maaltijden, dan hoef je later niets in te halen.',
+    'Your carbs are behind your energy intake for this day. Spread wholemeal bread, oats, rice, potatoes or fruit over your meals, so there is nothing to catch up on later.',
   ],
   balanced: [
     'Bouw rustig verder aan je dag',
@@ -73,6 +73,8 @@ const onlyAgreed = [
   'Here you see what you logged. Once you enter a calorie target you agreed on, guides in grams follow.',
 ] as const;
 
+const emptyEarlier = ['Niets geregistreerd op deze dag', 'Nothing logged on this day'] as const;
+
 const ideas = [
   ['Banaan', 'Banana', 'banaan'],
   ['Volkorenbrood', 'Wholemeal bread', 'volkorenbrood'],
@@ -80,14 +82,14 @@ const ideas = [
 ] as const;
 
 /** One piece of advice for the day. */
-export function guidance(totals: DayTotals, goals: DailyGoals): Markup {
+export function guidance(totals: DayTotals, goals: DailyGoals, isToday: boolean): Markup {
   const kind = advice(totals, goals);
   const [dutchTitle, englishTitle, ...text] = advices[kind];
   // Nobody is talked into a target that doesn't suit them.
   const [dutch, english] = kind === 'no-goal' && isWithheld(goals) ? onlyAgreed : text;
   return html`
     <div class="stack is-tight" data-nutrition-advice="${kind}" translate="no">
-      <h3>${say(dutchTitle, englishTitle)}</h3>
+      <h3>${kind === 'empty' && !isToday ? say(...emptyEarlier) : say(dutchTitle, englishTitle)}</h3>
       <p>${say(dutch, english)}</p>
       ${kind === 'no-goal' && html`<div>${toGoals(say('Caloriedoel instellen', 'Set a calorie target'))}</div>`}
       ${
@@ -176,7 +178,7 @@ export const explanation = (goals?: DailyGoals): Markup => html`
   </details>`;
 
 /** How to read the diary; its heading names the dialog in which it is shown. */
-export const help = (totals: DayTotals, goals: DailyGoals): Markup => html`
+export const help = (totals: DayTotals, goals: DailyGoals, isToday: boolean): Markup => html`
   <p>${say(
     'Wat je invult geeft je overzicht. De cijfers helpen je kiezen; ze beoordelen je dag niet.',
     'Logging gives you an overview. The numbers help you choose; they do not grade your day.',
@@ -201,6 +203,6 @@ export const help = (totals: DayTotals, goals: DailyGoals): Markup => html`
   ${goalLine(goals)}
   <details class="fold" data-fold="advice">
     <summary>${say('Bij jouw invoer', 'For your entries')}</summary>
-    ${guidance(totals, goals)}
+    ${guidance(totals, goals, isToday)}
   </details>
   ${explanation()}`;

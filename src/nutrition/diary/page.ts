@@ -234,7 +234,7 @@ function more(tracker: Tracker, date: DayString, totals: DayTotals): Markup {
         tracker.water.filter((one) => one.date === date),
       )}
       <section class="card stack diary-balance">
-        ${guidance(totals, goals)}
+        ${guidance(totals, goals, date === day())}
         <p class="fibre"><span>${say('Vezels', 'Fibre')}</span><strong class="numbers">${totals.missing.fiber > 0 && '≥ '}${fixed(fiber)} g</strong></p>
         ${explanation()}
       </section>

@@ -226,8 +226,8 @@ function done(): void {
 
 function takeLabel(form: HTMLFormElement): void {
   const data = new FormData(form);
-  const label = readLabel(form);
   const before = product!;
+  const label = readLabel(form, before.per100);
   const base = before.unit === label.unit ? before : withoutMeasures(before);
   const next: OwnProduct = {
     ...base,

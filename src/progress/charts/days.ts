@@ -58,12 +58,18 @@ function layOut(all: Days, [left, right]: [number, number], floor: number, room:
   return { x, y, bars };
 }
 
+/** Where one colour of too much ends and the next begins. */
+const limitText = (look: Look): string | false =>
+  look === 'high'
+    ? say(' (tot 25%)', ' (up to 25%)')
+    : look === 'excess' && say(' (meer dan 25%)', ' (over 25%)');
+
 function legend({ kind, goal }: Days): Markup {
   const looks: Look[] = kind === 'water' ? ['good', 'low'] : ['good', 'low', 'high', 'excess'];
   return html`
     <ul class="chart-legend small muted">${(goal ? looks : (['neutral'] as const)).map(
       (look) =>
-        html`<li><svg viewBox="0 0 12 12" aria-hidden="true"><rect class="chart-bar is-${look}" width="12" height="12" rx="3"/></svg>${lookText(kind, look)}</li>`,
+        html`<li><svg viewBox="0 0 12 12" aria-hidden="true"><rect class="chart-bar is-${look}" width="12" height="12" rx="3"/></svg>${lookText(kind, look)}${limitText(look)}</li>`,
     )}</ul>`;
 }
 

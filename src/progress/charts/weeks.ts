@@ -34,6 +34,8 @@ interface WeekChart extends Scale {
   id: string;
   label: string;
   unit: string;
+  /** The unit after a 1, where that is another word. */
+  one?: string;
   empty: string;
   /** The least that two values differ: what is counted has no halves. */
   step?: number;
@@ -102,12 +104,12 @@ const dot = ({ x, y }: Place): Markup =>
 
 /** One point for each week in which there is something to tell. */
 function chart(weeks: readonly Week[], options: WeekChart): Markup {
-  const { id, label, unit, empty, note, table } = options;
+  const { id, label, unit, one = unit, empty, note, table } = options;
   if (!weeks.some(({ value }) => typeof value === 'number')) return emptyChart(empty);
   const { points, runs, y, scale } = layOut(weeks, BOX, options);
   const told = points.map(({ x, y, value, week }): ChartPoint => {
     const when = `${say('week van', 'week of')} ${shortDay(week.date)}`;
-    return { x, y, value: `${amount(value)}${unit && ` ${unit}`}`, when };
+    return { x, y, value: `${amount(value)}${unit && ` ${value === 1 ? one : unit}`}`, when };
   });
   const edge = (date: DayString) =>
     formatDay(date, { day: 'numeric', month: 'short', ...(weeks.length > 53 && yearly) });

@@ -16,20 +16,42 @@ function changeBadge(values: readonly number[], unit: string): Markup {
   return html`<span class="badge">${TavoIcons.icon(isSteady ? 'arrow-right' : arrow, { size: 14 })}${isSteady ? `0${unit}` : `${sign}${amount(Math.abs(change))}${unit}`}</span>`;
 }
 
-function measureCard(moments: readonly Moment[], measure: Measure): Markup {
-  const { id, nl, en } = measure;
-  const isFat = id === 'fat';
-  const unit = isFat ? '%' : ' cm';
-  const values = moments.flatMap((moment) => {
-    const value = isFat ? moment.fat : moment.values[id as keyof Moment['values']];
-    return value === undefined ? [] : [value];
-  });
+const notMeasured = (): Markup =>
+  html`<p class="small muted">${say('Nog niet gemeten', 'Not measured yet')}</p>`;
+
+const cardTitle = (icon: string, name: string): Markup =>
+  html`<div class="row">${TavoIcons.tile(icon, 'mint', { className: 'is-small', size: 19 })}<h3>${name}</h3></div>`;
+
+function measureCard(moments: readonly Moment[], { id, nl, en }: Measure): Markup {
+  const values = moments.flatMap(({ values }) => values[id as keyof Moment['values']] ?? []);
   const latest = values.at(-1);
   return html`
     <article class="card measure">
-      <div class="row">${TavoIcons.tile(isFat ? 'percent' : id, 'mint', { className: 'is-small', size: 19 })}<h3>${isFat ? say('Vet\u00adpercentage', en) : say(nl, en)}</h3></div>
-      <p class="figure">${latest === undefined ? '—' : html`${amount(latest)}<small>${unit}</small>`}</p>
-      ${latest === undefined ? html`<p class="small muted">${say('Nog niet gemeten', 'Not measured yet')}</p>` : changeBadge(values, unit)}
+      ${cardTitle(id, say(nl, en))}
+      <p class="figure">${latest === undefined ? '—' : html`${amount(latest)}<small> cm</small>`}</p>
+      ${latest === undefined ? notMeasured() : changeBadge(values, ' cm')}
+    </article>`;
+}
+
+/** Body fat is seldom measured, so its card tells when that was and asks for more. */
+function fatCard(moments: readonly Moment[]): Markup {
+  const values = moments.flatMap(({ fat }) => fat ?? []);
+  const latest = moments.findLast(({ fat }) => fat !== undefined);
+  return html`
+    <article class="card measure is-fat">
+      <div>
+        ${cardTitle('percent', say('Vet\u00adpercentage', TavoBodyCore.fat.en))}
+        <p class="figure">${latest ? html`${amount(latest.fat!)}<small>%</small>` : '—'}</p>
+        ${
+          latest
+            ? html`<div class="row"><p class="small muted">${shortDay(latest.date)}</p>${changeBadge(values, '%')}</div>`
+            : html`${notMeasured()}<p class="small muted">${say(
+                'Voeg je eerste meting toe en krijg inzicht in je lichaamssamenstelling.',
+                'Add your first measurement for insight into your body composition.',
+              )}</p>`
+        }
+      </div>
+      <button type="button" class="button is-small" data-add-weight="body">${TavoIcons.icon('plus', { size: 18 })}${say('Meten', 'Measure')}</button>
     </article>`;
 }
 
@@ -44,7 +66,7 @@ export function measureCards(moments: readonly Moment[], onlyMeasured: boolean):
   );
   return (
     shown.length > 0 &&
-    html`<div class="measures">${shown.map((measure) => measureCard(moments, measure))}</div>`
+    html`<div class="measures">${shown.map((measure) => (measure.id === 'fat' ? fatCard(moments) : measureCard(moments, measure)))}</div>`
   );
 }
 

@@ -168,7 +168,7 @@ function sportCard(logbook: Logbook, sport: string, today: DayString): Markup {
         id: `progress-${sport}`,
         label: `${titleOf(sport)}: ${label}`,
         unit,
-        ...(metric === 'count' && { margin: 1, step: 1 }),
+        ...(metric === 'count' && { margin: 1, step: 1, one: say('sessie', 'session') }),
         table: weekTable(sport, weeks, metric),
         empty:
           rows.length > 0 && !weeks.some((week) => 'count' in week)

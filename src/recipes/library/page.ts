@@ -19,7 +19,7 @@ import { dish, picture } from './picture';
 import { changesOf } from './replaced';
 import { householdOf, openRecipe, quantityOf, view } from './state';
 import { type Stepper, stepper } from './stepper';
-import { amountText, eatersText, excludedText } from './words';
+import { amountText, eatersText, excludedText, oneOf } from './words';
 
 const { t } = TavoI18n;
 
@@ -48,7 +48,8 @@ const swap = html`<svg viewBox="0 0 24 24" width="18" height="18" fill="none" st
 function yieldLabel(recipe: LibraryRecipe): readonly [dutch: string, english: string] {
   if (!isMeal(recipe)) {
     const made = quantityOf(recipe);
-    return [`Voor ${made} ${recipe.unit}`, `For ${made} ${t(recipe.unit)}`];
+    const [dutch, english] = (made === 1 && oneOf[recipe.unit]) || [recipe.unit, t(recipe.unit)];
+    return [`Voor ${made} ${dutch}`, `For ${made} ${english}`];
   }
   const { adults, children } = householdOf(recipe);
   return eatersText(adults, children);

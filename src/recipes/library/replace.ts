@@ -91,7 +91,7 @@ function content(now: Context): Markup {
   const line = lineOf(now);
   const proposals = suggestions(line, swapFoods().filter(isAllowed));
   const unit = swapped?.unit ?? (line.unit === 'ml' ? 'ml' : 'g');
-  const amount = swapped?.amount ?? (line.unit === 'ml' ? line.amount : weight(line));
+  const amount = line.unit === 'ml' ? line.amount : weight(line);
   const placeholder =
     proposals.length > 0
       ? say('Of zoek iets anders…', 'Or search for something else…')
@@ -121,7 +121,7 @@ function content(now: Context): Markup {
           <h3 id="replacement-amount-title">${say('Hoeveelheid', 'Amount')}</h3>
           <div class="replacement-amount">
             <label class="visually-hidden" for="replacement-amount">${say('Hoeveelheid', 'Amount')}</label>
-            ${numberField({ id: 'replacement-amount', name: 'amount', value: Math.round(amount * 100) / 100, least: 0.01, most: 100_000, more: html`required` })}
+            ${numberField({ id: 'replacement-amount', name: 'amount', value: swapped?.amount ?? Math.round(amount * 100) / 100, least: 0.01, most: 100_000, more: html`required` })}
             <label class="visually-hidden" for="replacement-unit">${say('Eenheid', 'Unit')}</label>
             <select id="replacement-unit" name="unit">${['g', 'ml'].map((one) => html`<option value="${one}"${one === unit && html` selected`}>${one}</option>`)}</select>
           </div>

@@ -67,7 +67,7 @@ function stepUpHint({ kind, min }: ExerciseDefinition): string {
     return 'Twee goede trainingen aan de bovengrens. Houd dezelfde oefening zonder gewicht en beweeg nog gecontroleerder; voeg eventueel één seconde pauze toe bovenaan.';
   if (kind === 'body')
     return 'Twee goede trainingen aan de bovengrens. Kies eventueel een moeilijkere variant die je goed beheerst.';
-  return `Twee goede trainingen aan de bovengrens. Probeer de kleinste beschikbare gewichtsstap en begin weer bij ${min} reps. Vul die stap zelf in.`;
+  return `Twee goede trainingen aan de bovengrens. Probeer de kleinste beschikbare gewichtsstap en begin weer bij ${min} ${min === 1 ? 'rep' : 'reps'}. Vul die stap zelf in.`;
 }
 
 /** The lowest count of the last time, one higher when that went well. */
@@ -99,7 +99,7 @@ function fromHistory(
   }
   if (mayStepUp(last, previous, max)) return { target: min, kg, hint: stepUpHint(definition) };
   const target = nextTarget(last, definition);
-  const hint = `Zelfde opstelling als vorige keer: werk naar ${target} herhalingen per set.`;
+  const hint = `Zelfde opstelling als vorige keer: werk naar ${target} ${target === 1 ? 'herhaling' : 'herhalingen'} per set.`;
   return { target, kg, hint };
 }
 

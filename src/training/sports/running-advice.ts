@@ -55,6 +55,9 @@ const withComplaints = (): string =>
       )
     : '';
 
+const inMinutes = (count: number): string =>
+  count === 1 ? say('1 minuut', '1 minute') : say(`${count} minuten`, `${count} minutes`);
+
 /** How long to run today, by what was run before. */
 function length(planned: number): string {
   const habit = runningHabit(app.logbook().runs, day());
@@ -69,12 +72,12 @@ function length(planned: number): string {
   const half = Math.min(minutes, Math.max(10, Math.round(usual / 2)));
   if (rested)
     return say(
-      `Je hebt meer dan twee weken niet gelopen. Begin met ongeveer ${half} minuten en bouw vandaar weer op.`,
-      `You have not run for over two weeks. Start with about ${half} minutes and build up again from there.`,
+      `Je hebt meer dan twee weken niet gelopen. Begin met ongeveer ${inMinutes(half)} en bouw vandaar weer op.`,
+      `You have not run for over two weeks. Start with about ${inMinutes(half)} and build up again from there.`,
     );
   const used = say(
-    `Je benen zijn gewend aan ongeveer ${minutes} minuten. Houd dat aan. Twee weken zonder klachten? Dan mag er 2 tot 3 minuten bij.`,
-    `Your legs are used to about ${minutes} minutes. Stay with that. Two weeks without symptoms? Then add 2 to 3 minutes.`,
+    `Je benen zijn gewend aan ongeveer ${inMinutes(minutes)}. Houd dat aan. Twee weken zonder klachten? Dan mag er 2 tot 3 minuten bij.`,
+    `Your legs are used to about ${inMinutes(minutes)}. Stay with that. Two weeks without symptoms? Then add 2 to 3 minutes.`,
   );
   return isLeap(planned, habit)
     ? `${used} ${say(`Zo groei je vanzelf naar je geplande ${planned} minuten.`, `That way you grow towards the ${planned} minutes you planned.`)}`

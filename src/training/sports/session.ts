@@ -85,6 +85,7 @@ const reviewPart = (): Markup => html`
     <button type="button" class="button" data-sport="keep">${say('Als concept bewaren', 'Keep as draft')}</button>
   </section>`;
 
+/** The duration gets the whole keyboard: a phone's keypad for numbers has no colon. */
 function formPart({ draft }: SportSession, sport: string, minutes: number): Markup {
   const optional = html`<span class="muted">${say('optioneel', 'optional')}</span>`;
   return html`
@@ -93,7 +94,7 @@ function formPart({ draft }: SportSession, sport: string, minutes: number): Mark
       <div class="fields">
         <div class="field">
           <label for="sport-minutes">${say('Duur (min:sec)', 'Duration (min:sec)')}</label>
-          <input type="text" id="sport-minutes" name="minutes" inputmode="decimal" autocomplete="off" maxlength="8" required aria-description="${say('Minuten en seconden, bijvoorbeeld 27:05', 'Minutes and seconds, for example 27:05')}" placeholder="${say('Bijv.', 'E.g.')} ${minutes}:00" value="${draft.minutes}">
+          <input type="text" id="sport-minutes" name="minutes" class="numbers" autocomplete="off" maxlength="8" required aria-description="${say('Minuten en seconden, bijvoorbeeld 27:05', 'Minutes and seconds, for example 27:05')}" placeholder="${say('Bijv.', 'E.g.')} ${minutes}:00" value="${draft.minutes}">
         </div>
         <div class="field">
           <label for="sport-date">${say('Datum', 'Date')}</label>

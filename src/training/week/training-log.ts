@@ -137,7 +137,7 @@ function sessionsColumn(): Markup {
     <section class="stack" aria-labelledby="log-sessions">
       <div translate="no">
         <h3 id="log-sessions">${count === 0 ? say('Krachttrainingen', 'Strength workouts') : count === 1 ? say('1 krachttraining', '1 strength workout') : say(`${count} krachttrainingen`, `${count} strength workouts`)}</h3>
-        ${count > 0 && html`<p class="muted">${say(`${number(sets)} sets gedaan`, `${number(sets)} sets done`)}</p>`}
+        ${count > 0 && html`<p class="muted">${sets === 1 ? say('1 set gedaan', '1 set done') : say(`${number(sets)} sets gedaan`, `${number(sets)} sets done`)}</p>`}
       </div>
       ${
         count > 0

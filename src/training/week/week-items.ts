@@ -58,6 +58,9 @@ export const choicesOf = ({ weekly }: Pick<Logbook, 'weekly'>, monday: DayString
   return weekly[monday];
 };
 
+const counted = (exercises: number): string =>
+  exercises === 1 ? '1 oefening' : `${exercises} oefeningen`;
+
 function fixedItems(
   state: Logbook,
   { extra }: WeekChoices,
@@ -73,9 +76,7 @@ function fixedItems(
       symbol: '↗',
       // Complaints leave fewer of them, or none.
       ...(injuryChanges && { exercises: exercises.length }),
-      detail: injuryChanges
-        ? `${exercises.length} oefeningen`
-        : '5 oefeningen · 3 sets · 35–40 min',
+      detail: injuryChanges ? counted(exercises.length) : '5 oefeningen · 3 sets · 35–40 min',
       done: trained.has(id),
     };
   });
@@ -111,7 +112,7 @@ function coachedItems(
       symbol: '↗',
       exercises: exercises.length,
       ...(minutes !== undefined && { minutes }),
-      detail: `${exercises.length} oefeningen · ${minutes} min beschikbaar`,
+      detail: `${counted(exercises.length)} · ${minutes} min beschikbaar`,
       done: trained.has(id),
     };
   });

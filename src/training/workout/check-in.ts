@@ -31,7 +31,7 @@ export function askBeforeWorkout({ id, sets }: StrengthDraft): void {
         draft.checkIn = record;
       });
     },
-    summary: `${standard} → ${lighter} sets`,
+    summary: `${standard} → ${lighter} ${lighter === 1 ? 'set' : 'sets'}`,
     canReduce: lighter < standard,
     apply(choice, answers) {
       if (!alive() || isStarted(currentDraft(), currentClock())) return false;

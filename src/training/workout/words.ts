@@ -12,9 +12,10 @@ export const titleOf = (set: ExerciseSet): string => breakable(nameOf(set));
 
 /** "10 herhalingen per kant" */
 export function aimOf({ exercise, target, timed }: ExerciseSet): string {
-  const unit = timed ? say('seconden', 'seconds') : say('herhalingen', 'reps');
+  const one = timed ? say('seconde', 'second') : say('herhaling', 'rep');
+  const more = timed ? say('seconden', 'seconds') : say('herhalingen', 'reps');
   const side = TrainingCore.exercises.get(exercise)?.perSide ? say(' per kant', ' per side') : '';
-  return `${target} ${unit}${side}`;
+  return `${target} ${target === 1 ? one : more}${side}`;
 }
 
 /** "16 kg × 10", "30 s"; a dash stands for what was not noted. */

@@ -157,7 +157,11 @@ function read(form: HTMLFormElement): Amount {
   if (!(quantity >= 0.01 && quantity <= 10_000))
     throw new Error('Vul een hoeveelheid groter dan 0 in (maximaal 10.000).');
   const { edit, item } = context;
-  if (edit) return { quantity, unit: edit.unit, perUnit: edit.perUnit, measure: undefined };
+  if (edit) {
+    // The field shows two decimals; left alone, the entry keeps all it has.
+    const exact = quantity === short(edit.quantity) ? edit.quantity : quantity;
+    return { quantity: exact, unit: edit.unit, perUnit: edit.perUnit, measure: undefined };
+  }
   if (item?.recipe)
     return { quantity, unit: item.unit, perUnit: item.perUnit as NutrientSet, measure: undefined };
   const product = productOf(context)!;

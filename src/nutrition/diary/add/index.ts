@@ -1,3 +1,4 @@
+import { day } from '../../../ground/days';
 import { later } from '../../../kit/later';
 import { html } from '../../../kit/markup';
 import { say } from '../../../language';
@@ -42,7 +43,7 @@ export function showHelp(): void {
   show({
     draw: () => html`
       ${head(say('Zo lees je jouw dagboek', 'How to read your diary'))}
-      <div class="dialog-body">${help(totals, tracker.goals)}</div>${failure()}`,
+      <div class="dialog-body">${help(totals, tracker.goals, shownDay() === day())}</div>${failure()}`,
     presses: { 'data-view': close },
   });
 }

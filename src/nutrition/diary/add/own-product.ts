@@ -17,8 +17,8 @@ const stored = (id: string | undefined): OwnProduct | undefined =>
 
 function keep(form: HTMLFormElement, id: string | undefined): void {
   const name = String(new FormData(form).get('name')).trim();
-  const label = readLabel(form);
   const before = stored(id);
+  const label = readLabel(form, before?.per100);
   const base = before && before.unit !== label.unit ? withoutMeasures(before) : before;
   const food: OwnProduct = {
     ...base,

@@ -58,7 +58,7 @@ const exerciseName = (id: string): string => TavoI18n.t(TrainingCore.exercises.g
 
 function amount({ sets, reps }: { sets: number; reps: number }, id: string): string {
   const exercise = PelaLibrary.byId.get(id);
-  const unit = exercise?.timed ? say('sec', 'sec') : say('reps', 'reps');
+  const unit = exercise?.timed ? 'sec' : reps === 1 ? 'rep' : 'reps';
   return `${sets} × ${reps} ${unit}${exercise?.perSide ? say(' / kant', ' / side') : ''}`;
 }
 
