@@ -181,7 +181,7 @@ function expectation(result: CalorieEstimate, intake: EnergyIntake): Step | fals
         ` · via ${between
           .map(({ kg, date }) => `${shown(kg, 1)} kg${date ? ` (${dateLabel(date)})` : ''}`)
           .join(', ')}`
-      : ` (${say('circa', 'about')} ${shown(weeks ?? 0)} ${say('weken bij', 'weeks at')} ${shown(pace ?? 0, 2)} kg per week)`;
+      : ` (${say('circa', 'about')} ${shown(weeks ?? 0)} ${shown(weeks ?? 0) === '1' ? say('week bij', 'week at') : say('weken bij', 'weeks at')} ${shown(pace ?? 0, 2)} kg per week)`;
   return [
     say('Verwachting', 'Expectation'),
     html`${shown(targetWeight, 1)} kg ${arrival(eta, day())}${way}`,
