@@ -7,6 +7,7 @@ const checks = {
   'types of the offline worker': [bin('tsc'), ['-p', 'src/offline/tsconfig.json']],
   'lint and format': [bin('biome'), ['ci', '--reporter=summary', '.']],
   boundaries: [process.execPath, ['scripts/boundaries.mjs']],
+  'oldest browsers': [process.execPath, ['scripts/oldest-browsers.mjs']],
 };
 
 const run = ([command, args]) =>

@@ -1,6 +1,15 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Injury } from '../src/training/safety/injury-record';
-import { type App, type Device, openApp, settledLogbook, speak, without3D } from './support/app';
+import {
+  type App,
+  type Device,
+  openApp,
+  placeInWindow,
+  scrollDownTo,
+  settledLogbook,
+  speak,
+  without3D,
+} from './support/app';
 
 let app: App;
 let device: Device;
@@ -122,5 +131,24 @@ test('from the plan to one exercise and back, in Dutch and in English', async ()
   await page.keyboard.press('Escape');
   expect(await page.isVisible('#coach-dialog')).toBe(false);
   await expect.poll(focused).toContain('data-coach-library');
+  expect(errors).toEqual([]);
+});
+
+test('far down the list a choice moves nothing, and a search shows its first results', async () => {
+  const { page, errors } = await app.device('/library.html');
+  await page.click('[data-open="picker"]');
+  const choice = page.locator('.exercise-select:enabled').nth(40);
+  await scrollDownTo(choice);
+  const place = await placeInWindow(choice);
+  await choice.dispatchEvent('click');
+  expect(await placeInWindow(choice)).toBe(place);
+  expect(await page.locator('.is-selected > [aria-pressed=true]:focus').count()).toBe(1);
+
+  const search = page.locator('#exercise-search');
+  const stays = await placeInWindow(search);
+  await search.evaluate((field) => field.focus({ preventScroll: true }));
+  await page.keyboard.type('du');
+  expect(await placeInWindow(search)).toBe(stays);
+  expect(await placeInWindow(page.locator('.exercise-card').first())).toBeGreaterThan(stays);
   expect(errors).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { type App, type Device, openApp } from './support/app';
+import { type App, type Device, openApp, speak } from './support/app';
 
 let app: App;
 let device: Device;
@@ -147,6 +147,19 @@ describe('lists', () => {
     await page.keyboard.press('ArrowDown');
     await page.keyboard.press('Enter');
     expect(await page.locator('#b').inputValue()).toBe('8');
+  });
+
+  it('shows the first of what was found, however far down it stood', async () => {
+    const weeks = Array.from({ length: 52 }, (_, week) => `<option>Week ${week + 1}</option>`);
+    await form(
+      `<label>Week<select id="a">${weeks.join('')}<option selected>Later</option></select></label>`,
+    );
+    await trigger('a').click();
+    const search = page.locator('#tavo-picker input');
+    await search.evaluate((field) => field.focus({ preventScroll: true }));
+    await page.keyboard.type('w');
+    const first = page.locator('#tavo-picker [role=option]').first();
+    expect((await first.boundingBox())!.y).toBeGreaterThan((await search.boundingBox())!.y);
   });
 
   it('takes the only option there is by itself', async () => {
@@ -377,6 +390,17 @@ it('says under each field what is wrong, and goes to the first', async () => {
   await page.getByRole('button', { name: 'Vandaag' }).click();
   expect(await errors()).toEqual(['Controleer deze waarde.']);
   expect(await trigger('b').getAttribute('aria-invalid')).toBe(null);
+});
+
+it('says what is wrong in the language of the moment', async () => {
+  await form(`<label>Naam<input required></label>
+    <label>Aantal<input type="number" max="5" value="9"></label><button>Klaar</button>`);
+  await page.getByRole('button', { name: 'Klaar' }).click();
+  const errors = () => page.locator('#mine .tavo-field-error:visible').allTextContents();
+  await speak(page, 'en');
+  expect(await errors()).toEqual(['Please complete this field.', 'Please check this value.']);
+  await speak(page, 'nl');
+  expect(await errors()).toEqual(['Vul dit veld in.', 'Controleer deze waarde.']);
 });
 
 it('says once what is wrong with a choice, until one is made', async () => {

@@ -47,6 +47,14 @@ test('where a browser has no 3D the drawn figure moves', async () => {
   expect(errors).toEqual([]);
 });
 
+test('the public page can be made wider', async () => {
+  const { page, errors, settled } = await app.device('/demo-3d.html');
+  await without3D(page);
+  await page.setViewportSize({ width: 1000, height: 800 });
+  await settled();
+  expect(errors).toEqual([]);
+});
+
 test('a figure that could not be fetched is tried again, and the public page keeps nothing of it', async () => {
   const { page } = await app.device();
   const figures = '**/motion3d/human-*.glb';

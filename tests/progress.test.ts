@@ -1,6 +1,16 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { addDays, day } from '../src/ground/days';
-import { type App, confirm, localLogbook, openApp, settledLogbook } from './support/app';
+import {
+  type App,
+  confirm,
+  localLogbook,
+  openApp,
+  placeInWindow,
+  scrollDownTo,
+  settledLogbook,
+  speak,
+} from './support/app';
+import { years } from './support/years';
 
 let app: App;
 beforeAll(async () => {
@@ -80,5 +90,21 @@ test('a small chart on Home leads to the large one, and can be put away there', 
   await charts.locator('[data-progress-chart=running]').waitFor({ state: 'detached' });
   await charts.getByText('onderaan Voortgang').waitFor();
   expect((await localLogbook(page)).data.chartPreferences).toEqual({ hidden: ['running'] });
+  expect(errors).toEqual([]);
+});
+
+test('a chart further down keeps its place when the screen is drawn anew', async () => {
+  const { page, errors } = await app.signedIn('jaar@example.nl', {
+    consent: 'granted',
+    logbook: years(365),
+  });
+  await page.click('#main-nav [data-view=progress]');
+  const chart = page.locator('[data-progress-id=swimming]');
+  await scrollDownTo(chart);
+  const place = await placeInWindow(chart);
+  // There and back, because English takes a line more here and there.
+  await speak(page, 'en');
+  await speak(page, 'nl');
+  expect(await placeInWindow(chart)).toBe(place);
   expect(errors).toEqual([]);
 });

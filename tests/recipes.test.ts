@@ -1,7 +1,15 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { day } from '../src/ground/days';
-import { type App, ableOffline, localLogbook, openApp, settledLogbook } from './support/app';
+import {
+  type App,
+  ableOffline,
+  localLogbook,
+  openApp,
+  placeInWindow,
+  scrollDownTo,
+  settledLogbook,
+} from './support/app';
 
 let app: App;
 beforeAll(async () => {
@@ -41,15 +49,15 @@ test('tonight’s dinner is found, cooked for three, made one’s own, noted and
   const card = page.locator('.recipe-card').nth(9);
   await card.locator('[data-recipe-favourite]').click();
   const id = (await card.locator('[data-snack]').getAttribute('data-snack'))!;
-  const place = await page.evaluate(() => scrollY);
-  expect(place).toBeGreaterThan(300);
+  expect(await page.evaluate(() => scrollY)).toBeGreaterThan(300);
+  const place = await placeInWindow(card);
   await card.locator('[data-snack]').click();
   await page.waitForSelector('#recipe-name');
   expect(new URL(page.url()).searchParams.get('snack')).toBe(id);
   expect(await page.evaluate(() => scrollY)).toBe(0);
   await page.goBack();
   await card.waitFor();
-  await expect.poll(() => page.evaluate(() => scrollY)).toBe(place);
+  await expect.poll(() => placeInWindow(card)).toBe(place);
   // What is tapped is kept a moment after it shows.
   await expect.poll(async () => (await logbook(page)).recipeFavorites).toEqual([id]);
   await page.goForward();
@@ -201,5 +209,22 @@ test('an allergy is told once and kept everywhere, on a desktop in English', asy
     .toEqual({
       ...{ recipesHidden: false, recipesDismissedWeek: '' },
     });
+  expect(errors).toEqual([]);
+});
+
+test('far down the list that the page was opened on, a card is found where it was left', async () => {
+  const { page, errors } = await app.signedIn('ver@example.nl');
+  await page.goto(`${app.server.url}/?view=snacks`);
+  await page.waitForSelector('.recipe-card');
+  for (let more = 0; more < 3; more++) await page.dispatchEvent('[data-recipe-more]', 'click');
+  const card = page.locator('[data-snack]').nth(80);
+  await scrollDownTo(card);
+  const place = await placeInWindow(card);
+  for (const back of [() => page.goBack(), () => page.click('[data-recipe-back]')]) {
+    await card.dispatchEvent('click');
+    await page.waitForSelector('#recipe-name');
+    await back();
+    expect(await placeInWindow(card)).toBe(place);
+  }
   expect(errors).toEqual([]);
 });

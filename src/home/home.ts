@@ -93,9 +93,10 @@ const columns: readonly (readonly HomePlace[])[] = [
   ['planned', 'actions', 'quote', 'recipes', 'rewards'],
 ];
 const isWide = globalThis.matchMedia?.('(min-width: 900px)');
-isWide?.addEventListener('change', () => {
+
+function followWidth(): void {
   if (app.view() === 'home') app.redraw();
-});
+}
 
 const cards = (place: HomePlace): Content => app.features().map((room) => room.home?.[place]?.());
 
@@ -122,6 +123,8 @@ export const home: Screen = {
   title: 'Tavomi.',
   enter: (focus) => staged.enter(focus),
   draw(section) {
+    // Not before: pages without the application load this file too.
+    isWide?.addEventListener('change', followWidth);
     section.translate = false;
     staged.draw(section);
   },

@@ -32,6 +32,11 @@ export const TavoScrollMemory = {
   get: (key: string): number => positions.get(key) ?? 0,
   forget: (key: string): void => void positions.delete(key),
 
+  /** Names the screen that the page was opened on: no move has led there. */
+  begin(key: string): void {
+    current ??= key;
+  },
+
   /** Moves to another screen and back to where that screen was left. */
   transition<Result>(key: string, render: () => Result, options: { reset?: boolean } = {}): Result {
     save();

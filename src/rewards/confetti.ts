@@ -56,6 +56,7 @@ export function celebrate(from: Element): void {
   // Above an open dialog as well.
   if ('popover' in layer) {
     layer.popover = 'manual';
+    // Older browsers don't come here.
     layer.showPopover();
   }
   pieces.forEach((piece, index) => {

@@ -76,6 +76,21 @@ export function journey(engine: Engine): void {
     await page.goto(server.url);
     await signIn(page as unknown as Page, email);
 
+    // The pictures that lead to the recipes, and nothing left of those to walk through afterwards.
+    await page.waitForSelector('.recipes-card img');
+    expect(
+      await page.evaluate(() =>
+        [...document.querySelectorAll('.recipes-card img')].map(({ clientHeight }) => clientHeight),
+      ),
+    ).toEqual([151, 74, 74]);
+    await page.click('.recipes-card [data-view=snacks]');
+    await page.waitForSelector('.recipe-card');
+    await page.click('#main-nav [data-view=home]');
+    await page.keyboard.press('Tab');
+    expect(await page.evaluate(() => document.activeElement?.closest('.screen')?.id)).toBe(
+      'view-home',
+    );
+
     // A date.
     const before = `${addDays(`${day().slice(0, 8)}01`, -1).slice(0, 8)}15`;
     await page.click('#dashboard-measure');

@@ -2,6 +2,7 @@ import type {
   Browser,
   BrowserContext,
   BrowserContextOptions,
+  Locator,
   Page,
   Request,
 } from 'playwright-core';
@@ -183,3 +184,23 @@ export const ableOffline = (page: Page): Promise<unknown> =>
 
 /** Answers the question that is open. */
 export const confirm = (page: Page): Promise<void> => page.click('.tavo-confirm .is-primary');
+
+/** Scrolls as a finger does, past everything on the way, until an element stands in the window. */
+export const scrollDownTo = (target: Locator): Promise<void> =>
+  target.evaluate(async (element) => {
+    const scroller = element.closest('dialog') ?? document.documentElement;
+    while (element.getBoundingClientRect().top > innerHeight / 2) {
+      const before = scroller.scrollTop;
+      scroller.scrollBy({ top: innerHeight / 3, behavior: 'instant' });
+      if (scroller.scrollTop === before) return;
+      await new Promise(requestAnimationFrame);
+      await new Promise(requestAnimationFrame);
+    }
+  });
+
+/** How far below the top of the window an element stands once what is around it has been drawn. */
+export const placeInWindow = (target: Locator): Promise<number> =>
+  target.evaluate(async (element) => {
+    for (let frames = 0; frames < 4; frames++) await new Promise(requestAnimationFrame);
+    return Math.round(element.getBoundingClientRect().top);
+  });

@@ -287,6 +287,16 @@ function speaker(field: AnyField): AnyField {
 const standIn = (field: AnyField): HTMLElement =>
   records.get(field as PickerField)?.trigger ?? field;
 
+const missing = ['Vul dit veld in.', 'Please complete this field.'] as const;
+const wrong = ['Controleer deze waarde.', 'Please check this value.'] as const;
+
+/** Puts what stands under the fields into the language of the moment. */
+export function translateErrors(): void {
+  for (const error of document.querySelectorAll('.tavo-field-error'))
+    for (const [dutch, english] of [missing, wrong])
+      if (error.textContent === say(english, dutch)) error.textContent = say(dutch, english);
+}
+
 /** Says under the field what is wrong, in place of the browser's bubble. */
 export function showError(event: Event): void {
   const field = event.target;
@@ -297,10 +307,10 @@ export function showError(event: Event): void {
   const shown = standIn(field);
   const { customError, valueMissing } = field.validity;
   error.textContent = valueMissing
-    ? say('Vul dit veld in.', 'Please complete this field.')
+    ? say(...missing)
     : customError
       ? field.validationMessage
-      : say('Controleer deze waarde.', 'Please check this value.');
+      : say(...wrong);
   error.hidden = false;
   const group = field.type === 'radio' && field.closest('fieldset');
   if (group) group.append(error);

@@ -8,6 +8,7 @@ import {
   ownParts,
   refresh,
   showError,
+  translateErrors,
 } from './fields';
 import { followKeyboard, revealField } from './reveal';
 import { closeSheet, isSheetOpen, setContext } from './sheet';
@@ -62,6 +63,7 @@ function start(): void {
   window.addEventListener('tavomi-language', () => {
     closeSheet();
     enhance();
+    translateErrors();
   });
   window.addEventListener('popstate', () => closeSheet());
   window.addEventListener('pagehide', () => closeSheet());

@@ -85,7 +85,10 @@ export function openListSheet(field: HTMLSelectElement, frame: Frame): void {
       else if (!moveFocus(rows(), event.key)) return;
       event.preventDefault();
     });
-    search?.addEventListener('input', drawRows);
+    search?.addEventListener('input', () => {
+      drawRows();
+      body.scrollTop = 0;
+    });
     search?.addEventListener('keydown', (event) => {
       if (event.key !== 'ArrowDown') return;
       event.preventDefault();

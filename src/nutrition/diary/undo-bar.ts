@@ -1,4 +1,4 @@
-import { afterFrame, notify } from '../../kit/dom';
+import { afterFrame, isLaidOut, notify } from '../../kit/dom';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import { undoable } from './session';
@@ -20,7 +20,7 @@ export const tellAdded = (text: string): void =>
   afterFrame(() => {
     const isSeen = [...document.querySelectorAll('.undo-bar')].some((bar) => {
       const { top, bottom } = bar.getBoundingClientRect();
-      return bar.checkVisibility() && top >= 0 && bottom <= innerHeight - NAVIGATION;
+      return isLaidOut(bar) && top >= 0 && bottom <= innerHeight - NAVIGATION;
     });
     notify(text, undefined, isSeen);
   });

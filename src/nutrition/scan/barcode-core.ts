@@ -28,10 +28,17 @@ const KJ_PER_KCAL = 4.184;
 const MAX_AMOUNT = 10_000;
 const boundOf = (key: NutrientKey): number => (key === 'kcal' ? MAX_KCAL : 100);
 
+function addressOf(text: string): URL | undefined {
+  try {
+    return new URL(text);
+  } catch {
+    return undefined;
+  }
+}
+
 /** The product number in a web address of a package: the digits after the identifier "01". */
 function fromAddress(text: string): string {
-  if (!URL.canParse(text)) return '';
-  const parts = new URL(text).pathname.split('/');
+  const parts = addressOf(text)?.pathname.split('/') ?? [];
   const place = parts.findIndex(
     (part, index) => part === '01' && /^\d{14}$/.test(parts[index + 1] ?? ''),
   );
@@ -301,8 +308,9 @@ function blank(code: unknown): OwnProduct {
 
 /** A picture address that may be shown, or the empty text: every other host learns nothing. */
 function imageURL(value: unknown): string {
-  if (typeof value !== 'string' || !URL.canParse(value)) return '';
-  const { protocol, host, username, password, href } = new URL(value);
+  const address = typeof value === 'string' && addressOf(value);
+  if (!address) return '';
+  const { protocol, host, username, password, href } = address;
   return protocol === 'https:' && host === pictureHost && !username && !password ? href : '';
 }
 

@@ -22,10 +22,15 @@ function bridgeError(error: unknown): ServiceError {
 
 async function ask(path: string, patience: number, signal: AbortSignal): Promise<Response> {
   const late = AbortSignal.timeout(patience);
+  const either = new AbortController();
+  for (const one of [signal, late]) {
+    if (one.aborted) either.abort(one.reason);
+    one.addEventListener('abort', () => either.abort(one.reason));
+  }
   try {
     const answer = await fetch(`/.netlify/functions/${path}`, {
       credentials: 'omit',
-      signal: AbortSignal.any([signal, late]),
+      signal: either.signal,
     });
     // The body is awaited here as well: it may be what takes too long.
     return new Response(await answer.text(), { status: answer.status });

@@ -160,10 +160,13 @@ function listen(element: HTMLElement): void {
   element.addEventListener('error', drawInstead, true);
 }
 
+const scrollKey = (): string => (view.open ? keyOf(view.open) : `snacks:${view.filters.kind}`);
+
 export const recipesScreen: Screen = {
   title: 'Recepten',
-  scrollKey: () => (view.open ? keyOf(view.open) : `snacks:${view.filters.kind}`),
+  scrollKey,
   draw(element) {
+    TavoScrollMemory.begin(scrollKey());
     listen(element);
     const recipe = openRecipe();
     document.body.classList.toggle('has-recipe', recipe !== undefined);

@@ -84,7 +84,15 @@ const picture = ({ id }: Exercise): Markup | undefined => {
     : html`<img src="${file}" alt="" width="960" height="640" loading="lazy" decoding="async">`;
 };
 
-function card({ options, chosen }: Browser, exercise: Exercise, { ok }: Availability): Markup {
+function selectButton({ options, chosen }: Browser, { id, name }: Exercise, ok: boolean): Markup {
+  const shown = t(name);
+  const taken = inSession(options, id);
+  const selected = chosen.has(id);
+  return html`<button type="button" class="exercise-select" data-exercise-select="${id}" aria-pressed="${String(selected)}" aria-label="${selected ? say('Deselecteer', 'Deselect') : say('Selecteer', 'Select')} ${shown}"${(taken || !ok) && html` disabled`}>${selected || taken ? '✓' : '+'}</button>`;
+}
+
+function card(current: Browser, exercise: Exercise, { ok }: Availability): Markup {
+  const { options, chosen } = current;
   const { id, name, target } = exercise;
   const shown = t(name);
   const taken = options.picker && inSession(options, id);
@@ -102,10 +110,7 @@ function card({ options, chosen }: Browser, exercise: Exercise, { ok }: Availabi
         <span class="exercise-marks">${levelBadge(exercise)}<span class="exercise-body">${mapLink(exercise)}</span></span>
         ${remark && html`<em>${remark}</em>`}
       </span>
-    </button>${
-      options.picker &&
-      html`<button type="button" class="exercise-select" data-exercise-select="${id}" aria-pressed="${String(selected)}" aria-label="${selected ? say('Deselecteer', 'Deselect') : say('Selecteer', 'Select')} ${shown}"${(taken || !ok) && html` disabled`}>${selected || taken ? '✓' : '+'}</button>`
-    }
+    </button>${options.picker && selectButton(current, exercise, ok)}
   </li>`;
 }
 
@@ -117,7 +122,7 @@ const nothingFound = (): Markup => html`<div class="empty">
   </div>`;
 
 function drawResults(current: Browser): void {
-  const { root, options, chosen } = current;
+  const { root, options } = current;
   const found = find(current, options.availability);
   const available = found.filter(({ availability }) => availability.ok).length;
   fill(
@@ -128,12 +133,23 @@ function drawResults(current: Browser): void {
         : nothingFound()
     }`,
   );
+  drawFooter(current);
+}
+
+function drawFooter({ root, chosen }: Browser): void {
   const footer = root.querySelector('.exercise-footer');
   if (!footer) return;
   fill(
     footer,
     html`<span role="status">${chosen.size > 0 ? `${chosen.size} ${say('geselecteerd', 'selected')}` : say('Kies je oefeningen', 'Choose your exercises')}</span><button type="button" class="button is-primary" data-exercises-add${chosen.size === 0 && html` disabled`}>${say('Toevoegen', 'Add')} →</button>`,
   );
+}
+
+/** The search stays in sight while the list scrolls away under it. */
+function showFirstResults({ root, options }: Browser): void {
+  const box = (selector: string) => root.querySelector(selector)!.getBoundingClientRect();
+  const covered = box('.exercise-search').bottom - box('#library-results').top;
+  if (covered > 0) options.container.scrollTop -= covered;
 }
 
 const choice = (value: string, text: string, current: string): Markup =>
@@ -185,7 +201,13 @@ function toggle(current: Browser, id: string): boolean {
     }
     chosen.add(id);
   }
-  drawResults(current);
+  // Only this card: new ones out of sight have no height of their own yet, and the list would jump.
+  const template = document.createElement('template');
+  fill(template, selectButton(current, exercise, true));
+  const button = current.root.querySelector(`[data-exercise-select="${id}"]`);
+  button?.parentElement?.classList.toggle('is-selected', chosen.has(id));
+  button?.replaceWith(template.content);
+  drawFooter(current);
   return true;
 }
 
@@ -295,6 +317,7 @@ function connect(root: HTMLElement): void {
     if (!current || !(target instanceof HTMLInputElement)) return;
     current.search = target.value;
     drawResults(current);
+    showFirstResults(current);
   });
   root.addEventListener('change', ({ target }) => {
     const current = valid();
