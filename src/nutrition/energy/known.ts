@@ -91,6 +91,17 @@ export const weighedUntil = ({ weights }: Weighed, last: DayString): WeighIn[] =
     .filter(({ date, kg, devSample }) => date <= last && !devSample && inRange(kg, weightRange))
     .sort(byDate);
 
+/** Nobody reaches a goal that lay behind them from the start: whether somebody was ever short of it. */
+export const wasAhead = (
+  logbook: Weighed & Pick<Logbook, 'profile'>,
+  aim: number,
+  direction: number,
+  last: DayString,
+): boolean =>
+  [logbook.profile.startWeight, ...weighedUntil(logbook, last).map(({ kg }) => kg)].some(
+    (kg) => isKnown(kg) && direction * (aim - kg) > 0,
+  );
+
 /**
  * The weight goals that were reached since they were set, and from which the weight only swung: a body
  * is never the same two days in a row, and a target that jumped along would be no target.
@@ -115,7 +126,10 @@ export function reachedGoals(logbook: Known, intake: Aimed, today: DayString = d
       ({ kg, date }) => kg === aim && (!by || date === by),
     );
     // Reached from the other side, it was the goal of an earlier plan.
-    const isTurned = told?.outcome === 'reached' && isShort(told.weight);
+    const from = told && weighed.findLast(({ kg, date }) => date <= told.on && kg !== aim);
+    const isTurned =
+      told?.outcome === 'reached' &&
+      (told.weight === aim && from ? !isShort(from.kg) : isShort(told.weight));
     // When a goal was set is not kept: it counts from the first day on which it certainly stood.
     const stood = isTurned ? [coaching?.startDate] : [told?.on, by ?? undefined];
     const [since = today] = [...stood, weighed.at(-1)?.date].sort();

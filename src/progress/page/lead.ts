@@ -4,6 +4,7 @@ import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
+import { wasAhead } from '../../nutrition/energy/known';
 import { PelaSports } from '../../training/sports/sports';
 import { amount } from '../charts/amount';
 import { sportRecords, strengthSeries } from '../charts/series';
@@ -29,12 +30,15 @@ const since = (today: DayString): DayString => addDays(today, -27);
 
 /** What is left to the next milestone, while it lies ahead. */
 function wayToGo(
+  logbook: Logbook,
   { latest, target, direction }: WeightSummary,
   today: DayString,
 ): string | undefined {
   if (!latest || !target || !direction || target.date < today) return undefined;
   const left = direction === 'down' ? latest.kg - target.kg : target.kg - latest.kg;
   const aim = `${amount(target.kg)} kg`;
+  if (left <= 0 && !wasAhead(logbook, target.kg, direction === 'up' ? 1 : -1, today))
+    return undefined;
   if (left <= 0) return say(`Je doel van ${aim} is bereikt.`, `You reached your goal of ${aim}.`);
   const on = dated(target.date, today);
   // A few grams from the goal are not nothing.
@@ -60,7 +64,7 @@ function aboutWeight(logbook: Logbook, today: DayString): Lead | undefined {
   const change = latest.kg - first.kg;
   const on = dated(first.date, today);
   const kg = `${amount(Math.abs(change))} kg`;
-  const more = wayToGo(summary, today);
+  const more = wayToGo(logbook, summary, today);
   const topic = 'weight';
   if (Math.abs(change) < 0.5)
     return {

@@ -115,6 +115,24 @@ test('a goal that only a mistyped weight reached is reached again', () => {
   expect(found(logbook, '2026-02-20')).toEqual([[76, 'reached', 75.8, 9]]);
 });
 
+test('a goal that a later weigh-in reached too stays reached when the first is taken away', () => {
+  const logbook = person([['2026-03-01', 76]], { '2026-02-01': 78, '2026-02-02': 75.2 });
+  record(logbook, check(logbook, '2026-02-02'));
+  logbook.weights.push({ date: '2026-02-09', kg: 75.8 }, { date: '2026-02-16', kg: 76.4 });
+  correctWeighIns(logbook, ['2026-02-02']);
+  expect(logbook.profile.routeEvents).toMatchObject([{ on: '2026-02-09', weight: 75.8 }]);
+  expect(reachedGoals(logbook, logbook.coaching!.intake, '2026-02-16')).toContain(76);
+});
+
+test.each([76, 75.9])('a goal that was reached from above, at %d kg, is open from below', (kg) => {
+  const logbook = person([], { '2026-02-01': 78, '2026-02-09': kg }, { targetWeight: 76 });
+  record(logbook, check(logbook, '2026-02-09'));
+  logbook.weights.push({ date: '2026-03-01', kg: 75 });
+  const { intake } = Object.assign(logbook.coaching!, { startDate: '2026-03-01' });
+  expect(reachedGoals(logbook, intake, '2026-03-01')).toEqual([76]);
+  expect(reachedGoals(logbook, { ...intake, goal: 'muscle' }, '2026-03-01')).toEqual([]);
+});
+
 test('what somebody shared about a pregnancy holds, whatever the coach once heard', () => {
   const logbook = person([['2026-03-01', 80]], { '2026-02-01': 79 });
   logbook.healthProfile = { ...TavoLifeCore.health(logbook), situation: 'pregnant' };

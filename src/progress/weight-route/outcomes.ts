@@ -1,7 +1,7 @@
 import { addDays, byDate, type DayString, day, ordinal } from '../../ground/days';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import { hasNoPace } from '../../nutrition/energy/aim';
-import { fullIntake, weighedUntil } from '../../nutrition/energy/known';
+import { fullIntake, wasAhead, weighedUntil } from '../../nutrition/energy/known';
 import { route } from '../../nutrition/energy/route';
 import { DAYS, dirOf, paceCap, rules, wholeDays } from '../../nutrition/energy/rules';
 import { slowedPace } from '../../training/plan/coach-core/calories';
@@ -28,7 +28,7 @@ export function check(logbook: Logbook, today: DayString = day()): Outcome[] {
   const known = fullIntake(logbook, intake, today);
   // Nobody is praised for a weight, or sent on to one, who should not aim for it now.
   if (hasNoPace({ ...known, pregnant: false })) return [];
-  const { startWeight, routeEvents = [] } = logbook.profile;
+  const { routeEvents = [] } = logbook.profile;
   const weighed = weighedUntil(logbook, today);
   const latest = weighed.at(-1)?.kg ?? null;
   const isNoted = (kg: number, date: DayString | null) =>
@@ -37,13 +37,10 @@ export function check(logbook: Logbook, today: DayString = day()): Outcome[] {
   return route({ ...known, weight: null }, today).goals.flatMap(({ kg, date }): Outcome[] => {
     if (isNoted(kg, date)) return [];
     const before = weighed.filter((one) => one.date <= (date ?? LATEST));
-    const isShort = (weight: number | null) => weight !== null && direction * (kg - weight) > 0;
-    const isThere = (one: WeighIn) => !isShort(one.kg);
+    const isThere = (one: WeighIn) => direction * (kg - one.kg) <= 0;
     const isPast = date !== null && date < today;
     const judged = before.slice(-1).find(isThere);
-    // Nobody reaches a goal that lay behind them from the start.
-    const wasAhead = isShort(startWeight) || before.some((one) => isShort(one.kg));
-    if (judged && wasAhead) {
+    if (judged && wasAhead(logbook, kg, direction, judged.date)) {
       const early = date === null ? null : ordinal(date) - ordinal(judged.date);
       return [{ kg, date, outcome: 'reached', on: today, weight: judged.kg, early }];
     }
@@ -85,19 +82,20 @@ export function correctWeighIns(
       return [event];
     const last = date !== null && date < on ? date : on;
     const judged = weighedUntil(next, last).at(-1);
-    const isShort = !judged || direction * (kg - judged.kg) > 0;
-    return isShort ? [] : [{ ...event, weight: judged.kg }];
+    const isThere = (one: WeighIn) => direction * (kg - one.kg) <= 0;
+    if (judged && isThere(judged)) return [{ ...event, weight: judged.kg }];
+    // A later weigh-in may have reached it as well.
+    const later = weighedUntil(next, date ?? LATEST).find((one) => one.date > on && isThere(one));
+    return later ? [{ ...event, on: later.date, weight: later.kg }] : [];
   });
 }
 
 /** A goal whose date passed while the weight is there: a new date makes it one that was reached. */
 export function isThere(logbook: Logbook, { kg, weight }: Aim, today: DayString = day()): boolean {
   const direction = dirOf(logbook.coaching!.intake);
-  const isShort = (one: number | null) => one !== null && direction * (kg - one) > 0;
-  const { startWeight } = logbook.profile;
-  const wasAhead =
-    isShort(startWeight) || weighedUntil(logbook, today).some((one) => isShort(one.kg));
-  return weight !== null && !isShort(weight) && wasAhead;
+  return (
+    weight !== null && direction * (kg - weight) <= 0 && wasAhead(logbook, kg, direction, today)
+  );
 }
 
 type Aim = Pick<Outcome, 'kg' | 'weight'>;

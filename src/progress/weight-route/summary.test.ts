@@ -86,6 +86,27 @@ it.each<[string, string, number[], Record<string, number>, number | undefined]>(
   ['who builds muscle', 'muscle', [62, 62, 62], { '2026-05-01': 52 }, undefined],
   ['who gains out of it', 'muscle', [62, 50, 53], { '2026-04-01': 52, '2026-09-01': 58 }, 52],
   [
+    'who passed it before a new plan',
+    'muscle',
+    [50, 53, 55],
+    { '2026-04-01': 52, '2026-09-01': 58 },
+    52,
+  ],
+  [
+    'who passed it on the way up',
+    'health',
+    [50, 55, 58.2],
+    { '2026-04-01': 52, '2026-09-01': 58 },
+    52,
+  ],
+  [
+    'who goes down to it before going up',
+    'health',
+    [62, 60, 58],
+    { '2026-04-01': 52, '2026-09-01': 64 },
+    undefined,
+  ],
+  [
     'who gave it up to build muscle',
     'muscle',
     [62, 60, 61],
@@ -129,4 +150,12 @@ it('goes the way of the plan, wherever the start was', () => {
   logbook.coaching = { intake: { goal: 'muscle', targetWeight: 78 } } as Logbook['coaching'];
   expect(weightSummary(logbook, today).status).toBe('good');
   expect(told(logbook)[2]).toBe('Nog 2 kg tot 78 kg, je doel voor 1 mei.');
+});
+
+it('calls no goal reached that lies the other way than the plan goes', () => {
+  const logbook = weighed({ '2026-01-08': 92, '2026-02-18': 91, '2026-03-20': 90 }, 85);
+  logbook.coaching = { intake: { goal: 'muscle' } } as Logbook['coaching'];
+  expect(told(logbook)[2]).toBeUndefined();
+  logbook.weights[0] = { date: '2026-01-08', kg: 84 };
+  expect(told(logbook)[2]).toBe('Je doel van 85 kg is bereikt.');
 });

@@ -3,7 +3,7 @@ import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import { type Aim, aimsTooLow } from '../../nutrition/energy/aim';
-import { currentHeight, currentWeight, milestonesOf } from '../../nutrition/energy/known';
+import { currentHeight, currentWeight, milestonesOf, wasAhead } from '../../nutrition/energy/known';
 import { inRange, weightRange } from '../../nutrition/energy/rules';
 
 type Weighed = Pick<Logbook, 'weights' | 'profile' | 'coaching' | 'healthProfile' | 'bodyProgress'>;
@@ -31,7 +31,13 @@ export function wayDown(logbook: Weighed, today: DayString = day()): Aim {
   if (intake?.goal === 'loss') return { ...intake, height, milestones };
   const end = milestones.at(-1);
   const from = end ? leavesFrom(logbook, end, today) : 0;
-  const lowest = Math.min(...milestones.map(({ kg }) => kg));
+  const [start] = TrainingCore.goalPoints(logbook);
+  const top = Math.max(end?.kg ?? 0, intake?.targetWeight ?? 0);
+  // A step on the way up, from below to a higher goal, leads nobody down once it is passed.
+  const isStepUp = ({ kg }: Milestone): boolean =>
+    kg < top &&
+    (intake?.goal === 'muscle' ? wasAhead(logbook, kg, 1, today) : !!start && start.kg < kg);
+  const lowest = Math.min(...milestones.filter((one) => !isStepUp(one)).map(({ kg }) => kg));
   return { goal: 'loss', height, targetWeight: lowest < from ? lowest : null };
 }
 
