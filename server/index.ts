@@ -130,7 +130,9 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
           await services.rest.table(caller, method, rest.slice(1), query),
         );
       if (method !== 'POST') throw new Refusal(405, 'method_not_allowed');
-      const body = await readText(request, LARGEST_BODY);
+      // A logbook stays text; the others are taken apart, which can cost a thousand times their size.
+      const isLogbook = procedure === 'save_morsk_logbook';
+      const body = await readText(request, isLogbook ? LARGEST_BODY : SMALL_BODY);
       services.upkeep.announce(procedure, body);
       sendAnswer(response, await services.rest.call(caller, procedure, body));
       services.upkeep.follow(procedure, body);

@@ -75,6 +75,9 @@ test('a logbook may fill the agreed size and nothing more', async () => {
     refused(413, '54000', 'logbook_too_large'),
   );
   expect((await client.save(sized(2_500_000), 1)).status).toBe(413);
+  // Nothing else may be that large.
+  const events = { p_events: [sized(100_000)] };
+  expect((await client.call('morsk_track_events', events)).status).toBe(413);
 });
 
 const lists = (depth: number) => '['.repeat(depth) + ']'.repeat(depth);

@@ -134,7 +134,9 @@ begin
     -- Events leave with their person or with their day, never one by one.
     delete from public.morsk_usage_days total using (select distinct actor, day from changed) gone
       where total.actor = gone.actor and total.day = gone.day;
-    delete from public.morsk_usage_counts where count = 0 and day in (select day from changed);
+    -- The days as a list: a join that was planned for few rows would read them again for each count.
+    delete from public.morsk_usage_counts
+      where count = 0 and day = any (array(select distinct day from changed));
     return null;
   end if;
   insert into public.morsk_usage_days as total

@@ -29,8 +29,8 @@ export const glutes: ExerciseSteps = {
       'Sit down, lay the dumbbell across the crease of your hips and hold on to it as you lie back. Put a towel underneath if it digs in. Place your feet flat and hip-width apart, close to your buttocks.',
     ],
     [
-      'Houd beide uiteinden van de dumbbell met gestrekte armen vast, zodat hij niet naar je buik rolt. Maak je onderrug lang en span je buik onder het gewicht aan.',
-      'Hold both ends of the dumbbell with straight arms so that it cannot roll onto your stomach. Lengthen your lower back and tighten your stomach under the weight.',
+      'Houd beide uiteinden van de dumbbell vast, zodat hij niet naar je buik rolt. Maak je onderrug lang en span je buik onder het gewicht aan.',
+      'Hold both ends of the dumbbell so that it cannot roll onto your stomach. Lengthen your lower back and tighten your stomach under the weight.',
     ],
     [
       'Duw je heupen in twee tellen omhoog en adem uit. Bovenin ligt de dumbbell waterpas en knijp je één tel stevig in je billen.',
@@ -69,8 +69,8 @@ export const glutes: ExerciseSteps = {
   ],
   glutes_04: [
     [
-      'Zet het bankje met de lange kant tegen een muur. Ga ervoor op de vloer zitten, met de rand net onder je schouderbladen, en spreid je armen over de zitting. Zet je voeten plat, op heupbreedte.',
-      'Put the long side of the bench against a wall. Sit on the floor in front of it with the edge just below your shoulder blades and spread your arms over the seat. Place your feet flat, hip-width apart.',
+      'Zet het bankje met de lange kant tegen een muur. Ga ervoor op de vloer zitten, met de rand net onder je schouderbladen, en leg je handen tegen je heupen. Zet je voeten plat, op heupbreedte.',
+      'Put the long side of the bench against a wall. Sit on the floor in front of it with the edge just below your shoulder blades and rest your hands against your hips. Place your feet flat, hip-width apart.',
     ],
     [
       'Kom een klein stukje van de vloer en schuif je voeten tot je onderbenen straks rechtop staan. Trek je kin licht in en kijk naar je knieën, dan blijft je onderrug uit de beweging.',
