@@ -81,7 +81,7 @@ function tableFold(id: string, table: ChartTable): Markup {
   return html`
     <details class="fold chart-table" data-fold="${id}-table" data-chart-table="${id}">
       <summary><span>${table.title}${table.about && html`<small>${table.about}</small>`}</span></summary>
-      <div>${unfolded.has(id) && table.content()}</div>
+      <div tabindex="0" role="group" aria-label="${table.title}">${unfolded.has(id) && table.content()}</div>
     </details>`;
 }
 
