@@ -18,7 +18,7 @@ const labelFields: readonly (readonly [key: NutrientKey, dutch: string, english:
 
 type Values = Partial<Record<NutrientKey, number | null>>;
 
-/** What was worked out, such as kcal from kJ, is rounded; a trace of salt doesn't become 0. */
+/** What was worked out, such as kcal from kJ, is rounded; below 1 it keeps four decimals. */
 function asOnLabel(value: number | null | undefined): number | undefined {
   if (typeof value !== 'number') return undefined;
   const fine = Number(value.toFixed(4));
