@@ -66,24 +66,39 @@ export const dinners: Readonly<Record<string, Serving>> = {
       { do: 'liquid', ml: 170, color: '#b85a10', color2: '#dc7c1e', sink: 0.35 },
       { do: 'mound', ml: 150, color: '#ecd3a2', grain: 'brownRice', x: -0.48, y: 0.34, r: 0.52 },
       toss({ x: 0.2, y: -0.14, r: 0.62 }, some('greenBeanCut', 24), some('tomatoCube', 8)),
-      set('codPiece', 0.38, 0.3, 0.3, 0.1, 0.6),
-      set('codPiece', -0.22, -0.44, -0.2, 0.1, 0.6),
-      set('codPiece', 0.48, -0.34, 0.8, 0.1, 0.7),
-      set('limeWedge', -0.1, 0.72, 0.4, 1.2, 0.6),
+      set('codPiece', 0.38, 0.3, 0.3, 0.1, 0.6, ['#e8b048', 0.2]),
+      set('codPiece', -0.22, -0.44, -0.2, 0.1, 0.6, ['#e8b048', 0.2]),
+      set('codPiece', 0.48, -0.34, 0.8, 0.1, 0.7, ['#e8b048', 0.2]),
+      set('limeWedge', -0.1, 0.72, 0.4, 1.2, 1.1),
     ],
   },
   'meal-collection-greek-cod-bake-with-rice-and-feta': {
     vessel: 'gratin',
     cutlery: 'none',
     moves: [
-      { do: 'mound', ml: 260, color: '#ecd3a2', grain: 'brownRice', r: 0.95 },
-      sauce('#b03c10', '#d85e20', 5, { x: -0.3, y: -0.05 }, 1),
-      sauce('#b03c10', '#d85e20', 4.8, { x: 0.32, y: 0 }, 0.5),
-      strew('tomatoCube', 14, { r: 0.75 }, 0.3),
-      set('codFillet', 0, 0, 0.2, 0.05, 0.5),
-      ...[-1, 1].map((x) => toss({ x: 0.66 * x, y: -0.12 * x, r: 0.2 }, some('zucchiniHalf', 4))),
-      ...[-1, 1].map((y) => toss({ x: 0.1 * y, y: -0.68 * y, r: 0.22 }, some('zucchiniHalf', 3))),
-      strew('fetaCrumb', 34, { r: 0.9 }, -0.15),
+      { do: 'liquid', ml: 230, color: '#a83c10', color2: '#d45a1e', sink: 0.4, browned: 0.25 },
+      { do: 'mound', ml: 170, color: '#ecd3a2', grain: 'brownRice', x: -0.3, y: 0, r: 0.7 },
+      set('codFillet', 0.08, 0.1, 0.25, 0.12, 0.2),
+      ...[-2.1, -1.6, -1.1, -0.6, -0.1, 0.4, 0.9].map((a) =>
+        set('zucchiniHalf', 0.1 + 0.72 * Math.cos(a), 0.72 * Math.sin(a), a + 1.9, 0, 0.1),
+      ),
+      strew('feta', 5, { x: 0.3, y: -0.4, r: 0.45 }, -0.35),
+      strew('fetaCrumb', 22, { r: 0.85 }, -0.15),
+    ],
+  },
+  'meal-rich-kabeljauw-chorizo-bonen': {
+    vessel: 'deepPlate',
+    cutlery: 'spoon',
+    frame: 1,
+    moves: [
+      { do: 'liquid', ml: 170, color: '#a8380e', color2: '#d0541c', sink: 0.3 },
+      toss({ r: 0.8 }, some('whiteBean', 64)),
+      strew('pepperRed', 5, { y: 0.4, r: 0.4 }),
+      set('codFillet', 0, 0.16, 0.3, 0.12, 0.3),
+      ...[-2.7, -2.15, -1.6, -1.05, -0.5].map((a) =>
+        set('chorizo', 0.66 * Math.cos(a), 0.62 * Math.sin(a), 0, 0.2, -0.05),
+      ),
+      strew('parsley', 9, { r: 0.6 }),
     ],
   },
   'meal-rich-linzenbolognese-rode-wijn': {
@@ -142,13 +157,24 @@ export const dinners: Readonly<Record<string, Serving>> = {
     vessel: 'plate',
     moves: [
       { do: 'mound', ml: 190, color: '#fff3dc', grain: 'rice', x: -0.42, y: 0.34, r: 0.5 },
-      sauce('#4a220e', '#6e3616', 4, { x: 0.02, y: -0.36 }, 0.2),
-      toss({ x: 0.02, y: -0.36, r: 0.3 }, some('porkGlazed', 15)),
-      friedOnion(8, { x: 0.02, y: -0.36, r: 0.3 }),
-      toss({ x: 0.42, y: 0.52, r: 0.18 }, some('greenBean', 18)),
       ...[0, 1, 2, 3].map((n) =>
         set('cucumber', 0.82 - 0.02 * n * n, 0.12 - 0.17 * n, 0, -0.15, 0.2),
       ),
+      toss({ x: 0.36, y: 0.52, r: 0.18 }, some('greenBean', 18)),
+      sauce('#4a220e', '#6e3616', 4.2, { x: -0.06, y: -0.38 }, 0.2),
+      // A ring first, which keeps the heap together.
+      ...[0, 1, 2, 3, 4, 5, 6, 7].map((n) =>
+        set(
+          'porkGlazed',
+          -0.06 + 0.38 * Math.cos(n * 0.785),
+          -0.38 + 0.32 * Math.sin(n * 0.785),
+          n,
+          0.1,
+          0.45,
+        ),
+      ),
+      toss({ x: -0.06, y: -0.38, r: 0.2 }, some('porkGlazed', 7)),
+      friedOnion(8, { x: -0.06, y: -0.38, r: 0.3 }),
     ],
   },
   'meal-rich-nasi-kip-ei': {
@@ -221,9 +247,20 @@ export const dinners: Readonly<Record<string, Serving>> = {
       { do: 'mound', ml: 170, color: '#d9a45c', grain: 'bulgur' },
       ...lentils(4.2, 0.16, -0.26, 7.5),
       strew('darkLentil', 160, { x: 0.14, y: -0.24, r: 0.62 }, -0.3),
-      toss({ x: -0.36, y: 0.22, r: 0.52 }, some('carrotSlant', 11)),
-      ...[0, 1].map((n) => set('appleFried', 0.36 + 0.2 * n, 0.6 - 0.22 * n, -0.5, 0.2, 0.3)),
-      strew('walnut', 4, { x: -0.5, y: -0.4, r: 0.25 }, -0.45),
+      ...[0, 1, 2, 3, 4, 5, 6, 7, 8].map((n) => {
+        const [a, far] = [4 - 0.3 * n, n % 2 ? 0.42 : 0.66];
+        return set('carrotSlant', far * Math.cos(a), far * Math.sin(a), a + 0.3, 0.15, 0.1, [
+          '#a85418',
+          0.3,
+        ]);
+      }),
+      ...[0, 1].map((n) => set('appleFried', 0.42 + 0.16 * n, 0.54 - 0.24 * n, -0.5, 0.2, 0.1)),
+      ...[
+        [-0.12, -0.72],
+        [0.62, -0.46],
+        [0.04, 0.1],
+        [-0.4, -0.1],
+      ].map(([x, y], n) => set('walnut', x!, y!, n, 0, -0.1)),
     ],
   },
   'meal-plant-carrot-bulgur-with-lentils-and-chives': {

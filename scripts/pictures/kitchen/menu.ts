@@ -316,7 +316,7 @@ type Serve = (d: Dish) => Serving;
 const strewGrain = (_d: Dish, g: Food | undefined, count = 220): Move[] =>
   g ? [{ do: 'scatter', piece: grains[g]![0], count: count >> 1, r: 0.62 }] : [];
 const whole =
-  /^(?:salmon|cod|mackerel|chickenBreast|chickenThigh|porkChop|steak|turkeySlice|omelette|schnitzel|satay|fishCake)$/;
+  /^(?:salmon|cod|mackerel|chickenBreast|chickenThigh|porkChop|turkeySlice|omelette|schnitzel|satay|fishCake)$/;
 
 /** Sliced before it is served. */
 const carved = /^(?:steakSlice|porkSlice|chicken)$/;
@@ -404,7 +404,9 @@ const openBurger = (d: Dish, patty: string): Serving => {
     back = { x: at.x + 0.05, y: at.y + 0.14 },
     slaw = (n: number): Part[] => [
       { piece: 'carrotGrated', count: n },
-      ...(d.has('apple') ? [{ piece: 'appleGrated', count: n >> 3 }] : []),
+      ...(d.has('apple')
+        ? [{ piece: 'appleGrated', count: n >> 3, coat: ['#f8b860', 0.5] } as Part]
+        : []),
     ],
     salsa = (n: number): Part[] => [
       { piece: 'mangoBit', count: n },
@@ -433,7 +435,20 @@ const openBurger = (d: Dish, patty: string): Serving => {
             set('tomatoSlice', at.x + 0.22, at.y - 0.02, 0, 0, 0.25),
           ]
         : []),
-      set(patty, at.x, at.y - 0.06, 0.45, 0, 0.15),
+      // Chicken has the colour of toast: some of the slaw lies between them.
+      ...(d.has('chicken')
+        ? [
+            {
+              do: 'scatter',
+              piece: 'carrotGrated',
+              count: 260,
+              ...at,
+              r: 0.42,
+              sink: -0.1,
+            } as Move,
+            set(patty, at.x, at.y - 0.06, 0.45, 0.1, -0.1, ['#a8642a', 0.3]),
+          ]
+        : [set(patty, at.x, at.y - 0.06, 0.45, 0, 0.15)]),
       ...(d.has('cheese')
         ? [
             {
@@ -531,7 +546,7 @@ const serve: Record<string, Serve> = {
         0.22,
       ),
       ...all.filter((p) => whole.test(p.piece)),
-      ...(cod ? [] : wedges(d)),
+      ...wedges(d),
     ];
     const spot = g ? { x: -0.26 * side, y: -0.1, r: 0.58 } : { r: 0.72 };
     return {
@@ -545,8 +560,10 @@ const serve: Record<string, Serve> = {
           : []),
         { do: 'toss', parts, ...spot },
         // Fried apart and laid on top, the fish stays white.
-        ...(cod ? [set('codFillet', 0, 0.05, 0.35, 0.1, 0.7)] : []),
-        ...finish(d, cod ? { x: 0.1, y: -0.35, r: 0.4 } : { ...spot, r: spot.r * 0.8 }, ['peanut']),
+        ...(cod ? [set('codFillet', 0, 0.05, 0.35, 0.15, 0.05)] : []),
+        ...finish(d, cod ? { x: 0.25, y: -0.55, r: 0.36 } : { ...spot, r: spot.r * 0.8 }, [
+          'peanut',
+        ]),
       ],
     };
   },
@@ -1002,18 +1019,6 @@ const serve: Record<string, Serve> = {
                   count: 150,
                   ...s,
                   r: courgette ? 0.2 : 0.24,
-                } as Move,
-              ]
-            : []),
-          ...(d.has('lentil')
-            ? [
-                {
-                  do: 'scatter',
-                  piece: 'darkLentil',
-                  count: 130,
-                  ...s,
-                  r: 0.29,
-                  sink: -0.05,
                 } as Move,
               ]
             : []),
