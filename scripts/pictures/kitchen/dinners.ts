@@ -78,12 +78,12 @@ export const dinners: Readonly<Record<string, Serving>> = {
     moves: [
       { do: 'liquid', ml: 230, color: '#a83c10', color2: '#d45a1e', sink: 0.4, browned: 0.25 },
       { do: 'mound', ml: 170, color: '#ecd3a2', grain: 'brownRice', x: -0.3, y: 0, r: 0.7 },
-      set('codFillet', 0.08, 0.1, 0.25, 0.12, 0.2),
+      set('codFillet', 0.08, 0.1, 0.25, 0.12, 0),
       ...[-2.1, -1.6, -1.1, -0.6, -0.1, 0.4, 0.9].map((a) =>
         set('zucchiniHalf', 0.1 + 0.72 * Math.cos(a), 0.72 * Math.sin(a), a + 1.9, 0, 0.1),
       ),
-      strew('feta', 5, { x: 0.3, y: -0.4, r: 0.45 }, -0.35),
-      strew('fetaCrumb', 22, { r: 0.85 }, -0.15),
+      strew('fetaCrumb', 14, { x: -0.62, y: 0, r: 0.32 }, -0.2),
+      strew('fetaCrumb', 16, { x: 0.3, y: -0.55, r: 0.36 }, -0.2),
     ],
   },
   'meal-rich-kabeljauw-chorizo-bonen': {
@@ -243,16 +243,14 @@ export const dinners: Readonly<Record<string, Serving>> = {
   },
   'meal-plant-roasted-carrots-with-lentils-and-walnuts': {
     vessel: 'deepPlate',
+    frame: 1,
     moves: [
       { do: 'mound', ml: 170, color: '#d9a45c', grain: 'bulgur' },
       ...lentils(4.2, 0.16, -0.26, 7.5),
       strew('darkLentil', 160, { x: 0.14, y: -0.24, r: 0.62 }, -0.3),
       ...[0, 1, 2, 3, 4, 5, 6, 7, 8].map((n) => {
         const [a, far] = [4 - 0.3 * n, n % 2 ? 0.42 : 0.66];
-        return set('carrotSlant', far * Math.cos(a), far * Math.sin(a), a + 0.3, 0.15, 0.1, [
-          '#a85418',
-          0.3,
-        ]);
+        return set('carrotSlant', far * Math.cos(a), far * Math.sin(a), a + 0.3, 0.15, 0.1);
       }),
       ...[0, 1].map((n) => set('appleFried', 0.42 + 0.16 * n, 0.54 - 0.24 * n, -0.5, 0.2, 0.1)),
       ...[

@@ -446,7 +446,7 @@ const openBurger = (d: Dish, patty: string): Serving => {
               r: 0.42,
               sink: -0.1,
             } as Move,
-            set(patty, at.x, at.y - 0.06, 0.45, 0.1, -0.1, ['#a8642a', 0.3]),
+            set(patty, at.x, at.y - 0.06, 0.45, 0.1, -0.1),
           ]
         : [set(patty, at.x, at.y - 0.06, 0.45, 0, 0.15)]),
       ...(d.has('cheese')
