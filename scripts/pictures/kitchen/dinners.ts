@@ -77,13 +77,13 @@ export const dinners: Readonly<Record<string, Serving>> = {
     cutlery: 'none',
     moves: [
       { do: 'liquid', ml: 230, color: '#a83c10', color2: '#d45a1e', sink: 0.4, browned: 0.25 },
-      { do: 'mound', ml: 170, color: '#ecd3a2', grain: 'brownRice', x: -0.3, y: 0, r: 0.7 },
-      set('codFillet', 0.08, 0.1, 0.25, 0.12, 0),
-      ...[-2.1, -1.6, -1.1, -0.6, -0.1, 0.4, 0.9].map((a) =>
-        set('zucchiniHalf', 0.1 + 0.72 * Math.cos(a), 0.72 * Math.sin(a), a + 1.9, 0, 0.1),
+      { do: 'mound', ml: 120, color: '#ecd3a2', grain: 'brownRice', x: 0, y: 0, r: 0.88 },
+      set('codFillet', 0, 0.12, 0.15, 0.1, 0.45),
+      ...[-2.9, -2.25, -1.6, -0.95, -0.3, 0.4, 2.6].map((a) =>
+        set('zucchiniHalf', 0.84 * Math.cos(a), 0.82 * Math.sin(a), a - 1.3, 0, 0.35),
       ),
-      strew('fetaCrumb', 14, { x: -0.62, y: 0, r: 0.32 }, -0.2),
-      strew('fetaCrumb', 16, { x: 0.3, y: -0.55, r: 0.36 }, -0.2),
+      strew('fetaCrumb', 12, { x: -0.4, y: -0.42, r: 0.26 }, -0.25),
+      strew('fetaCrumb', 12, { x: 0.44, y: -0.36, r: 0.26 }, -0.25),
     ],
   },
   'meal-rich-kabeljauw-chorizo-bonen': {
