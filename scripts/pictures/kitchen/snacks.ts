@@ -223,9 +223,9 @@ export const firstSnacks: Readonly<Record<string, Snack>> = {
     moves: [
       set('granita', 0, 0, 0, 0, -1.9),
       set('lime', 0.85, -0.1, 0.1, 1.1, 0.9),
-      set('mangoCube', -1.3, -0.1, 0.4),
-      set('mangoCube', -1.75, 0.3, 1.1),
-      set('mangoCube', -1.85, -0.4, 0.1),
+      set('mangoCube', -2.3, 0, 0.4),
+      set('mangoCube', -1.7, 0.45, 1.1),
+      set('mangoCube', -1.7, -0.45, 0.1),
     ],
   },
   'warme-appel': {
