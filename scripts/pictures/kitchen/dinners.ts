@@ -139,18 +139,17 @@ export const dinners: Readonly<Record<string, Serving>> = {
     moves: [
       toss({ r: 0.85 }, some('spinach', 70)),
       strew('spinach', 46, { r: 1 }, -0.3, ['#d6e69c', 0.25]),
-      ...[0, 1, 2].map((n) => set('cucumber', -0.2 + 0.2 * n, 0.62 - 0.04 * n, 0, 0.2, 0.3)),
+      ...[0, 1, 2].map((n) => set('cucumber', -0.42 - 0.12 * n, 0.58 - 0.16 * n, 0, 0.1, 0)),
       ...[0, 1, 2, 3, 4, 5].map((n) =>
         set('chicken', -0.46 + 0.18 * n, -0.12 - 0.04 * n, 1.25, 0.3, n ? 0.3 : -0.2),
       ),
       set('eggHalf', 0.56, 0.3, 0.8, 0.1, 0.6),
-      set('eggHalf', -0.56, 0.42, 2.4, 0, 1.3),
+      set('eggHalf', 0.08, 0.56, 2.4, 0.1, 0.9),
       ...[-0.8, -0.45, -0.05, 0.4, 0.82].map((x, n) =>
         set('breadCube', x, -0.8 + 0.85 * x * x, n, 0.2, 0.4),
       ),
-      set('breadCube', 0.05, 0.26, 1, 0.2, 0.4),
       { do: 'drizzle', color: '#fff2cf', ml: 4, look: 'cream', x: -0.05, y: -0.2, r: 0.42 },
-      strew('parmesan', 3, { y: 0.3, r: 0.25 }, -0.1),
+      strew('parmesan', 3, { x: 0.1, y: -0.5, r: 0.3 }, -0.1),
     ],
   },
   'meal-rich-babi-ketjap-rijst': {

@@ -384,8 +384,8 @@ const stamppot: Serve = (d) => {
       ...crumbs.map(
         (p): Move => ({
           do: 'scatter',
-          piece: p.piece === 'feta' ? 'fetaCrumb' : p.piece,
-          count: p.piece === 'feta' ? 22 : p.count,
+          piece: { feta: 'fetaCrumb', walnut: 'nutBit' }[p.piece] ?? p.piece,
+          count: p.piece === 'baconBit' ? p.count : 22,
           sink: -0.15,
           x: 0,
           y: 0,
