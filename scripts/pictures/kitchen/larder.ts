@@ -1,7 +1,7 @@
 // How each food looks in a dish: as it is cut in the steps, raw or cooked.
 import type { Food } from '../../../src/recipes/catalogue/labels';
 import { pieces } from './foods';
-import type { Part } from './plan';
+import type { Fleck, Part } from './plan';
 
 /** What the steps tell about one food. */
 export interface Context {
@@ -49,6 +49,7 @@ const minced: Show = (c) => [
     ? []
     : [of('minceCrumb', c, 0.12, { order: 0.4 }, 40)]),
 ];
+const fried = /spiegelei|bak (?:intussen )?de eieren|bak het ei/;
 const crumbed = (c: Context) => /paneer/.test(c.text);
 const whitefish: Show = (c) =>
   crumbed(c)
@@ -123,13 +124,13 @@ export const larder: Partial<Record<Food, Show>> = {
         ? of('scramble', c, 0.9, { order: 0.8 }, 12)
         : /pocheer|kuiltje/.test(c.text)
           ? of('poachedEgg', c, 1, top, 2)
-          : /wok|pan/.test(c.kind)
+          : /wok|pan/.test(c.kind) && !fried.test(c.text)
             ? of('scramble', c, 0.9, { order: 0.8 }, 14)
             : /omelet/.test(c.text)
               ? of('omelette', c, 1, { order: 1 }, 1)
               : /roerei|losgeklopt|klop[^.]*ei|roer[^.]*eieren/.test(c.text)
                 ? of('scramble', c, 0.9, { order: 0.8 }, 14)
-                : /spiegelei|bak de eieren|bak het ei/.test(c.text)
+                : fried.test(c.text)
                   ? of('friedEgg', c, 1, top, 2)
                   : of('eggHalf', c, 1, top, 3),
   tofu: (c) =>
@@ -268,7 +269,9 @@ export const larder: Partial<Record<Food, Show>> = {
         ? 'cauliflowerCurry'
         : c.oven
           ? 'cauliflowerRoast'
-          : 'cauliflower',
+          : c.kind === 'stew'
+            ? 'cauliflowerStewed'
+            : 'cauliflower',
       c,
       0.9,
       { order: 0.2 },
@@ -343,6 +346,38 @@ export const strewn: Partial<Record<Food, [piece: string, count: (grams: number)
   lemonpeel: ['zest', () => 20],
   oat: ['oat', (g) => Math.min(120, g * 5)],
   breadcrumbs: ['herbSpeck', () => 0],
+};
+
+/** Vegetables in a stamppot: the colour they give the potato, how strongly, and what is left of them. */
+export const mashed: Partial<Record<Food, [tint: string, much: number, ...flecks: Fleck[]]>> = {
+  kale: [
+    '#a9ad52',
+    0.55,
+    { colors: ['#6c8430', '#8a9a3e'], size: [0.5, 0.3], share: 0.45 },
+    { colors: ['#2c4a18', '#4c6c24'], size: [0.6, 0.26], share: 0.5 },
+  ],
+  spinach: [
+    '#bcc468',
+    0.3,
+    { colors: ['#6c9434', '#8aa844'], size: [0.5, 0.2], share: 0.14 },
+    { colors: ['#28541a', '#44762a'], size: [1.25, 0.34], share: 0.3 },
+  ],
+  broccoli: [
+    '#c2cc6a',
+    0.35,
+    { colors: ['#8fb044', '#b2c668'], size: [0.9, 0.6], share: 0.16 },
+    { colors: ['#386a1c', '#5c8e2c'], size: [0.22, 0.18], share: 0.24 },
+  ],
+  peas: ['#c2cc6a', 0.2, { colors: ['#6aa22c', '#98be48'], size: [0.65, 0.5], share: 0.2 }],
+  greenbean: ['#c2b45a', 0.1, { colors: ['#4a7c24', '#7aa03a'], size: [1.3, 0.5], share: 0.2 }],
+  carrot: [
+    '#f6a844',
+    0.45,
+    { colors: ['#f49432', '#f8ac4c'], size: [0.45, 0.3], share: 0.3 },
+    { colors: ['#e8680e', '#f4841e'], size: [0.9, 0.6], share: 0.28 },
+  ],
+  pumpkin: ['#f8a832', 0.65, { colors: ['#f08a14', '#f8a42c'], size: [1, 0.7], share: 0.3 }],
+  cauliflower: ['#f8e2a4', 0.3, { colors: ['#f8e4ac', '#fdf0cc'], size: [0.9, 0.7], share: 0.2 }],
 };
 
 /** Grains as they look when cooked: piece, colour of the heap, millilitres per gram of dry grain. */

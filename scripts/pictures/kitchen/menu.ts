@@ -1,11 +1,12 @@
 // From recipe to plan: what is served in, and how it is arranged.
 import type { Food } from '../../../src/recipes/catalogue/labels';
 import type { WrittenRecipe } from '../../../src/recipes/catalogue/writing';
+import { dinners, friedOnion, lentils, set } from './dinners';
 import { pieces } from './foods';
-import { hex } from './geometry';
+import { hex, lerp } from './geometry';
 import { kindOf } from './kinds';
-import { type Context, grains, larder, soft, stems, strewn } from './larder';
-import type { Move, Part, Plan } from './plan';
+import { type Context, grains, larder, mashed, soft, stems, strewn } from './larder';
+import type { Fleck, Move, Part, Plan, Serving } from './plan';
 import { seedOf } from './scene';
 import { firstSnacks, pancakes, snacks, toast } from './snacks';
 
@@ -55,6 +56,15 @@ const cloths = [
 ];
 const far = (a: string, b: string) =>
   hex(a).reduce((d, v, i) => d + Math.abs(v ** 0.45 - hex(b)[i]! ** 0.45), 0);
+
+const blend = (a: string, b: string, much: number) =>
+  `#${[1, 3, 5]
+    .map((i) =>
+      Math.round(lerp(parseInt(a.slice(i, i + 2), 16), parseInt(b.slice(i, i + 2), 16), much))
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
 
 /** Quiet surfaces that let the food be the brightest thing; never two alike beside each other. */
 export function colorsOf(seed: number): Plan['colors'] {
@@ -197,6 +207,10 @@ export function sauceOf(d: Dish): [string, string] {
   return [write(0.92), write(1.1)];
 }
 
+/** Under a film of red, white food looks like raw meat. */
+const turnsRaw = (piece: string, sauce: string) =>
+  /^(?:codChunk|cauliflowerStewed|mushroom)$/.test(piece) && hex(sauce)[1] < 0.21 * hex(sauce)[0];
+
 const coat = (
   parts: Part[],
   color: string,
@@ -204,7 +218,7 @@ const coat = (
   not = /feta|egg|salmon|avocado|lemon|lime|curd|mozzarella/,
 ): Part[] =>
   parts.map((p) =>
-    not.test(p.piece)
+    not.test(p.piece) || turnsRaw(p.piece, color)
       ? p
       : {
           ...p,
@@ -298,14 +312,199 @@ export function finish(
   return moves;
 }
 
-type Serve = (d: Dish) => Pick<Plan, 'vessel' | 'moves'> & { cutlery?: Plan['cutlery'] };
+type Serve = (d: Dish) => Serving;
 const strewGrain = (_d: Dish, g: Food | undefined, count = 220): Move[] =>
   g ? [{ do: 'scatter', piece: grains[g]![0], count: count >> 1, r: 0.62 }] : [];
 const whole =
-  /^(?:salmon|cod|mackerel|chickenBreast|chickenThigh|porkChop|steak|turkeySlice|omelette|schnitzel|satay|fishCake)$/;
+  /^(?:salmon|cod|mackerel|chickenBreast|chickenThigh|porkChop|turkeySlice|omelette|schnitzel|satay|fishCake)$/;
 
 /** Sliced before it is served. */
 const carved = /^(?:steakSlice|porkSlice|chicken)$/;
+
+/** Chunks that are stirred into a stamppot or survive the masher: piece, how many show, how deep. */
+const chunks: Partial<Record<Food, [piece: string, count: number, sink: number]>> = {
+  broccoli: ['broccoliBit', 16, 0.2],
+  peas: ['pea', 26, 0.22],
+  greenbean: ['greenBeanCut', 12, 0.18],
+  apple: ['appleBit', 14, 0.12],
+  tomato: ['tomatoCube', 7, 0.45],
+};
+const stamppot: Serve = (d) => {
+  const through = foodsOf(d).filter((f) => mashed[f]),
+    // Tomato that is fried with the beans lies on top with them.
+    inside = foodsOf(d).filter((f) => chunks[f] && !(f === 'tomato' && d.has('whitebean'))),
+    [color, color2] = (d.has('sweetpotato') ? ['#ee8a35', '#f7a455'] : ['#f3d888', '#fbe8b0']).map(
+      (plain) =>
+        through.reduce(
+          (c, f) => blend(c, mashed[f]![0], mashed[f]![1]),
+          d.has('curry') ? blend(plain, '#e6a81c', 0.55) : plain,
+        ),
+    ) as [string, string];
+  const parts = piecesOf(d, ['potato', 'sweetpotato', 'onion', ...through, ...inside]),
+    fish = parts.find((p) => /^(?:cod|salmon)$/.test(p.piece)),
+    crumbs = parts.filter((p) => /feta|walnut|bacon/.test(p.piece)),
+    rest = parts
+      .filter((p) => p !== fish && !crumbs.includes(p))
+      .map((p) =>
+        p.piece === 'omelette'
+          ? { piece: 'omeletteRoll', count: 6 }
+          : p.piece === 'tomatoRoast'
+            ? { piece: 'tomatoCube', count: 9 }
+            : { ...p, count: p.piece === 'eggHalf' ? 2 : p.count },
+      );
+  const at = { x: -0.2, y: 0.16 },
+    front = { x: 0.44, y: -0.36 };
+  return {
+    vessel: 'plate',
+    frame: 0.9,
+    moves: [
+      {
+        do: 'stamppot',
+        color,
+        color2,
+        flecks: through.flatMap((f) => mashed[f]!.slice(2) as Fleck[]),
+        ...at,
+        r: 0.76,
+      },
+      ...inside.map((f): Move => {
+        const [piece, count, sink] = chunks[f]!;
+        return { do: 'scatter', piece, count, sink, ...at, r: 0.58 };
+      }),
+      ...(d.has('lentil') ? lentils(3.2, 0.36, -0.36, 8.6) : []),
+      ...(fish
+        ? [set(fish.piece === 'cod' ? 'codFillet' : fish.piece, 0.28, -0.44, 0.45, 0.25, 0.5)]
+        : []),
+      { do: 'toss', parts: rest, ...(fish ? { x: 0.68, y: 0.3, r: 0.16 } : { ...front, r: 0.3 }) },
+      ...(d.has('tofu')
+        ? [
+            friedOnion(14, { ...at, r: 0.2 }),
+            { do: 'cup', color: '#a8682c', color2: '#c4843c', x: 0.66, y: 0.44 } as Move,
+          ]
+        : []),
+      ...crumbs.map(
+        (p): Move => ({
+          do: 'scatter',
+          piece: { feta: 'fetaCrumb', walnut: 'nutBit' }[p.piece] ?? p.piece,
+          count: p.piece === 'baconBit' ? p.count : 22,
+          sink: -0.15,
+          x: 0,
+          y: 0,
+          r: 0.42,
+        }),
+      ),
+      ...finish(d, { x: -0.05, y: 0.02, r: 0.45 }, ['peanut', 'greek', 'pesto', 'rosemary']),
+    ],
+  };
+};
+
+/** On one slice of toast and without a lid, as the steps have it: a second slice would hide it all. */
+const openBurger = (d: Dish, patty: string): Serving => {
+  const at = { x: -0.3, y: -0.04 },
+    side = { x: 0.62, y: 0.08, r: 0.24 },
+    back = { x: at.x + 0.05, y: at.y + 0.14 },
+    slaw = (n: number): Part[] => [
+      { piece: 'carrotGrated', count: n },
+      ...(d.has('apple')
+        ? [{ piece: 'appleGrated', count: n >> 3, coat: ['#f8b860', 0.5] } as Part]
+        : []),
+    ],
+    salsa = (n: number): Part[] => [
+      { piece: 'mangoBit', count: n },
+      { piece: 'cucumberBit', count: Math.round(n * 0.7) },
+    ];
+  const [over, beside]: [Part[], Part[]] = d.has('mango')
+    ? [salsa(6), salsa(30)]
+    : d.has('carrot')
+      ? [d.has('feta') ? [{ piece: 'fetaCrumb', count: 9 }] : slaw(40), slaw(170)]
+      : [
+          [],
+          [
+            { piece: 'tomatoSlice', count: 2, order: -2 },
+            ...[...d.part('cucumber'), ...d.part('zucchini')].map((p) => ({ ...p, count: 4 })),
+          ],
+        ];
+  return {
+    vessel: 'plate',
+    frame: 0.9,
+    moves: [
+      { do: 'lay', piece: 'bread', ...at, turn: 0.2 },
+      { do: 'settle' },
+      ...(d.has('tomato')
+        ? [
+            set('tomatoSlice', at.x - 0.22, at.y - 0.22),
+            set('tomatoSlice', at.x + 0.22, at.y - 0.02, 0, 0, 0.25),
+          ]
+        : []),
+      // Chicken has the colour of toast: some of the slaw lies between them.
+      ...(d.has('chicken')
+        ? [
+            {
+              do: 'scatter',
+              piece: 'carrotGrated',
+              count: 260,
+              ...at,
+              r: 0.42,
+              sink: -0.1,
+            } as Move,
+            set(patty, at.x, at.y - 0.06, 0.45, 0.1, -0.1),
+          ]
+        : [set(patty, at.x, at.y - 0.06, 0.45, 0, 0.15)]),
+      ...(d.has('cheese')
+        ? [
+            {
+              do: 'pour',
+              color: '#ffc23a',
+              color2: '#ffd05c',
+              size: 2.6,
+              thick: 0.16,
+              lumps: 0.05,
+              look: 'moist',
+              ...at,
+            } as Move,
+          ]
+        : []),
+      ...(d.has('yoghurt') && !d.has('carrot')
+        ? [
+            {
+              do: 'pour',
+              color: '#fffaf0',
+              color2: '#fff1dc',
+              size: 1.7,
+              thick: 0.5,
+              look: 'cream',
+              ...back,
+            } as Move,
+          ]
+        : []),
+      ...over.map(
+        (p): Move => ({
+          do: 'scatter',
+          ...p,
+          ...back,
+          r: 0.19,
+          sink: /Bit/.test(p.piece) ? -0.3 : -0.1,
+        }),
+      ),
+      ...(d.has('onion') ? [friedOnion(18, { ...back, r: 0.2 })] : []),
+      { do: 'toss', parts: beside, ...side },
+      ...(d.has('pesto') ? finish(d, { ...at, r: 0.3 }) : []),
+    ],
+  };
+};
+
+/** Whole leaves and slices would close the mouth of a wrap: a few small ones, and the rest twice. */
+const leafyFilling = (d: Dish): Part[] => [
+  ...[0, 1].flatMap(() => [
+    ...coat(d.part('chicken', { cut: 'strip' }), '#c8782a', 0.2),
+    ...d.part('egg'),
+  ]),
+  ...[...d.part('pepper'), ...d.part('carrot', { cut: 'grate' })].map((p) => ({
+    ...p,
+    count: /Grated/.test(p.piece) ? 12 : 4,
+  })),
+  { piece: 'cucumberBit', count: 6 },
+  { piece: 'lettuceTorn', count: 6 },
+];
 
 const serve: Record<string, Serve> = {
   salad(d) {
@@ -338,27 +537,33 @@ const serve: Record<string, Serve> = {
       g = grainOf(d),
       lentil = d.has('lentil'),
       side = d.pick(-1, 1);
+    const cod = d.has('cod') && d.has('tomatocan'),
+      all = piecesOf(d, cod ? ['cod'] : []);
     const parts = [
       ...coat(
-        piecesOf(d).filter((p) => !whole.test(p.piece)),
+        all.filter((p) => !whole.test(p.piece)),
         c,
         0.22,
       ),
-      ...piecesOf(d).filter((p) => whole.test(p.piece)),
+      ...all.filter((p) => whole.test(p.piece)),
       ...wedges(d),
     ];
     const spot = g ? { x: -0.26 * side, y: -0.1, r: 0.58 } : { r: 0.72 };
     return {
-      vessel: g ? 'deepPlate' : d.pick('bowl', 'pot', 'bowl'),
+      vessel: g || cod ? 'deepPlate' : d.pick('bowl', 'pot', 'bowl'),
       cutlery: 'spoon',
       moves: [
-        { do: 'liquid', ml: g ? 170 : 300, color: c, color2: c2, sink: 0.35 },
+        { do: 'liquid', ml: g || cod ? 170 : 300, color: c, color2: c2, sink: 0.35 },
         ...(g ? [heap(d, g, { x: 0.5 * side, y: 0.2, r: 0.46 })] : []),
         ...(lentil
           ? [{ do: 'scatter', piece: 'brownLentil', count: 700, sink: -0.35, r: 0.85 } as Move]
           : []),
         { do: 'toss', parts, ...spot },
-        ...finish(d, { ...spot, r: spot.r * 0.8 }, ['peanut']),
+        // Fried apart and laid on top, the fish stays white.
+        ...(cod ? [set('codFillet', 0, 0.05, 0.35, 0.15, 0.05)] : []),
+        ...finish(d, cod ? { x: 0.25, y: -0.55, r: 0.36 } : { ...spot, r: spot.r * 0.8 }, [
+          'peanut',
+        ]),
       ],
     };
   },
@@ -554,7 +759,9 @@ const serve: Record<string, Serve> = {
         : [];
     const parts = [
       ...(made ? [{ piece: made, count: 6, order: 1 }] : []),
-      ...piecesOf(d, ['wrap', 'tortilla', 'pita', ...(from ? [from] : [])]),
+      ...(d.has('lettuce') && !d.has('pita')
+        ? leafyFilling(d)
+        : piecesOf(d, ['wrap', 'tortilla', 'pita', ...(from ? [from] : [])])),
       ...(d.has('lentil') ? [{ piece: 'vegMince', count: 8 }] : []),
       ...(d.has('rice') ? [] : []),
     ];
@@ -636,39 +843,18 @@ const serve: Record<string, Serve> = {
     };
   },
   mash(d) {
-    const sweet = (d.grams.sweetpotato ?? 0) > (d.grams.potato ?? 0),
-      inside = (
-        ['kale', 'spinach', 'pumpkin', 'cauliflower', 'carrot', 'peas', 'broccoli'] as Food[]
-      )
-        .filter(
-          (f) =>
-            d.grams[f] &&
-            (!/rich/.test(d.id) ||
-              { carrot: /wortelpuree|gehaktballen/, spinach: /spinazie/ }[f as 'carrot']?.test(
-                d.id,
-              )),
-        )
-        .slice(0, 1);
-    const color = sweet
-      ? ['#ee8a35', '#f7a455']
-      : d.has('pumpkin') || inside[0] === 'carrot'
-        ? ['#f3ae48', '#f9c468']
-        : ['#f7dc8e', '#fbe8ac'];
-    const parts = piecesOf(d, [
-        'potato',
-        'sweetpotato',
-        ...inside.filter((f) => f === 'pumpkin' || f === 'cauliflower'),
-      ]),
-      green = inside.some((f) => f === 'kale' || f === 'spinach');
+    // In the fuller dinners the vegetable mostly lies beside a plain mash.
+    if (!/rich/.test(d.id) || /stamppot/.test(d.id)) return stamppot(d);
+    const color =
+      d.has('carrot') && /gehaktbal/.test(d.id) ? ['#f3ae48', '#f9c468'] : ['#f7dc8e', '#fbe8ac'];
+    const parts = piecesOf(d, ['potato']);
     const sauce = sauceOf(d),
-      gravy = /rich/.test(d.id) && /saus|jus|hachee|wijn/.test(d.id);
+      gravy = /saus|jus|hachee|wijn/.test(d.id);
     if (/gehaktbal/.test(d.id))
       for (const p of parts)
         if (p.piece === 'mince')
           Object.assign(p, { piece: 'meatball', count: 4, coat: [sauce[0], 0.2] });
-    const flecks = parts.filter((p) => /(?:kale|spinach)Soft$/.test(p.piece)),
-      rest = parts.filter((p) => !flecks.includes(p)),
-      main = rest.filter((p) => whole.test(p.piece));
+    const main = parts.filter((p) => whole.test(p.piece));
     return {
       vessel: d.pick('plate', 'deepPlate', 'plate'),
       moves: [
@@ -682,31 +868,6 @@ const serve: Record<string, Serve> = {
           y: 0.18,
           r: 0.66,
         },
-        ...(green
-          ? [
-              {
-                do: 'scatter',
-                piece: flecks[0]?.piece ?? 'kaleSoft',
-                count: 26,
-                sink: 0.5,
-                x: -0.2,
-                y: 0.18,
-                r: 0.56,
-              } as Move,
-            ]
-          : []),
-        ...(d.has('lentil')
-          ? [
-              {
-                do: 'scatter',
-                piece: 'brownLentil',
-                count: 900,
-                x: 0.34,
-                y: -0.32,
-                r: 0.46,
-              } as Move,
-            ]
-          : []),
         ...(gravy
           ? [
               {
@@ -728,7 +889,7 @@ const serve: Record<string, Serve> = {
         ),
         {
           do: 'toss',
-          parts: rest.filter((p) => !main.includes(p)),
+          parts: parts.filter((p) => !main.includes(p)),
           x: main.length ? 0.5 : 0.3,
           y: main.length ? 0.3 : -0.36,
           r: main.length ? 0.26 : 0.36,
@@ -926,18 +1087,16 @@ const serve: Record<string, Serve> = {
     const bun = d.has('bun', 'brioche', 'ciabatta'),
       patty = /paneer/.test(d.text)
         ? 'schnitzel'
-        : d.has('steak')
-          ? 'steak'
-          : d.has('beef')
-            ? 'patty'
-            : d.has('chicken')
-              ? 'chickenBreast'
-              : d.has('tofu')
-                ? 'tofuSlab'
-                : 'vegPatty';
+        : d.has('beef')
+          ? 'patty'
+          : d.has('chicken')
+            ? 'chickenBreast'
+            : d.has('tofu')
+              ? 'tofuSlab'
+              : 'vegPatty';
+    if (!bun) return openBurger(d, patty === 'tofuSlab' ? 'tofuSteak' : patty);
     const over = piecesOf(d, [
       'beef',
-      'steak',
       'chicken',
       'tofu',
       'chickpea',
@@ -972,7 +1131,7 @@ const serve: Record<string, Serve> = {
       vessel: lunch ? 'plate' : d.pick('plate', 'board', 'plate'),
       cutlery: 'none',
       moves: [
-        { do: 'lay', piece: d.has('ciabatta') ? 'ciabatta' : bun ? 'bunBottom' : 'bread', ...spot },
+        { do: 'lay', piece: d.has('ciabatta') ? 'ciabatta' : 'bunBottom', ...spot },
         { do: 'settle' },
         { do: 'lay', piece: patty, ...spot },
         { do: 'settle' },
@@ -995,7 +1154,7 @@ const serve: Record<string, Serve> = {
         { do: 'settle' },
         {
           do: 'lay',
-          piece: d.has('ciabatta') ? 'ciabatta' : bun ? 'bunTop' : 'bread',
+          piece: d.has('ciabatta') ? 'ciabatta' : 'bunTop',
           x: spot.x + 0.03,
           y: spot.y + 0.07,
           turn: 0.2,
@@ -1143,7 +1302,9 @@ Object.assign(serve, {
       ] as Food[]
     )
       .filter((f) => d.grams[f])
-      .flatMap((f) => d.part(f, { cooked: false }));
+      .flatMap((f) => d.part(f, { cooked: false }))
+      // What is grated goes through it; the rest lies on top, diced.
+      .map((p) => (p.piece === 'appleGrated' ? { piece: 'appleBit', count: 14 } : p));
     const [c, c2] = d.has('cocoa')
       ? ['#c49468', '#a9774a']
       : d.has('oat')
@@ -1561,7 +1722,7 @@ Object.assign(serve, {
 export function planOf(recipe: WrittenRecipe): Plan | undefined {
   const colors = colorsOf(seedOf(recipe.id)),
     kind = kindOf(recipe);
-  const how = firstSnacks[recipe.id] ?? serve[kind]?.(dishOf(recipe, kind));
+  const how = firstSnacks[recipe.id] ?? dinners[recipe.id] ?? serve[kind]?.(dishOf(recipe, kind));
   if (!how) return undefined;
   const [body, rim, table, cloth] = colors;
   const made: Partial<Record<Plan['vessel'], [string, string]>> = {
@@ -1573,6 +1734,7 @@ export function planOf(recipe: WrittenRecipe): Plan | undefined {
     vessel: how.vessel,
     colors: [...(made[how.vessel] ?? [body, rim]), table, cloth] as unknown as Plan['colors'],
     cutlery: how.cutlery ?? 'fork',
+    frame: how.frame,
     moves: how.moves,
   };
 }

@@ -1,10 +1,9 @@
 // Snacks are served as the pieces that a recipe makes, or as one bowl.
 import type { Food } from '../../../src/recipes/catalogue/labels';
+import { set } from './dinners';
 import { pieces } from './foods';
 import type { Dish } from './menu';
-import type { Move, Part, Plan } from './plan';
-
-type Snack = Pick<Plan, 'vessel' | 'moves'> & { cutlery?: Plan['cutlery'] };
+import type { Move, Part, Plan, Serving as Snack } from './plan';
 
 /** A handful of pieces on a small plate, with a little of what is in them. */
 const pile = (
@@ -148,7 +147,7 @@ const dip = (color: string, color2: string, parts: Part[], after: Move[]): Snack
   ],
 });
 
-/** The first snacks have no food keys: each is set out by hand. */
+/** Set out by hand; the first snacks have no food keys. */
 export const firstSnacks: Readonly<Record<string, Snack>> = {
   dadelballetjes: pile('energyBall', 8, [few('walnut', 4)]),
   abrikozenballetjes: pile('ballOrange', 8, [few('apricot', 3)], [strew('coconut', 130)]),
@@ -172,7 +171,18 @@ export const firstSnacks: Readonly<Record<string, Snack>> = {
   ]),
   tahinkoekjes: row('cookie', 5, [strew('chocolate', 16, 0.62, 0.2)], 'plate', ['#f0d7a2', 0.35]),
   perenkoekjes: laid('stack', 'cookie', [strew('hazelnut', 12, 0.75, 0), strew('zest', 24, 0.6)]),
-  'gevulde-dadels': row('filledDate', 7, [], 'saucer'),
+  'gevulde-dadels': {
+    vessel: 'saucer',
+    cutlery: 'none',
+    frame: 0.9,
+    moves: [
+      set('filledDate', -0.5, 0.46, 0.3, 0, 0.1),
+      set('filledDate', 0.42, 0.56, 0.1, 0, 0.1),
+      set('filledDate', -0.04, -0.02, 0.2, 0, 0.25),
+      set('filledDate', -0.44, -0.6, 0, 0, 0.25),
+      set('filledDate', 0.54, -0.48, 0.4, 0, 0.25),
+    ],
+  },
   frambozenmuffins: {
     vessel: 'plate',
     moves: [...standing('muffin', 4), strew('raspberry', 12, 0.7, 0.2)],
@@ -207,12 +217,15 @@ export const firstSnacks: Readonly<Record<string, Snack>> = {
     [strew('pistachio', 16, 0.5), strew('spice', 120, 0.6)],
   ),
   mangogranita: {
-    vessel: 'smallBowl',
+    vessel: 'coupe',
     cutlery: 'spoon',
+    frame: 1.33,
     moves: [
-      { do: 'mound', ml: 190, color: '#f08414', color2: '#f7a436', r: 0.95 },
-      ...[0.12, 0.05, -0.05].map((sink) => strew('mangoIce', 900, 0.84, sink)),
-      { do: 'toss', parts: [few('limeWedge', 1)], r: 0.3 },
+      set('granita', 0, 0, 0, 0, -1.9),
+      set('lime', 0.85, -0.1, 0.1, 1.1, 0.9),
+      set('mangoCube', -2.3, 0, 0.4),
+      set('mangoCube', -1.7, 0.45, 1.1),
+      set('mangoCube', -1.7, -0.45, 0.1),
     ],
   },
   'warme-appel': {
@@ -297,7 +310,55 @@ export const firstSnacks: Readonly<Record<string, Snack>> = {
   wraprolletjes: row('rollSlice', 7, [], 'plate'),
   spinaziebites: row('greenPatty', 6),
   courgettemuffins: pile('muffinGreen', 3, [], [], 'plate', 0.42),
-  kwarkbroodjes: pile('scone', 4, [], [strew('chives', 40, 0.6)], 'plate', 0.42),
+  kwarkbroodjes: {
+    vessel: 'plate',
+    cutlery: 'none',
+    frame: 0.88,
+    moves: [
+      set('cheeseRoll', -0.46, 0.2, 0),
+      set('cheeseRoll', 0.22, 0.48, 1),
+      set('cheeseRoll', 0.52, -0.22, 2),
+      set('cheeseRoll', -0.18, -0.48, 3),
+      strew('chives', 46, 0.75),
+    ],
+  },
+  // Three of the collection, whose fruit is grated or mashed: it lies beside them to be known.
+  'snack-collection-apple-loaf-with-cinnamon': {
+    vessel: 'board',
+    cutlery: 'none',
+    frame: 1.2,
+    moves: [
+      set('appleLoaf', -0.42, 0.3, 0.55),
+      set('cakeApple', 0.08, -0.46, 0.2),
+      set('cakeApple', 0.42, -0.3, -0.1, 0.12, 0.5),
+      set('apple', 0.52, 0.62, 0, 0, 0.1),
+      set('appleSlice', -0.62, -0.72, 0.3),
+    ],
+  },
+  'snack-collection-apple-pancakes-with-cinnamon': {
+    vessel: 'plate',
+    frame: 0.9,
+    moves: [
+      ...[0, 1, 2].map((n) => set('fruitPancake', -0.3 + 0.04 * (n % 2), 0.16 + 0.03 * n, n)),
+      set('fruitPancake', -0.02, -0.36, 0.5, 0.33, 1),
+      ...[0, 1, 2].map((n) =>
+        set('appleSlice', 0.56 + 0.06 * n, 0.46 - 0.26 * n, -0.2 - 0.1 * n, 0.1, 0.3),
+      ),
+      strew('spice', 160, 0.7),
+    ],
+  },
+  'snack-collection-banana-cookies-with-cocoa': {
+    vessel: 'plate',
+    frame: 0.88,
+    cutlery: 'none',
+    moves: [
+      ...[0, 1, 2].map((n) => set('cocoaCookie', -0.4 + 0.03 * (n % 2), 0.36, n)),
+      set('cocoaCookie', 0.4, 0.36, 1),
+      set('cocoaCookie', -0.3, -0.44, 2),
+      set('cocoaCookie', 0.12, -0.2, 0.6, 0, -0.2),
+      ...[0, 1, 2].map((n) => set('banana', 0.74 - 0.14 * n, -0.24 - 0.2 * n, 0, -0.15, 0.2)),
+    ],
+  },
 };
 
 const studs: Partial<Record<Food, [piece: string, count: number]>> = {

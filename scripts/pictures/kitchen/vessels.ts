@@ -532,6 +532,30 @@ export const vessels = {
     );
     return { ...plate, mesh: merge([plate.mesh, cup.mesh]), floor: 1, inner: cup.inner };
   },
+  /** For ice: on a foot, and frosted from the freezer. */
+  coupe: (_body: string, _rim: string) =>
+    made(
+      [
+        [0, 0],
+        [2.9, 0],
+        [2.9, 0.7],
+        [0.7, 1.25],
+        [0.5, 3.2],
+        [1.2, 3.9],
+        [3.3, 4.7],
+        [4.5, 6],
+        [4.8, 6.9],
+        [4.6, 6.9],
+        [4.3, 6],
+        [3.1, 4.9],
+        [1.2, 4.25],
+        [0, 4.15],
+      ],
+      4.4,
+      '#bcd4dc',
+      '#e6f0f2',
+      'drink',
+    ),
   jar: (_body: string, _rim: string) =>
     made(
       [
