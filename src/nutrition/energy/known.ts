@@ -126,7 +126,9 @@ export function reachedGoals(logbook: Known, intake: Aimed, today: DayString = d
       ({ kg, date }) => kg === aim && (!by || date === by),
     );
     // Reached from the other side, it was the goal of an earlier plan.
-    const from = told && weighed.findLast(({ kg, date }) => date <= told.on && kg !== aim);
+    const from =
+      told &&
+      weighed.findLast(({ kg, date }) => date <= told.on && Math.abs(kg - aim) > rules.swing * aim);
     const isTurned =
       told?.outcome === 'reached' &&
       (told.weight === aim && from ? !isShort(from.kg) : isShort(told.weight));

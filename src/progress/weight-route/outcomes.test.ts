@@ -133,6 +133,25 @@ test.each([76, 75.9])('a goal that was reached from above, at %d kg, is open fro
   expect(reachedGoals(logbook, { ...intake, goal: 'muscle' }, '2026-03-01')).toEqual([]);
 });
 
+test('a goal that was met exactly stays reached, whatever was weighed just before', () => {
+  const weighed = { '2026-02-01': 80, '2026-02-09': 76 };
+  const logbook = person([], weighed, { targetWeight: 76 });
+  record(logbook, check(logbook, '2026-02-09'));
+  logbook.weights.push({ date: '2026-02-08', kg: 75.8 }, { date: '2026-03-01', kg: 76.4 });
+  const { intake } = Object.assign(logbook.coaching!, { startDate: '2026-03-01' });
+  expect(reachedGoals(logbook, intake, '2026-03-01')).toEqual([76]);
+});
+
+test('correcting a weigh-in of an earlier plan reaches nothing for the plan of now', () => {
+  const logbook = person([], { '2026-02-01': 80, '2026-02-09': 75.9 }, { targetWeight: 76 });
+  record(logbook, check(logbook, '2026-02-09'));
+  logbook.weights.push({ date: '2026-02-16', kg: 76.4 }, { date: '2026-03-01', kg: 75 });
+  const { intake } = Object.assign(logbook.coaching!, { startDate: '2026-03-01' });
+  intake.goal = 'muscle';
+  correctWeighIns(logbook, ['2026-02-09'], { date: '2026-02-09', kg: 75.8 });
+  expect(reachedGoals(logbook, intake, '2026-03-01')).toEqual([]);
+});
+
 test('what somebody shared about a pregnancy holds, whatever the coach once heard', () => {
   const logbook = person([['2026-03-01', 80]], { '2026-02-01': 79 });
   logbook.healthProfile = { ...TavoLifeCore.health(logbook), situation: 'pregnant' };

@@ -80,6 +80,8 @@ export function correctWeighIns(
     const { kg, date, outcome, on, weight } = event;
     if (outcome !== 'reached' || !wrong.some((one) => one.kg === weight && one.date <= on))
       return [event];
+    // Reached from the other side, it was the goal of an earlier plan.
+    if (direction * (kg - weight!) > 0) return [event];
     const last = date !== null && date < on ? date : on;
     const judged = weighedUntil(next, last).at(-1);
     const isThere = (one: WeighIn) => direction * (kg - one.kg) <= 0;

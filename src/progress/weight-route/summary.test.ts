@@ -107,6 +107,27 @@ it.each<[string, string, number[], Record<string, number>, number | undefined]>(
     undefined,
   ],
   [
+    'who recovered and falls back',
+    'health',
+    [50, 62, 53],
+    { '2026-04-01': 52, '2026-09-01': 58 },
+    undefined,
+  ],
+  [
+    'who falls back with a plan for muscle',
+    'muscle',
+    [50, 62, 59],
+    { '2026-04-01': 52, '2026-09-01': 64 },
+    undefined,
+  ],
+  [
+    'who plans to gain and lose again',
+    'health',
+    [52, 52, 52],
+    { '2026-04-01': 62, '2026-06-01': 54, '2026-09-01': 58 },
+    undefined,
+  ],
+  [
     'who gave it up to build muscle',
     'muscle',
     [62, 60, 61],

@@ -3,8 +3,14 @@ import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import { type Aim, aimsTooLow } from '../../nutrition/energy/aim';
-import { currentHeight, currentWeight, milestonesOf, wasAhead } from '../../nutrition/energy/known';
-import { inRange, weightRange } from '../../nutrition/energy/rules';
+import {
+  currentHeight,
+  currentWeight,
+  milestonesOf,
+  wasAhead,
+  weighedUntil,
+} from '../../nutrition/energy/known';
+import { inRange, rules, weightRange } from '../../nutrition/energy/rules';
 
 type Weighed = Pick<Logbook, 'weights' | 'profile' | 'coaching' | 'healthProfile' | 'bodyProgress'>;
 
@@ -12,15 +18,25 @@ export const weighInsUpTo = ({ weights }: Pick<Logbook, 'weights'>, today: DaySt
   weights.filter(({ date }) => date <= today).sort(byDate);
 
 /** The weight under which a milestone leads down, for who has no plan to lose weight. */
-function leavesFrom(logbook: Weighed, end: Milestone, today: DayString): number {
+function leavesFrom(logbook: Weighed, today: DayString): number {
   const { coaching } = logbook;
   const weightOn = (date: DayString) =>
     currentWeight(logbook, coaching?.intake ?? { weight: null }, date) ?? 0;
   const now = weightOn(today);
   // Who gains may come from underweight, and pass milestones there.
   if (coaching?.intake.goal === 'muscle') return Math.min(now, weightOn(coaching.startDate) || now);
-  const [start = end] = TrainingCore.goalPoints(logbook);
-  return end.kg < now ? Math.max(start.kg, now) : start.kg;
+  return Math.max(now, TrainingCore.goalPoints(logbook)[0]?.kg ?? 0);
+}
+
+/** Whether somebody came to a milestone from below, and is not on the way back to it. */
+function isRisenPast(logbook: Weighed, { kg, date }: Milestone, today: DayString): boolean {
+  const weighed = weighedUntil(logbook, today).map((one) => one.kg);
+  const since = weighed.slice(weighed.findLastIndex((one) => one < kg) + 1);
+  const isFalling = since.some((one) => one - since.at(-1)! > rules.swing * kg);
+  if (logbook.coaching?.intake.goal === 'muscle')
+    return wasAhead(logbook, kg, 1, today) && !isFalling;
+  const [start] = TrainingCore.goalPoints(logbook);
+  return !!start && start.kg < kg && (date < today || !isFalling);
 }
 
 /** Where somebody loses weight to, whatever the goal of their plan is. */
@@ -30,15 +46,16 @@ export function wayDown(logbook: Weighed, today: DayString = day()): Aim {
   const milestones = milestonesOf(logbook);
   if (intake?.goal === 'loss') return { ...intake, height, milestones };
   const end = milestones.at(-1);
-  const from = end ? leavesFrom(logbook, end, today) : 0;
-  const [start] = TrainingCore.goalPoints(logbook);
+  const from = end ? leavesFrom(logbook, today) : 0;
   const top = Math.max(end?.kg ?? 0, intake?.targetWeight ?? 0);
-  // A step on the way up, from below to a higher goal, leads nobody down once it is passed.
-  const isStepUp = ({ kg }: Milestone): boolean =>
-    kg < top &&
-    (intake?.goal === 'muscle' ? wasAhead(logbook, kg, 1, today) : !!start && start.kg < kg);
-  const lowest = Math.min(...milestones.filter((one) => !isStepUp(one)).map(({ kg }) => kg));
-  return { goal: 'loss', height, targetWeight: lowest < from ? lowest : null };
+  const down = milestones.filter(
+    (one) =>
+      milestones.some(({ date, kg }) => date < one.date && kg > one.kg) ||
+      // A step on the way up to a higher goal leads nobody down once it is passed.
+      (one.kg < from && !(one.kg < top && isRisenPast(logbook, one, today))),
+  );
+  const targetWeight = down.length > 0 ? Math.min(...down.map(({ kg }) => kg)) : null;
+  return { goal: 'loss', height, targetWeight };
 }
 
 /** Whether no weight lies ahead to get to: in a pregnancy, or where the goal would end in underweight. */
