@@ -91,6 +91,10 @@ export const weighedUntil = ({ weights }: Weighed, last: DayString): WeighIn[] =
     .filter(({ date, kg, devSample }) => date <= last && !devSample && inRange(kg, weightRange))
     .sort(byDate);
 
+/** Whether a weight has yet to get to a goal, in the direction of the plan. */
+export const isShortOf = (aim: number, direction: number, kg: number | null | undefined): boolean =>
+  isKnown(kg) && direction * (aim - kg) > 0;
+
 /** Nobody reaches a goal that lay behind them from the start: whether somebody was ever short of it. */
 export const wasAhead = (
   logbook: Weighed & Pick<Logbook, 'profile'>,
@@ -98,8 +102,8 @@ export const wasAhead = (
   direction: number,
   last: DayString,
 ): boolean =>
-  [logbook.profile.startWeight, ...weighedUntil(logbook, last).map(({ kg }) => kg)].some(
-    (kg) => isKnown(kg) && direction * (aim - kg) > 0,
+  [logbook.profile.startWeight, ...weighedUntil(logbook, last).map(({ kg }) => kg)].some((kg) =>
+    isShortOf(aim, direction, kg),
   );
 
 /**
@@ -118,7 +122,7 @@ export function reachedGoals(logbook: Known, intake: Aimed, today: DayString = d
   const weighed = weighedUntil(logbook, today);
   const before = [profile.startWeight, intake.weight, ...weighed.map(({ kg }) => kg)];
   const open = goals.filter(({ kg: aim, date: by }) => {
-    const isShort = (kg: number | null | undefined) => isKnown(kg) && direction * (aim - kg) > 0;
+    const isShort = (kg: number | null | undefined) => isShortOf(aim, direction, kg);
     // Nobody reaches a goal that lay behind them from the start.
     if (!before.some(isShort)) return true;
     // With another date it is another goal; without one it is the goal that it was.

@@ -1,9 +1,9 @@
 import { addDays, byDate, type DayString, day, ordinal } from '../../ground/days';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import { hasNoPace } from '../../nutrition/energy/aim';
-import { fullIntake, wasAhead, weighedUntil } from '../../nutrition/energy/known';
+import { fullIntake, isShortOf, wasAhead, weighedUntil } from '../../nutrition/energy/known';
 import { route } from '../../nutrition/energy/route';
-import { DAYS, dirOf, paceCap, rules, wholeDays } from '../../nutrition/energy/rules';
+import { comfortablePace, DAYS, dirOf, rules, wholeDays } from '../../nutrition/energy/rules';
 import { slowedPace } from '../../training/plan/coach-core/calories';
 import { MOST_EVENTS, type RouteEvent, validateRouteEvents } from './events';
 import { isAimless } from './summary';
@@ -37,7 +37,7 @@ export function check(logbook: Logbook, today: DayString = day()): Outcome[] {
   return route({ ...known, weight: null }, today).goals.flatMap(({ kg, date }): Outcome[] => {
     if (isNoted(kg, date)) return [];
     const before = weighed.filter((one) => one.date <= (date ?? LATEST));
-    const isThere = (one: WeighIn) => direction * (kg - one.kg) <= 0;
+    const isThere = (one: WeighIn) => !isShortOf(kg, direction, one.kg);
     const isPast = date !== null && date < today;
     const judged = before.slice(-1).find(isThere);
     if (judged && wasAhead(logbook, kg, direction, judged.date)) {
@@ -81,10 +81,10 @@ export function correctWeighIns(
     if (outcome !== 'reached' || !wrong.some((one) => one.kg === weight && one.date <= on))
       return [event];
     // Reached from the other side, it was the goal of an earlier plan.
-    if (direction * (kg - weight!) > 0) return [event];
+    if (isShortOf(kg, direction, weight)) return [event];
     const last = date !== null && date < on ? date : on;
     const judged = weighedUntil(next, last).at(-1);
-    const isThere = (one: WeighIn) => direction * (kg - one.kg) <= 0;
+    const isThere = (one: WeighIn) => !isShortOf(kg, direction, one.kg);
     if (judged && isThere(judged)) return [{ ...event, weight: judged.kg }];
     // A later weigh-in may have reached it as well.
     const later = weighedUntil(next, date ?? LATEST).find((one) => one.date > on && isThere(one));
@@ -96,7 +96,7 @@ export function correctWeighIns(
 export function isThere(logbook: Logbook, { kg, weight }: Aim, today: DayString = day()): boolean {
   const direction = dirOf(logbook.coaching!.intake);
   return (
-    weight !== null && direction * (kg - weight) <= 0 && wasAhead(logbook, kg, direction, today)
+    weight !== null && !isShortOf(kg, direction, weight) && wasAhead(logbook, kg, direction, today)
   );
 }
 
@@ -108,7 +108,7 @@ export function calmPace(logbook: Logbook, today: DayString = day()): number {
   if (intake.goal === 'muscle') return rules.muscle.pace;
   const known = fullIntake(logbook, intake, today);
   // Without a known weight there is no limit to go by.
-  const most = Math.min(rules.pace, paceCap(known) || rules.pace);
+  const most = comfortablePace(known) || rules.pace;
   return Math.min(most, slowedPace(known) ?? most);
 }
 
