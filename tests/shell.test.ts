@@ -13,6 +13,7 @@ import {
   localLogbook,
   openApp,
   PASSWORD,
+  servers,
   settledLogbook,
   signIn,
 } from './support/app';
@@ -362,6 +363,7 @@ it('works on while the server is gone and sends ten changes when it is back', as
     const { page, errors } = await own.signedIn(email);
     const port = Number(new URL(own.server.url).port);
     await ableOffline(page);
+    servers.delete(own.server);
     await own.server.close();
     const changes = Array.from({ length: 10 }, (_, index) => `change-${index}`);
     for (const change of changes) await add(page, change);

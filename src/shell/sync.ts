@@ -720,7 +720,8 @@ export function createSync(shell: ShellState, around: Surroundings) {
     shell.conflict &&= dirty;
     if (!dirty) for (const one of own) one.revision ??= revision;
     // Told again, what doesn't fit would go back and forth for ever.
-    if (!isStored) cache(undefined, false);
+    // Where another window found room, this one's warning is out of date.
+    if (!isStored || !shell.storageOK) cache(undefined, false);
     clearTimeout(shell.syncTimeout);
     // The other window sends its changes itself, unless it is closed before that.
     if (dirty && !shell.conflict) schedule(Math.max(FOLLOW_DELAY, pauseLeft()));
