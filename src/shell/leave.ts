@@ -13,6 +13,7 @@ import { type LocalRecord, localRead } from './record';
 import { render } from './render';
 import { features } from './rooms';
 import { GUEST_KEY, shell } from './state';
+import { startPast } from './sync/past';
 import { emptySections } from './views';
 
 /** Takes up the logbook of the signed-out state. */
@@ -52,6 +53,7 @@ export function leaveAccount(message = ''): void {
     sent: [],
     edit: 0,
     seen: [],
+    past: startPast(),
     conflict: false,
     corrupt: false,
     storageOK: true,

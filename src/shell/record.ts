@@ -12,7 +12,7 @@ export interface LocalRecord {
   dirty: boolean;
   /** Marks of writes that the cloud has not answered; the logbook goes on from them. */
   sent?: readonly string[];
-  /** The changes it goes on from; see `versions.ts`. Older versions of the application wrote none. */
+  /** The changes it goes on from; see `sync/index.ts`. Older versions of the application wrote none. */
   edit?: number;
   seen?: readonly number[];
 }

@@ -3,6 +3,7 @@ import { TrainingCore } from '../logbook';
 import type { Logbook, PlanLetter } from '../logbook/types';
 import type { Place } from '../modules/feature';
 import type { View } from '../modules/registry';
+import { type Past, startPast } from './sync/past';
 
 /** The key of the logbook that is used while nobody is signed in. */
 export const GUEST_KEY = 'morsk-v2-guest';
@@ -19,9 +20,11 @@ export interface ShellState {
   dirty: boolean;
   /** Marks of writes that were sent and not answered yet: each a revision and a fingerprint. */
   sent: readonly string[];
-  /** The change that the logbook ends with, and those before it; see `versions.ts`. */
+  /** The change that the logbook ends with, and those before it; see `sync/index.ts`. */
   edit: number;
   seen: readonly number[];
+  /** What this window remembers beside that. */
+  past: Past;
   /** The last write on this device succeeded. */
   storageOK: boolean;
   /** What this device keeps could not be read: it is never overwritten. */
@@ -73,6 +76,7 @@ export const startState = (): ShellState => ({
   sent: [],
   edit: 0,
   seen: [],
+  past: startPast(),
   storageOK: true,
   corrupt: false,
   user: undefined,

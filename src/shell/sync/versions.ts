@@ -1,14 +1,30 @@
 // Windows of one browser keep the same logbook, and hear of each other's changes a moment later. So each
 // change has a number of its own, and a logbook tells which ones it goes on from.
 
-/** What a window tells of the logbook that it keeps. */
-export interface Version {
+import type { CloudLogbook } from '../../cloud/client/types';
+import { fingerprint } from '../../device/digest';
+
+/** How a logbook stands with the cloud. */
+export interface Standing {
+  /** The version of the cloud that it goes on from. */
+  revision: number;
+  /** It holds something that the cloud has not accepted. */
+  dirty: boolean;
+  /** Marks of writes that the cloud has not answered. */
+  sent: readonly string[];
+}
+
+/** What a window tells of the logbook that it keeps, beside what stands in it. */
+export interface Version extends Standing {
   /** The change it ends with. */
   edit: number;
   /** Changes before that which it goes on from, or which the user gave up. */
   seen: readonly number[];
-  revision: number;
-  dirty: boolean;
+}
+
+/** Only here is changed how a logbook stands with the cloud: one of the three rarely changes alone. */
+export function stand(shell: Standing, { revision, dirty, sent }: Standing): void {
+  Object.assign(shell, { revision, dirty, sent });
 }
 
 /** How many changes are remembered: far more than two windows can miss of each other. */
@@ -33,3 +49,14 @@ export function supersedes(one: Version, other: Version): boolean {
   if (one.revision !== other.revision) return one.revision > other.revision;
   return one.edit > other.edit;
 }
+
+/**
+ * Of two at once, what somebody enters is greater than what the cloud brings. It follows the clock, so
+ * that a change in a logbook that is far behind is not taken for one that was forgotten.
+ */
+export const nextEdit = (last = 0, isEntered = false): number =>
+  Math.floor(Math.max(last + 1, Date.now() / 100)) + (Math.random() + Number(isEntered)) / 2;
+
+/** Tells a write from every other: the same logbook as another revision is where somebody went back to. */
+export const markOf = ({ payload, revision }: CloudLogbook): string =>
+  `${revision} ${fingerprint(payload)}`;
