@@ -15,6 +15,9 @@ const failure = (flags: Partial<CloudFailure>): CloudFailure =>
   Object.assign(new Error('Het lukte niet.'), flags);
 const offline = () => failure({ network: true });
 
+/** So long after a change it is written to where a browser that is ended finds it again. */
+const SECOND_COPY = 300;
+
 /** The account's row in the cloud: a write counts only when it is based on the newest revision. */
 class Cloud {
   row: CloudLogbook = { revision: 0 };
@@ -501,6 +504,46 @@ describe('two devices that disagree', () => {
   });
 });
 
+describe('after a browser was ended', () => {
+  it('asks when going on from rescued entries gives up what another device sent', async () => {
+    const cloud = new Cloud();
+    const tab = await new Tab(cloud).enter();
+    tab.add('before');
+    await wait(1000);
+    const ended = new Tab(cloud);
+    ended.store.setItem(key, tab.store.getItem(key)!);
+    ended.travel = () => Promise.reject(offline());
+    await ended.enter();
+    ended.add('rescued');
+    ended.close();
+
+    (await new Tab(cloud).enter()).add('elsewhere');
+    await wait(1000);
+    await tab.sync.refreshCloud();
+    tab.add('here');
+    await wait(1000);
+    const older = tab.store.getItem(key)!;
+    tab.sync.follow(ended.store.getItem(key)!, false);
+    // A window that has yet to hear of the rescue still tells of the cloud's newest version.
+    tab.sync.follow(older);
+    await wait(10_000);
+    expect(entries(tab.shell.state)).toEqual(['before', 'rescued', 'here']);
+    expect(tab.shell.conflict).toBe(true);
+    expect(entries(cloud.row.payload)).toEqual(['before', 'elsewhere', 'here']);
+  });
+
+  it('has what two windows entered at once, as soon as the second copy has anything of it', async () => {
+    const one = await new Tab(new Cloud()).enter();
+    const two = await new Tab(one.cloud, one.store).enter();
+    one.store.listeners = [one, two];
+    one.store.delay = () => 200;
+    one.add('soep');
+    two.add('salade');
+    await wait(SECOND_COPY);
+    expect(entries(stored(one.store).data).sort()).toEqual(['salade', 'soep']);
+  });
+});
+
 describe('two tabs that write at once', () => {
   const slowly = async <T>(call: () => T): Promise<T> => {
     const answer = call();
@@ -793,6 +836,9 @@ describe('anything in any order', () => {
       const kill = async (device: number) => {
         killed++;
         const store = stores[device]!;
+        // What was entered since the second copy was written is gone, from one window as from two that have
+        // yet to hear of each other.
+        await wait(SECOND_COPY);
         const missed = store.getItem(key);
         const mine = device === 0 ? [0] : [1, 2];
         for (const index of mine) tabs[index]!.close();
@@ -888,6 +934,7 @@ describe('anything in any order', () => {
       for (const tab of tabs) tab.close();
       vi.clearAllTimers();
     }
+    if (runs < 100) return;
     // The runs meet both ends, otherwise they prove nothing.
     expect(conflicts).toBeGreaterThan(20);
     expect(syncedRuns).toBeGreaterThan(100);

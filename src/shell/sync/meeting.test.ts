@@ -37,6 +37,12 @@ it.each<[string, mine: Version, theirs: Version, Meeting['keeps'], revision: num
   expect(compare(mine, theirs)).toMatchObject({ keeps, revision, givesUp: false });
 });
 
+it('takes no newer revision over without what another device sent in it', () => {
+  const mine = after(13, { seen: [10, 12], revision: 2 });
+  const theirs = after(12, { seen: [10, 11], revision: 4 });
+  expect(compare(mine, theirs)).toMatchObject({ keeps: 'mine', revision: 2 });
+});
+
 it('does again what the other window missed, and goes on from the changes of both', () => {
   expect(compare(after(12), after(11))).toMatchObject({ again: [change], from: [10, 11, 10, 12] });
 });

@@ -71,8 +71,14 @@ export function meet(
       : { ...stays, keeps: 'same', revision: newest, sent };
 
   // The other window had not heard yet of what was entered here, and wrote over it.
-  if (goesOn(mine, theirs) || isFromHere(theirs, mine))
+  if (isFromHere(theirs, mine)) return { ...stays, revision: newest, sent };
+  if (goesOn(mine, theirs)) {
+    // What another device sent may have reached only that window. The cloud refuses to have that overwritten
+    // as long as nothing is taken over here, and the user is asked.
+    const hasAll = changesOf(theirs).every((change) => knows(mine, change));
+    if (!hasAll) return stays;
     return { ...stays, revision: mine.dirty ? newest : mine.revision, sent };
+  }
 
   // Something was entered in the other window, or in both at once.
   const isNext = goesOn(theirs, mine);

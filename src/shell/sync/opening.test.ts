@@ -16,6 +16,7 @@ const unsent: LocalRecord = { ...sent, dirty: true };
 const news: CloudAnswer = { payload: logbook('there'), revision: 4 };
 const unanswered: LocalRecord = { ...unsent, sent: [markOf(news)] };
 const same: CloudAnswer = { payload: logbook('here'), revision: 4 };
+const first: LocalRecord = { ...unsent, revision: 0, sent: ['1 mark'], edit: 10, seen: [9] };
 const base: CloudAnswer = { revision: 3, isBase: true };
 const none: CloudAnswer = { revision: 0 };
 
@@ -34,6 +35,7 @@ it.each<Row>([
   ['unsent changes without a connection', unsent, undefined, 'here', { dirty: true, kept: true }],
   ['unsent changes of what the cloud has', unsent, base, 'here', { dirty: true, kept: true }],
   ['unsent changes and news', unsent, news, 'here', { dirty: true, conflict: true }],
+  ['a first write that is still under way', first, none, 'here', { ...first, conflict: false }],
   ['a write whose answer never came', unanswered, news, 'here', { dirty: true, conflict: false }],
   ['the same in both', unsent, same, 'here', { revision: 4, dirty: false, conflict: false }],
 ])('opens with %s', (_, local, answer, entry, more) => {

@@ -84,7 +84,8 @@ export function chooseOpening(
     if (inCloud && sameLogbook(data, inCloud)) return { ...opening, data: inCloud };
     // What the cloud holds of this device may be all there is: sending finds that out.
     if (answer.isBase || isOwn) return asItStands(onDevice);
-    if (!inCloud) return { ...opening, data, dirty: true };
+    // The cloud had it and lost it.
+    if (!inCloud && onDevice.revision > 0) return { ...opening, data, dirty: true };
     return { ...opening, ...onDevice, conflict: onDevice.revision !== revision };
   }
   if (inCloud && inCloud === onDevice?.data) return asItStands(onDevice);
