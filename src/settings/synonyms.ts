@@ -25,7 +25,7 @@ export const settingsSynonyms: readonly (readonly [address: string, words: strin
     'sportkeuze sport choice beschikbare tijd available time materiaal equipment persoonlijke situatie personal situation meetmoment measurement logboek log trainingslogboek',
   ],
   [
-    '.life-card',
+    '#life-card',
     'situatie situation levensfase life zwanger zwangerschap pregnant pregnancy herstel recovery borstvoeding breastfeeding pauze pause blessure injury bevalling',
   ],
   [
@@ -95,5 +95,5 @@ export const settingsSynonyms: readonly (readonly [address: string, words: strin
     '#settings-danger',
     'uitloggen logout sign out afmelden opnieuw beginnen start over reset wissen erase logboek logbook verwijderen delete account',
   ],
-  ['[data-body-model]', '3d lichaam body model man vrouw woman figuur figure'],
+  ['#body-model-settings', '3d lichaam body model man vrouw woman figuur figure'],
 ];
