@@ -74,7 +74,7 @@ const sound: Reminder = {
 const cookingCard: Card = () =>
   canRemind() &&
   html`
-    <article class="card cooking-settings" translate="no">
+    <article class="card" translate="no">
       ${cardTitle(
         ['cook', 'food'],
         say('Herinnering na het koken', 'Reminder after cooking'),

@@ -29,10 +29,6 @@ export const settingsSynonyms: readonly (readonly [address: string, words: strin
     'situatie situation levensfase life zwanger zwangerschap pregnant pregnancy herstel recovery borstvoeding breastfeeding pauze pause blessure injury bevalling',
   ],
   [
-    '.checkin-settings',
-    'check-in checkin slaap sleep energie energy motivatie motivation training workout',
-  ],
-  [
     '#profile-form',
     'gewichtsmijlpalen mijlpalen milestones streefgewicht target weight doelgewicht goal weight startgewicht start weight startdatum start date insights',
   ],
@@ -41,11 +37,11 @@ export const settingsSynonyms: readonly (readonly [address: string, words: strin
     'voeding nutrition food eten water drinken drink doelen goals dagdoel daily target calorieën calories kcal macro macros eiwit protein koolhydraten carbs carbohydrates vet fat',
   ],
   [
-    '.diary-goal-settings',
+    '#diary-settings-goals-form',
     'dagboek diary insights doelen goals dagdoelen daily goals calorieën calories kcal water',
   ],
   [
-    '.cooking-settings',
+    '[data-cooking-enabled]',
     'koken cooking kookherinnering cooking reminder herinnering reminder melding meldingen notification notifications portie portion gerecht dish recept recipe twee uur two hours',
   ],
   [

@@ -76,7 +76,7 @@ export function saveGoals(form: HTMLFormElement): void {
 }
 
 export const goalsCard = (): Markup => html`
-  <article class="card stack diary-goal-settings" translate="no">
+  <article class="card stack" translate="no">
     ${cardTitle(
       ['target', 'flame'],
       say('Je dagelijkse doelen', 'Your daily goals'),
