@@ -97,7 +97,7 @@ function tick(): void {
   }, MOMENT);
   setInterval(() => {
     if (shell.user) for (const room of features()) room.everySecond?.();
-    // What a screen calls today is no longer today.
+    // At midnight, after a long sleep or in another time zone the screen calls another day today.
     if (drawnOn === day()) return;
     drawnOn = day();
     render();
