@@ -50,7 +50,7 @@ function stage(set: ExerciseSet): Markup {
         <p class="kicker">${target ? TavoI18n.t(target) : say('Krachttraining', 'Strength training')}</p>
         <h2 id="workout-exercise-title" tabindex="-1">${titleOf(set)}</h2>
         <p class="focus-aim">${rows} ${rows === 1 ? 'set' : 'sets'} · ${aimOf(set)}</p>
-        ${last && html`<p class="small muted">${say('Vorige training', 'Previous workout')} · ${shortDay(last.session.date)}</p>`}
+        ${last && html`<p class="small muted">${say('Vorige training', 'Previous workout')} · ${shortDay(last.session.date).replaceAll(' ', '\u00a0')}</p>`}
       </div>
       ${
         shown &&
