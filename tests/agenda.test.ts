@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { addDays, day, monday, weekday } from '../src/ground/days';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import { type App, localLogbook, openApp, settledLogbook } from './support/app';
@@ -11,9 +11,10 @@ beforeAll(async () => {
 afterAll(() => app?.close());
 
 const agenda = async (page: Page) => (await localLogbook(page)).data.agenda!;
-const today = day();
-/** Still to come, and in the same week whenever there is one. */
-const later = weekday(today) < 6 ? addDays(today, 1) : today;
+let today = day();
+beforeEach(() => {
+  today = day();
+});
 
 /** A field that opens a sheet of its own takes a value as if it was chosen there. */
 const choose = (page: Page, field: string, value: string) =>
@@ -23,6 +24,8 @@ const choose = (page: Page, field: string, value: string) =>
   }, value);
 
 test('a week is planned, one training moves, and a dish is put on a day', async () => {
+  // Still to come, and in the same week whenever there is one.
+  const later = weekday(today) < 6 ? addDays(today, 1) : today;
   const coaching = PelaCoachCore.generate(PelaCoachCore.defaults(), today);
   const { page, errors } = await app.signedIn('anna@example.nl', {
     consent: 'granted',

@@ -15,21 +15,21 @@ beforeAll(async () => {
 });
 afterAll(() => app?.close());
 
-const today = day();
-const logbook = settledLogbook({
-  bodyProgress: {
-    ...{ version: 1, enabled: false, model: null, height: 178 },
-    measurements: [
-      { date: addDays(today, -60), values: { waist: 98, chest: 106 }, fat: 28 },
-      { date: addDays(today, -30), values: { waist: 95 } },
-      { date: today, values: { waist: 91, chest: 104 }, fat: 24 },
-    ],
-  },
-});
+const measured = (today = day()) =>
+  settledLogbook({
+    bodyProgress: {
+      ...{ version: 1, enabled: false, model: null, height: 178 },
+      measurements: [
+        { date: addDays(today, -60), values: { waist: 98, chest: 106 }, fat: 28 },
+        { date: addDays(today, -30), values: { waist: 95 } },
+        { date: today, values: { waist: 91, chest: 104 }, fat: 24 },
+      ],
+    },
+  });
 
 test('somebody sees their measurements on a figure, turns it, and puts it away', async () => {
   const { page, errors, context } = await app.signedIn('lijf@example.nl', {
-    ...{ consent: 'granted', logbook },
+    ...{ consent: 'granted', logbook: measured() },
   });
   await page.click('#main-nav [data-view=progress]');
   await page.click('.progress-tabs [data-progress-tab=body]');
@@ -76,6 +76,7 @@ test('somebody sees their measurements on a figure, turns it, and puts it away',
 });
 
 test('where a browser has no 3D a still figure stands beside the measurements', async () => {
+  const logbook = measured();
   const own = { ...logbook.bodyProgress!, enabled: true, model: 'female' as const };
   const { page, errors } = await app.signedIn('plat@example.nl', {
     ...{ consent: 'granted', logbook: { ...logbook, bodyProgress: own } },

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { addDays, day, weekday } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { type ModuleId, TavoModules } from '../src/modules/registry';
@@ -17,7 +17,10 @@ async function somebody(more: Partial<Logbook> = {}): Promise<Page> {
 
 const logbook = async (page: Page): Promise<Logbook> => (await localLogbook(page)).data;
 const toast = (page: Page, text: string) => page.locator('#toast', { hasText: text }).waitFor();
-const today = day();
+let today = day();
+beforeEach(() => {
+  today = day();
+});
 
 describe('the week', () => {
   it('shows three of five trainings on Home, and is free once all are skipped', async () => {

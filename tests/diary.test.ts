@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
-import { describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { addDays, day } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { type DiaryEntry, PelaDiaryCore } from '../src/nutrition/diary/diary-core';
@@ -22,7 +22,10 @@ const tracker = async (page: Page) => (await localLogbook(page)).data.tracker;
 const names = async (page: Page) => (await tracker(page)).entries.map(({ name }) => name);
 const button = (page: Page, name: string | RegExp): Locator => page.getByRole('button', { name });
 const toast = (page: Page, text: string) => page.locator('#toast', { hasText: text }).waitFor();
-const today = day();
+let today = day();
+beforeEach(() => {
+  today = day();
+});
 
 const perUnit = {
   kcal: 50,
@@ -43,6 +46,39 @@ const diaryOf = (...entries: DiaryEntry[]): Partial<Logbook> => ({
 });
 
 describe('a day', () => {
+  it('follows the clock, while a form keeps the day on which it was opened', async () => {
+    const zone = { timezoneId: 'Europe/Amsterdam' };
+    const device = await app.signedIn('nacht@example.nl', undefined, zone);
+    open.push(device);
+    const { page } = device;
+    await page.clock.install({ time: '2026-12-31T23:58:00+01:00' });
+    await page.goto(`${app.server.url}/?view=diary`);
+    const shown = (date: string) => page.locator('.day-name', { hasText: date }).waitFor();
+    await shown('Vandaag');
+    await page.click('[data-diary-quick]');
+    await page.fill('#diary-quick-form [name=name]', 'Oliebol');
+    await page.fill('#diary-quick-form [name=kcal]', '220');
+    await page.clock.setSystemTime('2027-01-01T00:01:00+01:00');
+    await shown('vrijdag 1 januari');
+    await page.locator('#diary-quick-form [type=submit]').click();
+    await page.locator('[data-water-quick="200"]').click();
+    await expect
+      .poll(async () => (await tracker(page)).water)
+      .toMatchObject([{ date: '2027-01-01' }]);
+    expect((await tracker(page)).entries).toMatchObject([{ date: '2026-12-31' }]);
+
+    // A clock that is put back, a phone that slept for long, and the nights of an hour more or less.
+    for (const [moment, date] of [
+      ['2026-03-29T00:00:10+01:00', 'zondag 29 maart'],
+      ['2026-03-30T00:00:10+02:00', 'maandag 30 maart'],
+      ['2026-10-25T00:00:10+02:00', 'zondag 25 oktober'],
+      ['2026-10-26T00:00:10+01:00', 'maandag 26 oktober'],
+    ] as const) {
+      await page.clock.setSystemTime(moment);
+      await shown(date);
+    }
+  });
+
   it('is noted without a connection and reaches the other device', async () => {
     const page = await somebody({}, '/');
     await ableOffline(page);

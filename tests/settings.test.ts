@@ -36,6 +36,10 @@ describe('the search', () => {
     'article:has([data-language])',
     '#metrics-card',
     '#sync-now',
+    '#life-card',
+    '#body-model-settings',
+    'article:has([data-cooking-enabled])',
+    '#diary-settings-goals-form',
   ];
   it.each([
     ['meldigen', ['#notifications-card']],
@@ -45,6 +49,10 @@ describe('the search', () => {
     ['language', ['article:has([data-language])']],
     ['e-mail', ['#sync-now']],
     ['statistieken anoniem', ['#metrics-card']],
+    ['bevalling', ['#life-card']],
+    ['man', ['#body-model-settings']],
+    ['gerecht', ['article:has([data-cooking-enabled])']],
+    ['insights', ['#diary-settings-goals-form']],
     ['tal', []],
   ])('finds by "%s" what is meant', async (term, found) => {
     await search(term);

@@ -43,13 +43,15 @@ const save = (page: Page) => page.click('#sport-form [type=submit]');
 
 it('goes on timing a run while the page is closed, and keeps the run in both logs', async () => {
   const { page, context } = await mover();
+  // Late on a Sunday the run would end in another week.
+  await context.clock.install({ time: `${day()}T12:00` });
   await start(page, 'sport_running_0');
   await page.getByRole('button', { name: 'Start training' }).click();
   await page.getByRole('button', { name: 'Stop training' }).waitFor();
   await page.goto('about:blank');
 
+  await context.clock.fastForward('27:00');
   const later = await context.newPage();
-  await later.clock.install({ time: Date.now() + 27 * 60_000 });
   await start(later, 'sport_running_0');
   expect(await later.innerText('.sport-time')).toMatch(/^27:/);
   expect(await later.innerText('.sport-advice')).toContain('Start met 10 tot 15 minuten');

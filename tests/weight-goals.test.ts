@@ -1,11 +1,14 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
 import { addDays, day } from '../src/ground/days';
 import type { Logbook } from '../src/logbook/types';
 import { begin, goTo } from '../src/training/plan/coach/wizard/talk-core';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import { type App, localLogbook, openApp, settledLogbook } from './support/app';
 
-const today = day();
+let today = day();
+beforeEach(() => {
+  today = day();
+});
 let app: App;
 
 beforeAll(async () => {

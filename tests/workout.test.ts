@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { addDays, day } from '../src/ground/days';
 import type { Logbook, StrengthDraft } from '../src/logbook/types';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
@@ -7,7 +7,10 @@ import type { Intake } from '../src/training/plan/coach-core/types';
 import { confirm, type Device, localLogbook, settledLogbook, untilPressable } from './support/app';
 import { app, open } from './support/journeys';
 
-const today = day();
+let today = day();
+beforeEach(() => {
+  today = day();
+});
 const intake: Intake = {
   ...PelaCoachCore.defaults(),
   equipment: ['db', 'bench'],
@@ -74,6 +77,11 @@ it('goes from the first set to a saved workout, with one tap a set', async () =>
   // The last rest leaves time to choose the next weight.
   await page.getByRole('switch', { name: 'Volgende keer zwaarder' }).click();
   await page.getByRole('button', { name: '+ 2,5 kg' }).click();
+  await page.getByText('20 → 22,5 kg').first().waitFor();
+  const heavier = page.getByRole('switch', { name: 'Volgende keer zwaarder' });
+  await heavier.click();
+  await page.getByText('Zelfde gewicht en herhalingen als vandaag.').waitFor();
+  await heavier.click();
   await page.getByText('20 → 22,5 kg').first().waitFor();
   await page.click('[data-workout-close]');
   await page.click('#save-session');

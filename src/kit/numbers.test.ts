@@ -1,7 +1,9 @@
+// @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest';
 import { TavoI18n } from '../language';
 import { formatNumber } from '../language/numbers';
-import { readNumber } from './numbers';
+import { fill, html } from './markup';
+import { numberField, readNumber, startNumbers } from './numbers';
 
 it.each([
   ['20,5', 20.5],
@@ -34,4 +36,18 @@ it.each(['nl', 'en'] as const)('writes numbers in %s as the platform does', (lan
       );
   expect(spoken).toHaveBeenCalled();
   vi.restoreAllMocks();
+});
+
+it('knows as a form is sent that a number is wrong, also in a field that was drawn anew', () => {
+  startNumbers();
+  const portions = { id: 'portions', name: 'portions', least: 1, most: 100, whole: true };
+  const check = (value: number): boolean => {
+    fill(
+      document.body,
+      html`<form>${numberField({ ...portions, value })}<button>Bewaren</button></form>`,
+    );
+    document.querySelector('button')!.click();
+    return document.querySelector('input')!.checkValidity();
+  };
+  expect([2.5, 150, 4].map(check)).toEqual([false, false, true]);
 });

@@ -44,7 +44,7 @@ export const numberField = ({ id, name, value, least, most, whole, more }: Numbe
   html`<input type="text" id="${id}" name="${name}" inputmode="${whole ? 'numeric' : 'decimal'}" autocomplete="off" maxlength="9" value="${numberText(value)}" data-number="${least ?? 0} ${most ?? 1_000_000}"${whole && html` data-whole`} ${more}>`;
 
 /** Marks a field whose number is wrong or out of its range, as the browser does for fields of its own. */
-function check({ target }: Event): void {
+function check(target: unknown): void {
   if (!(target instanceof HTMLInputElement)) return;
   const range = target.dataset.number?.split(' ').map(Number);
   if (!range) return;
@@ -63,4 +63,17 @@ function check({ target }: Event): void {
   );
 }
 
-export const startNumbers = (): void => document.addEventListener('input', check, true);
+/**
+ * A field that was drawn anew has lost what was wrong with it, so a form is checked again as it is sent:
+ * also the Enter key presses its button.
+ */
+function checkForm({ target }: Event): void {
+  const button = target instanceof Element ? target.closest('button') : null;
+  if (button?.type !== 'submit') return;
+  for (const field of button.form?.elements ?? []) check(field);
+}
+
+export function startNumbers(): void {
+  document.addEventListener('input', ({ target }) => check(target), true);
+  document.addEventListener('click', checkForm, true);
+}

@@ -25,12 +25,8 @@ export const settingsSynonyms: readonly (readonly [address: string, words: strin
     'sportkeuze sport choice beschikbare tijd available time materiaal equipment persoonlijke situatie personal situation meetmoment measurement logboek log trainingslogboek',
   ],
   [
-    '.life-card',
+    '#life-card',
     'situatie situation levensfase life zwanger zwangerschap pregnant pregnancy herstel recovery borstvoeding breastfeeding pauze pause blessure injury bevalling',
-  ],
-  [
-    '.checkin-settings',
-    'check-in checkin slaap sleep energie energy motivatie motivation training workout',
   ],
   [
     '#profile-form',
@@ -41,11 +37,11 @@ export const settingsSynonyms: readonly (readonly [address: string, words: strin
     'voeding nutrition food eten water drinken drink doelen goals dagdoel daily target calorieën calories kcal macro macros eiwit protein koolhydraten carbs carbohydrates vet fat',
   ],
   [
-    '.diary-goal-settings',
+    '#diary-settings-goals-form',
     'dagboek diary insights doelen goals dagdoelen daily goals calorieën calories kcal water',
   ],
   [
-    '.cooking-settings',
+    '[data-cooking-enabled]',
     'koken cooking kookherinnering cooking reminder herinnering reminder melding meldingen notification notifications portie portion gerecht dish recept recipe twee uur two hours',
   ],
   [
@@ -95,5 +91,5 @@ export const settingsSynonyms: readonly (readonly [address: string, words: strin
     '#settings-danger',
     'uitloggen logout sign out afmelden opnieuw beginnen start over reset wissen erase logboek logbook verwijderen delete account',
   ],
-  ['[data-body-model]', '3d lichaam body model man vrouw woman figuur figure'],
+  ['#body-model-settings', '3d lichaam body model man vrouw woman figuur figure'],
 ];

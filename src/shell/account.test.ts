@@ -11,7 +11,12 @@ const silence = vi.fn(async () => {});
 
 vi.mock('../kit/dom', async (dom) => ({ ...(await dom<object>()), notify: vi.fn() }));
 vi.mock('./render', () => ({ render: vi.fn() }));
-vi.mock('./auth-screen', () => ({ clearAuthFeedback: vi.fn(), renderAuth: vi.fn() }));
+const address = vi.hoisted(() => ({ value: '' }));
+vi.mock('./auth-screen', () => ({
+  clearAuthFeedback: vi.fn(),
+  emailField: () => address,
+  renderAuth: vi.fn(),
+}));
 vi.mock('./status', () => ({ status: vi.fn() }));
 vi.mock('./views', () => ({ emptySections: vi.fn() }));
 
@@ -35,8 +40,10 @@ it.each([
   endSession.mockImplementationOnce(async () => {
     vi.spyOn(MorskCloud, 'user').mockReturnValue(undefined);
   });
+  address.value = 'ada@example.nl';
   await leave();
   vi.unstubAllGlobals();
+  expect(address.value !== '').toBe(kept);
   expect(endSession).toHaveBeenCalledOnce();
   expect(setUser).toHaveBeenCalledWith();
   expect(shell).toMatchObject({ user: undefined, key: 'morsk-v2-guest' });

@@ -12,7 +12,7 @@ import { later } from '../kit/later';
 import { say } from '../language';
 import { TavoModules } from '../modules/registry';
 import { forgetUnsaved } from '../modules/unsaved';
-import { clearAuthFeedback, renderAuth, showAuthError } from './auth-screen';
+import { clearAuthFeedback, emailField, renderAuth, showAuthError } from './auth-screen';
 import { forgetHealth, leaveAccount, tellPhone, wipe } from './leave';
 import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
 import { halfway, remind } from './prompts';
@@ -210,6 +210,7 @@ export async function clearDevice(account = shell.user?.id): Promise<void> {
     });
   if (shell.user?.id === account) leaveAccount();
   wipe(account);
+  emailField().value = '';
   if (!complete)
     notify(
       'Niet alle lokale gegevens konden worden gewist. Wis de appopslag via je toestelinstellingen.',

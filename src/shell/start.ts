@@ -1,6 +1,7 @@
 import { MorskCloud } from '../cloud/client';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { nativeShell } from '../device/native';
+import { day } from '../ground/days';
 import { whenIdle } from '../kit/dom';
 import type { PlanLetter } from '../logbook/types';
 import type { Feature } from '../modules/feature';
@@ -90,11 +91,16 @@ function startServices(group: keyof typeof startOrder): void {
 
 /** Four beats a second for clocks that are seen, one for timers that ring unseen. */
 function tick(): void {
+  let drawnOn = day();
   setInterval(() => {
     if (shell.user && !document.hidden) for (const room of features()) room.everyMoment?.();
   }, MOMENT);
   setInterval(() => {
     if (shell.user) for (const room of features()) room.everySecond?.();
+    // At midnight, after a long sleep or in another time zone the screen calls another day today.
+    if (drawnOn === day()) return;
+    drawnOn = day();
+    render();
   }, SECOND);
   setInterval(() => {
     if (document.hidden) return;

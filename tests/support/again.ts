@@ -1,3 +1,4 @@
+import './moment';
 import { beforeEach } from 'vitest';
 import { servers } from './app';
 

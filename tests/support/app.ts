@@ -20,6 +20,7 @@ import { PelaDiaryCore } from '../../src/nutrition/diary/diary-core';
 import { begin } from '../../src/training/plan/coach/wizard/talk-core';
 import { PelaCoachCore } from '../../src/training/plan/coach-core';
 import { openBrowser } from './browser';
+import { moveClock, shift } from './moment';
 
 export const PASSWORD = 'een fijn lang wachtwoord';
 /** How long a page may take on a busy machine. */
@@ -115,6 +116,7 @@ export async function openApp(
   async function device(address = '/', settings: BrowserContextOptions = {}): Promise<Device> {
     const context = await browser.newContext({ ...phone, ...settings });
     context.setDefaultTimeout(PATIENCE);
+    if (shift) await context.addInitScript(moveClock, shift);
     const page = await context.newPage();
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));

@@ -99,7 +99,10 @@ interface Choice {
   label: string;
 }
 
-/** An item with what can be done with it; a press on the row does the first thing. */
+const menuOf = (menu: string): Markup =>
+  html`data-agenda-menu="${menu}" aria-expanded="false" aria-controls="${menu}"`;
+
+/** An item with what can be done with it; a press on the row does the main thing, or shows all. */
 function row(item: AgendaOccurrence, main: Choice | undefined, choices: readonly Choice[]): Markup {
   const menu = `agenda-menu-${item.key}`;
   const content = html`
@@ -107,11 +110,12 @@ function row(item: AgendaOccurrence, main: Choice | undefined, choices: readonly
     <span class="list-text"><small>${item.time}</small><strong id="${menu}-of">${breakable(titleOf(item))}</strong><small>${subtitleOf(item)}</small>${warningOf(item)}</span>
     ${isDone(item) && html`<span class="agenda-done" role="img" aria-label="${say('Afgerond', 'Completed')}">${TavoIcons.icon('check')}</span>`}`;
   const press = ({ attribute, value }: Choice) => html`${raw(attribute)}="${value}"`;
+  const pressed = main ? press(main) : choices.length > 0 && menuOf(menu);
   return html`
     <article class="card agenda-item ${isSkipped(item) && 'is-skipped'}">
       <div class="row">
-        ${main ? html`<button type="button" class="agenda-main" ${press(main)}>${content}</button>` : html`<div class="agenda-main">${content}</div>`}
-        ${choices.length > 0 && html`<button type="button" class="icon-button" data-agenda-menu="${menu}" aria-expanded="false" aria-controls="${menu}" aria-label="${say('Meer acties', 'More actions')}" aria-describedby="${menu}-of"><span aria-hidden="true">⋮</span></button>`}
+        ${pressed ? html`<button type="button" class="agenda-main" ${pressed}>${content}</button>` : html`<div class="agenda-main">${content}</div>`}
+        ${choices.length > 0 && html`<button type="button" class="icon-button" ${menuOf(menu)} aria-label="${say('Meer acties', 'More actions')}" aria-describedby="${menu}-of"><span aria-hidden="true">⋮</span></button>`}
       </div>
       ${choices.length > 0 && html`<div class="row is-wrap agenda-actions" id="${menu}" hidden>${choices.map((choice) => html`<button type="button" class="button is-small" ${press(choice)}>${choice.label}</button>`)}</div>`}
     </article>`;
@@ -128,6 +132,9 @@ function mealCard(meal: MealMoment): Markup {
     { attribute: 'data-agenda-edit', value: meal.id, label: say('Wijzigen', 'Edit') },
   ]);
 }
+
+/** The weekly routine is part of the plan. */
+const hasWeek = (): boolean => PelaAgendaCore.followsPlan(app.logbook().coaching?.intake);
 
 function sportCard(item: SportMoment): Markup {
   const [week, now] = [monday(item.date), monday(day())];
@@ -154,7 +161,7 @@ function sportCard(item: SportMoment): Markup {
           },
         ]
       : []),
-    ...(!ahead && !item.historical
+    ...(!ahead && !item.historical && hasWeek()
       ? [
           {
             attribute: 'data-agenda-week',
@@ -191,8 +198,8 @@ const tiles = (): Markup => html`
         return tile(icon, 'food', html`data-agenda-pick-meal="${slot}"`, TavoI18n.t(name));
       })
     }
-    ${TavoModules.active('training') && selectedDay() >= day() && tile('dumbbell', 'strength', html`data-agenda-plan-day="${selectedDay()}"`, say('Sportmoment', 'Workout'))}
-    ${TavoModules.active('training') && tile('calendar', 'calm', html`data-agenda-week`, say('Weekritme', 'Weekly routine'))}
+    ${TavoModules.active('training') && selectedDay() >= day() && PelaAgendaCore.plannable(app.logbook()).length > 0 && tile('dumbbell', 'strength', html`data-agenda-plan-day="${selectedDay()}"`, say('Sportmoment', 'Workout'))}
+    ${TavoModules.active('training') && hasWeek() && tile('calendar', 'calm', html`data-agenda-week`, say('Weekritme', 'Weekly routine'))}
   </div>`;
 
 const coming = (items: readonly AgendaOccurrence[]): Markup | false =>
@@ -353,7 +360,8 @@ function unfold(button: HTMLElement): void {
   const part = document.getElementById(button.getAttribute('aria-controls')!);
   if (!part) return;
   part.hidden = !part.hidden;
-  button.setAttribute('aria-expanded', String(!part.hidden));
+  for (const one of document.querySelectorAll('[aria-controls]'))
+    if (one.getAttribute('aria-controls') === part.id) one.ariaExpanded = String(!part.hidden);
 }
 
 export const agendaPresses: Readonly<

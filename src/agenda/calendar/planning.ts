@@ -298,10 +298,7 @@ async function removeMeal(id: string): Promise<void> {
 
 // ---- Training.
 
-const tasksNow = (): readonly AgendaTask[] => {
-  const { coaching } = app.logbook();
-  return PelaAgendaCore.tasks(coaching?.intake, coaching?.plans);
-};
+const tasksNow = (): readonly AgendaTask[] => PelaAgendaCore.plannable(app.logbook());
 
 /** "Hardlopen 2": the sessions of one sport are told apart by their number. */
 const taskName = ({ id, name }: AgendaTask, tasks: readonly AgendaTask[]): string => {

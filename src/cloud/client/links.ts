@@ -2,12 +2,12 @@ import { nativeShell } from '../../device/native';
 import { call, cloudFailure } from './request';
 import {
   accept,
+  callSignedIn,
   currentSession,
   logout,
   restore,
   settlePassword,
   storedSession,
-  token,
 } from './session';
 import type { CloudFailure, InvitedUser, LinkKind, User } from './types';
 
@@ -90,8 +90,8 @@ export async function beginInvitation(): Promise<InvitedUser> {
 
 async function choose(password: string, user: User): Promise<Partial<User> | undefined> {
   try {
-    const request = { method: 'PUT', body: { password }, token: await token() } as const;
-    return (await call('/auth/v1/user', request)) as Partial<User> | undefined;
+    const request = { method: 'PUT', body: { password } } as const;
+    return (await callSignedIn('/auth/v1/user', request)) as Partial<User> | undefined;
   } catch (error) {
     const { network, code } = error as CloudFailure;
     if (code === 'same_password' && password === unheard) return user;

@@ -1,6 +1,5 @@
 import type { Logbook } from '../../logbook/types';
-import { call } from './request';
-import { token } from './session';
+import { callSignedIn } from './session';
 import type { CloudLogbook } from './types';
 
 export async function procedure(
@@ -8,13 +7,11 @@ export async function procedure(
   body?: Record<string, unknown>,
   keepalive = false,
 ): Promise<unknown> {
-  return call(`/rest/v1/rpc/${name}`, { method: 'POST', body, token: await token(), keepalive });
+  return callSignedIn(`/rest/v1/rpc/${name}`, { method: 'POST', body, keepalive });
 }
 
 async function row(columns: string): Promise<CloudLogbook> {
-  const rows = await call(`/rest/v1/morsk_logbooks?select=${columns}&limit=1`, {
-    token: await token(),
-  });
+  const rows = await callSignedIn(`/rest/v1/morsk_logbooks?select=${columns}&limit=1`);
   if (!Array.isArray(rows)) throw new Error('Onverwachte database-reactie.');
   if (rows.length === 0) return { revision: 0 };
   const found = rows[0] as CloudLogbook;

@@ -3,7 +3,7 @@ import { reportFault } from '../../device/faults';
 import { nativeShell } from '../../device/native';
 import type { CloudFailure } from './types';
 
-interface CallOptions {
+export interface CallOptions {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   body?: unknown;
   token?: string | undefined;

@@ -92,6 +92,34 @@ test('a token is refreshed in its last minute, once for all who ask', async () =
   expect(stored().refresh_token).toBe('refresh-2');
 });
 
+test('a clock that was ahead and is put right costs nobody the session', async () => {
+  const spend = rotating();
+  service = (path, body, token) => {
+    if (path.includes('refresh_token')) return spend(path, body, token);
+    return token === 'Bearer access-1' ? [401, { code: 'PGRST301' }] : [200, [{ revision: 7 }]];
+  };
+  // By the clock of then it lasts for two days more.
+  store('anna', 1, 172_800);
+  const [one, other] = [await tab(), await tab()];
+  expect(await Promise.all([one.revision(), one.revision()])).toEqual([7, 7]);
+  expect(stored()).toMatchObject({ refresh_token: 'refresh-2', expires_at: now + 3_600_000 });
+  otherTabChanged();
+  expect(await other.revision()).toBe(7);
+  expect(calls.filter((path) => path.includes('refresh_token'))).toHaveLength(1);
+});
+
+test('what stays refused is asked twice, and signs nobody out', async () => {
+  const spend = rotating();
+  service = (path, body, token) =>
+    path.includes('refresh_token') ? spend(path, body, token) : [401, { code: 'PGRST301' }];
+  store('anna', 1, 600);
+  const { revision, user: who } = await tab();
+  await expect(revision()).rejects.toMatchObject({ authentication: true });
+  expect(calls).toHaveLength(3);
+  expect(who()?.id).toBe('anna');
+  expect(stored().refresh_token).toBe('refresh-2');
+});
+
 test('tokens that another tab stored meanwhile win over the late answer', async () => {
   store('anna', 1, 0);
   service = () => {

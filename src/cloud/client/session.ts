@@ -1,6 +1,6 @@
 import { nativeShell } from '../../device/native';
 import { keepText } from '../../device/second-copy';
-import { call, configured } from './request';
+import { type CallOptions, call, configured } from './request';
 import type { CloudFailure, LinkKind, User } from './types';
 
 interface Session {
@@ -20,8 +20,8 @@ const REFRESH_BEFORE = 60_000;
 const keepsOwnSession = (): boolean => !nativeShell()?.session;
 
 let session: Session | undefined;
-/** The device refused the newest tokens, so they live in this page only. */
-let unsaved = false;
+/** The refresh token that the device still holds, because it refused the newer ones of this page. */
+let outdated: string | undefined;
 let refreshing: { owner: string; done: Promise<void> } | undefined;
 
 function parse(text: string | null): Session | undefined {
@@ -39,10 +39,8 @@ function readSession(): Session | undefined {
     return session;
   }
   if (!session || stored?.user.id !== session.user.id) return stored;
-  // Older tokens of the same account are spent: they are there because storing the newer ones
-  // failed. At a tie the session that owes no password any more is the newer.
-  if (stored.expires_at === session.expires_at) return stored.passwordSetup ? session : stored;
-  return stored.expires_at > session.expires_at ? stored : session;
+  // Their times don't tell which is newer: a clock may have been put right in between.
+  return stored.refresh_token === outdated ? session : stored;
 }
 
 function store(): void {
@@ -50,13 +48,21 @@ function store(): void {
   try {
     keepText(KEY, session ? JSON.stringify(session) : null);
     sessionStorage.removeItem(KEY);
-    unsaved = false;
+    outdated = undefined;
   } catch (cause) {
-    unsaved = true;
+    outdated = tokenOnDevice();
     throw new Error(
       'Je browser kan de login niet bewaren. Controleer of websiteopslag is toegestaan.',
       { cause },
     );
+  }
+}
+
+function tokenOnDevice(): string | undefined {
+  try {
+    return parse(localStorage.getItem(KEY))?.refresh_token;
+  } catch {
+    return undefined;
   }
 }
 
@@ -108,16 +114,19 @@ export function accept(answer: SignInAnswer | undefined): void {
   store();
 }
 
-/** Takes up what this device holds now; answers whether its access token lasts for a while. */
-function takeUp(owner: string): boolean {
+/**
+ * Takes up what this device holds now; answers whether its access token lasts for a while. One that the
+ * service refused doesn't, whatever the clock of this device says.
+ */
+function takeUp(owner: string, refused?: string): boolean {
   session = readSession();
   if (session?.user.id !== owner) throw new Error('Je account is gewijzigd. Log opnieuw in.');
-  if (unsaved) storeIfPossible();
-  return session.expires_at >= Date.now() + REFRESH_BEFORE;
+  if (outdated) storeIfPossible();
+  return session.access_token !== refused && session.expires_at >= Date.now() + REFRESH_BEFORE;
 }
 
-async function refresh(owner: string): Promise<void> {
-  if (takeUp(owner)) return;
+async function refresh(owner: string, refused?: string): Promise<void> {
+  if (takeUp(owner, refused)) return;
   const spent = session?.refresh_token;
   let answer: unknown;
   try {
@@ -160,16 +169,19 @@ function inTurn(task: () => Promise<void>): Promise<void> {
   });
 }
 
-/** An access token that is valid for a while; nothing inside an app that adds its own. */
-export async function token(): Promise<string | undefined> {
+/**
+ * An access token that is valid for a while, and another one than was refused; nothing inside an app that
+ * adds its own.
+ */
+export async function token(refused?: string): Promise<string | undefined> {
   if (nativeShell()?.request) return undefined;
   const owner = session?.user.id;
   if (!owner) throw new Error('Log eerst in.');
   if (refreshing?.owner !== owner) {
-    if (takeUp(owner)) return session!.access_token;
+    if (takeUp(owner, refused)) return session!.access_token;
     const mine = {
       owner,
-      done: inTurn(() => refresh(owner)).finally(() => {
+      done: inTurn(() => refresh(owner, refused)).finally(() => {
         if (refreshing === mine) refreshing = undefined;
       }),
     };
@@ -178,6 +190,23 @@ export async function token(): Promise<string | undefined> {
   await refreshing.done;
   if (session?.user.id !== owner) throw new Error('Log opnieuw in.');
   return session.access_token;
+}
+
+/**
+ * One call in the name of whoever is signed in. A clock that was put right since promises too much of a
+ * token, so a refused one is renewed, once.
+ */
+export async function callSignedIn(
+  path: string,
+  options: Omit<CallOptions, 'token'> = {},
+): Promise<unknown> {
+  const access = await token();
+  try {
+    return await call(path, { ...options, token: access });
+  } catch (error) {
+    if (!access || !(error as CloudFailure).authentication) throw error;
+    return call(path, { ...options, token: await token(access) });
+  }
 }
 
 const signedInBy = (user: User | null | undefined): Session | undefined =>
@@ -213,7 +242,7 @@ export async function restore(): Promise<User | undefined> {
   if (!configured() || !session) return undefined;
   const { user } = session;
   try {
-    const answer = (await call('/auth/v1/user', { token: await token() })) as User | undefined;
+    const answer = (await callSignedIn('/auth/v1/user')) as User | undefined;
     if (answer?.id !== user.id) throw new Error('Accountcontrole mislukt.');
     return user;
   } catch (error) {
@@ -239,7 +268,7 @@ export async function logout(): Promise<void> {
   const owner = session?.user.id;
   if (!owner) return;
   try {
-    await call('/auth/v1/logout?scope=local', { method: 'POST', token: await token() });
+    await callSignedIn('/auth/v1/logout?scope=local', { method: 'POST' });
   } catch (error) {
     if (!alreadyOut(error as CloudFailure)) throw error;
   } finally {

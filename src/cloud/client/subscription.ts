@@ -1,8 +1,7 @@
 import { MORSK_CONFIG } from '../../device/config';
 import { nativeShell } from '../../device/native';
 import { procedure } from './logbook';
-import { call } from './request';
-import { token, user } from './session';
+import { callSignedIn, user } from './session';
 import type { PushPurposes } from './types';
 
 const WORKER_PATIENCE = 10_000;
@@ -51,9 +50,8 @@ export async function saveSubscription(
 
 export async function removeSubscription(endpoint: string): Promise<void> {
   const filter = encodeURIComponent(endpoint);
-  await call(`/rest/v1/morsk_push_subscriptions?endpoint=eq.${filter}`, {
+  await callSignedIn(`/rest/v1/morsk_push_subscriptions?endpoint=eq.${filter}`, {
     method: 'DELETE',
-    token: await token(),
   });
 }
 

@@ -99,7 +99,6 @@ async function enable(account: string): Promise<void> {
   const receipt = await askConsent({ account, review: true });
   if (!receipt || !isSame(account)) return;
   keep(account, receipt);
-  hooks.refresh();
 }
 
 async function clear(account: string): Promise<void> {

@@ -52,6 +52,21 @@ test('an answer of the server is kept for a start without a connection', async (
   await expect(TavoPrivacy.prepare('ben')).rejects.toBe(offline);
 });
 
+test('consent that was given again on another device shows at once', async () => {
+  const refresh = vi.fn();
+  TavoPrivacy.configure({ refresh } as never);
+  const ask = vi.spyOn(MorskCloud, 'privacy');
+  for (const [status, drawn] of [
+    ['withdrawn', 0],
+    ['granted', 1],
+    ['granted', 1],
+  ] as const) {
+    ask.mockResolvedValue({ status, version: VERSION });
+    await TavoPrivacy.prepare('anna');
+    expect(refresh).toHaveBeenCalledTimes(drawn);
+  }
+});
+
 test('a late failure for an account that left restricts nobody else', async () => {
   const value = { status: 'withdrawn', version: VERSION };
   localStorage.setItem('tavomi-privacy-anna', JSON.stringify({ value, checkedAt: Date.now() }));

@@ -45,6 +45,7 @@ const signedIn = (): string | undefined => MorskCloud.user()?.id;
 
 /** What was decided, for this page and for a start without a connection. */
 export function keep(account: string, receipt: ConsentReceipt): void {
+  const before = restricted();
   decision = { account, receipt };
   try {
     const record = { value: receipt, checkedAt: Date.now() };
@@ -52,6 +53,8 @@ export function keep(account: string, receipt: ConsentReceipt): void {
   } catch {
     // Only a start without a connection misses it.
   }
+  // Consent was given again, perhaps on another device: what was left out comes back.
+  if (before && !restricted()) hooks.refresh();
 }
 
 /** The choice as last heard, while that is recent enough to rely on. */

@@ -1,10 +1,13 @@
+// @vitest-environment happy-dom
 import { beforeAll, expect, test } from 'vitest';
+import { TavoI18n } from '../../language';
 import { TrainingCore } from '../../logbook';
 import { app } from '../../modules/app';
 import { loadFoods, PelaDiaryFoods, PelaNevoFoods } from '../foods';
 import type { OwnProduct } from '../foods/product';
+import { PelaProductSearch } from '../foods/search';
 import { PelaDiaryCore } from './diary-core';
-import { recents } from './products';
+import { recents, search, shownName } from './products';
 
 beforeAll(loadFoods);
 
@@ -46,4 +49,25 @@ test('opens the product that was eaten, also when another has its name', () => {
   expect(reopened([], 'Hummus', hummus.per100)).toBe(hummus.instead);
   const { id, per100 } = PelaNevoFoods.find((food) => food.name === 'Melk halfvolle')!;
   expect(reopened([], 'Melk halfvolle', per100)).toBe(id);
+});
+
+test.each([
+  ['nl', 'worst gekookte'],
+  ['en', 'muesli with fruit'],
+])('every food is found by the name that the screen shows (%s)', async (language, typed) => {
+  const logbook = TrainingCore.fresh();
+  Object.assign(app, { logbook: () => logbook });
+  await TavoI18n.set(language);
+  const everything = { category: undefined, forDish: true };
+  const offered = search({ ...everything, text: '' });
+  const lost = offered.map(shownName).filter((name, place) => {
+    const food = offered[place]!;
+    return !PelaProductSearch(food, name.toLowerCase(), name);
+  });
+  expect(lost).toEqual([]);
+  expect(
+    search({ ...everything, text: typed })
+      .map(shownName)[0]
+      ?.toLowerCase(),
+  ).toContain(typed);
 });

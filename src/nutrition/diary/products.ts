@@ -68,7 +68,9 @@ export function search({ text, category, forDish }: Search): Item[] {
     if (category) return products().filter((one) => one.category === category);
     return forDish ? products() : [...products(), ...recipes()];
   };
-  const found = query ? pool().filter((one) => PelaProductSearch(one, query)) : pool();
+  const found = query
+    ? pool().filter((one) => PelaProductSearch(one, query, shownName(one)))
+    : pool();
   return inSearchOrder(found, query, shownName);
 }
 

@@ -17,6 +17,8 @@ interface DiarySession {
   selected: DayString | undefined;
   /** The past day that Home shows. */
   shown: DayString | undefined;
+  /** The day of the form that is open; it stays when midnight passes. */
+  ofForm: DayString | undefined;
   /** What the next food is eaten with. */
   meal: MealName;
   undo: Undo | undefined;
@@ -28,6 +30,7 @@ const start = (account?: string): DiarySession => ({
   account,
   selected: undefined,
   shown: undefined,
+  ofForm: undefined,
   meal: 'Tussendoor',
   undo: undefined,
   folds: new Map(),
@@ -49,6 +52,11 @@ const past = (chosen: DayString | undefined): DayString => {
 
 /** The day of the diary page, on which food is added there. */
 export const selectedDay = (): DayString => past(session().selected);
+/** The day for which the dialog was opened, and everything that is entered in it. */
+export function formDay(): DayString {
+  session().ofForm ??= selectedDay();
+  return session().ofForm!;
+}
 /** The day that Home shows. What is added on Home is of today all the same. */
 export const shownDay = (): DayString => past(session().shown);
 
@@ -57,7 +65,11 @@ const kept = (chosen: DayString | undefined): DayString | undefined =>
   chosen === day() ? undefined : chosen;
 
 export function selectDay(chosen?: DayString): void {
+  endForm();
   session().selected = kept(chosen);
+}
+export function endForm(): void {
+  current.ofForm = undefined;
 }
 export function showDay(chosen?: DayString): void {
   session().shown = kept(chosen);

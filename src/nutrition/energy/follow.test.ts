@@ -70,6 +70,15 @@ test('who chose to go without a goal is not given one, until the coach hears a n
   expect((await after(before, aim, true)).goals.kcal).not.toBeNull();
 });
 
+test('a typed target stays when the coach hears the same again, however that was stored', async () => {
+  const older = person({ ...loss, pace: null }, { kcal: 1800, kcalSource: 'manual' });
+  const answered = (next: Logbook) => {
+    const { pace: _, ...intake } = next.coaching!.intake;
+    next.coaching!.intake = intake as Intake;
+  };
+  expect((await after(older, answered, true)).goals.kcal).toBe(1800);
+});
+
 const told =
   (
     situation: 'none' | 'pregnant' | 'recovery' | 'unknown',

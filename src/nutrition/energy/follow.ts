@@ -28,8 +28,8 @@ function hasNewAim(next: Logbook, previous: Logbook): boolean {
   return (
     !before ||
     now?.goal !== before.goal ||
-    now.targetWeight !== before.targetWeight ||
-    now.pace !== before.pace
+    (now.targetWeight ?? null) !== (before.targetWeight ?? null) ||
+    (now.pace ?? null) !== (before.pace ?? null)
   );
 }
 

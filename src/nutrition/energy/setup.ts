@@ -407,13 +407,14 @@ function go(to: number): void {
 function changed({ target }: Event): void {
   const { name, value } = target as HTMLInputElement;
   if (!(name in labels) || answers[name as Question] === value) return;
-  const before = JSON.stringify(groupsNow());
+  const shape = () => JSON.stringify([groupsNow(), isOptional(facts, answers, 'targetWeight')]);
+  const before = shape();
   answers = { ...answers, [name]: value };
   const had = proposal;
   proposal = undefined;
   dialog.fail('');
   // While somebody types nothing moves, unless another question appears or a proposal is outdated.
-  if (had || before !== JSON.stringify(groupsNow())) dialog.draw();
+  if (had || before !== shape()) dialog.draw();
   keepDraft();
 }
 

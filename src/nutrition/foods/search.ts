@@ -59,27 +59,40 @@ const inflected: Readonly<Record<string, string>> = {
   oude: 'oud',
 };
 
+const wordsIn = (text: string): string[] => text.match(/[a-z0-9]+/g) ?? [];
+
 const wordsOf = (query: string): string[] =>
-  (asListed(plain(query)).match(/[a-z0-9]+/g) ?? []).map((word) => inflected[word] ?? word);
+  wordsIn(asListed(plain(query))).map((word) => inflected[word] ?? word);
 
 let lastQuery = '';
+/** As typed, where that was read as other words. */
+let lastTyped: string | undefined;
 let lastTests: readonly WordTest[] = [];
 let lastMeaning: ReadonlyMap<string, number> | undefined;
 
 function testsFor(query: string): readonly WordTest[] {
   if (query !== lastQuery) {
-    lastTests = wordsOf(query).map(wordTest);
+    const words = wordsOf(query);
+    const typed = wordsIn(plain(query)).join(' ');
+    lastTyped = typed === words.join(' ') ? undefined : typed;
+    lastTests = words.map(wordTest);
     lastMeaning = meaning(query);
     lastQuery = query;
   }
   return lastTests;
 }
 
-/** Whether the query means this product, or all its words are among the product's names and search words. */
-export function PelaProductSearch(product: Searchable, query = ''): boolean {
+/**
+ * Whether the query means this product, or all its words are among the product's names and search words.
+ * `shownName` is what the screen calls it, where the table may write "w" for "with". Whoever types that
+ * finds it, also with words that are read as others.
+ */
+export function PelaProductSearch(product: Searchable, query = '', shownName = ''): boolean {
   const tests = testsFor(query);
   if (tests.length === 0 || (product.id && lastMeaning?.has(product.id))) return true;
-  const text = searchText(product);
+  const shown = plain(shownName);
+  if (lastTyped && wordsIn(shown).join(' ').startsWith(lastTyped)) return true;
+  const text = `${searchText(product)} ${shown}`;
   return tests.every((test) => test(text));
 }
 

@@ -218,7 +218,7 @@ function amountScreen(food: OwnProduct, { options }: ScanView): Markup {
       <h3>${isSolid ? say('Hoeveel heb je gegeten?', 'How much did you eat?') : say('Hoeveel heb je gedronken?', 'How much did you drink?')}</h3>
       <div class="amount-stepper">
         <button type="button" class="icon-button is-filled" data-scan-step="-1" aria-label="${say(`${SHORTCUT} ${unit} minder`, `${SHORTCUT} ${unit} less`)}">${TavoIcons.icon('minus', { size: 26 })}</button>
-        <label><input name="quantity" inputmode="decimal" autocomplete="off" maxlength="8" aria-label="${say('Hoeveelheid', 'Quantity')}" value="${numberText(short(quantity))}"><span>${isSolid ? say('gram', 'grams') : 'ml'}</span></label>
+        <label><input name="quantity" inputmode="decimal" autocomplete="off" maxlength="8" placeholder="0" aria-label="${say('Hoeveelheid', 'Quantity')}" value="${numberText(short(quantity))}"><span>${isSolid ? say('gram', 'grams') : 'ml'}</span></label>
         <button type="button" class="icon-button is-filled" data-scan-step="1" aria-label="${say(`${SHORTCUT} ${unit} meer`, `${SHORTCUT} ${unit} more`)}">${TavoIcons.icon('plus', { size: 26 })}</button>
       </div>
       <div class="chips scan-amounts">

@@ -112,7 +112,7 @@ function chart(weeks: readonly Week[], options: WeekChart): Markup {
     return { x, y, value: `${amount(value)}${unit && ` ${value === 1 ? one : unit}`}`, when };
   });
   const edge = (date: DayString) =>
-    formatDay(date, { day: 'numeric', month: 'short', ...(weeks.length > 53 && yearly) });
+    formatDay(date, { day: 'numeric', month: 'short', ...(weeks.length > 51 && yearly) });
   return chartFrame({
     id,
     label,

@@ -20,6 +20,8 @@ import { weightText } from './home-card';
 
 /** The moment that is being changed; nothing while a new one is entered. */
 let editing: DayString | undefined;
+/** The day on which the form was opened; it stays when midnight passes. */
+let opened: DayString;
 /** Body measurements were asked for too. */
 let withBody = false;
 const kept = unsaved<Record<string, string>>('measurement');
@@ -99,7 +101,7 @@ function draw(element: HTMLElement): void {
         <form class="stack" id="weight-form">
           <div class="fields measurement-fields">
             <div class="field"><label for="weight-kg">Gewicht (kg)</label>${numberField({ id: 'weight-kg', name: 'kg', value: record?.kg, least: 20, most: 400, more: html`placeholder="Bijv. 93,0"` })}</div>
-            <div class="field"><label for="weight-date">Meetdatum</label><input type="date" id="weight-date" name="date" required max="${today}" value="${record?.date ?? today}"></div>
+            <div class="field"><label for="weight-date">Meetdatum</label><input type="date" id="weight-date" name="date" required max="${today}" value="${record?.date ?? opened}"></div>
           </div>
           ${bodyFields(app.logbook(), record, onBody || hasBody)}
           <button type="submit" class="button is-primary is-wide">${record ? 'Meetmoment opslaan' : 'Meting toevoegen'}</button>
@@ -131,6 +133,7 @@ function startForm(on?: DayString, andBody = false): Record<string, string> | un
   withBody = andBody;
   form()?.reset();
   const today = day();
+  opened = today;
   const logbook = app.logbook();
   const stored = TavoBodyCore.moments(logbook, today).find(({ date }) => date === (on ?? today));
   return kept.begin([on, today, stored, TavoBodyCore.height(logbook)]);

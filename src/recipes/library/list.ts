@@ -144,7 +144,7 @@ function allergens(): Markup | false {
   return (
     left.length > 0 &&
     html`
-    <details class="fold allergens" id="recipe-allergens">
+    <details class="fold allergens" id="recipe-allergens"${view.filters.avoided.length > 0 && html` open`}>
       <summary><span class="row">${TavoIcons.icon('leaf')}${say('Allergenen vermijden', 'Avoid allergens')} <span class="numbers" data-avoided></span></span></summary>
       <div class="stack is-tight">
         <div class="chips">${left.map(([id]) => chip('allergen', id, allergenName(id)))}</div>

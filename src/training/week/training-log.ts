@@ -15,6 +15,7 @@ import { formatNumber } from '../../language/numbers';
 import { TrainingCore } from '../../logbook';
 import type { ExerciseSet, Logbook, Run, StrengthSession } from '../../logbook/types';
 import { app } from '../../modules/app';
+import { typedIn } from '../../modules/unsaved';
 import { shownTitle } from '../plan/shown-title';
 import { activityHistory } from '../sports/history';
 import { recent } from '../sports/recent';
@@ -105,6 +106,15 @@ function runRow({ id, date, minutes, distanceKm, notes, symptoms }: Run): Markup
     </li>`;
 }
 
+/** Today, or the day on which somebody began to fill in the form that stands there. */
+function dayOf(id: string): DayString {
+  const date = document.querySelector<HTMLInputElement>(`#${id}-date`);
+  const isBegun =
+    date?.form &&
+    Object.entries(typedIn(date.form)).some(([name, text]) => name !== 'date' && text);
+  return isBegun ? date.value : day();
+}
+
 /** The fields of a run; the help belongs to the distance. */
 export function runFields(
   id: string,
@@ -112,10 +122,9 @@ export function runFields(
   minutesLabel: string,
   notesLabel: string,
 ): Markup {
-  const today = day();
   return html`
     <div class="fields">
-      <div class="field"><label for="${id}-date">Datum</label><input type="date" id="${id}-date" name="date" required max="${today}" value="${today}"></div>
+      <div class="field"><label for="${id}-date">Datum</label><input type="date" id="${id}-date" name="date" required max="${day()}" value="${dayOf(id)}"></div>
       <div class="field"><label for="${id}-minutes">${minutesLabel}</label>${numberField({ id: `${id}-minutes`, name: 'minutes', least: 1, most: 300, more: html`required` })}</div>
     </div>
     <div class="field">

@@ -1,4 +1,5 @@
 import { TavoContentInfo } from '../../kit/content-notes';
+import { shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { numberText } from '../../kit/numbers';
@@ -42,12 +43,14 @@ function stage(set: ExerciseSet): Markup {
   const shown = TavoExercisePresentation.describe(set.exercise, set);
   const target = TavoExercisePresentation.definition(set.exercise)?.target;
   const rows = set.rows.length;
+  const last = previous(set);
   return html`
     <div class="focus-stage">
       <div class="focus-name">
         <p class="kicker">${target ? TavoI18n.t(target) : say('Krachttraining', 'Strength training')}</p>
         <h2 id="workout-exercise-title" tabindex="-1">${titleOf(set)}</h2>
         <p class="focus-aim">${rows} ${rows === 1 ? 'set' : 'sets'} · ${aimOf(set)}</p>
+        ${last && html`<p class="small muted">${say('Vorige training', 'Previous workout')} · ${shortDay(last.session.date).replaceAll(' ', '\u00a0')}</p>`}
       </div>
       ${
         shown &&

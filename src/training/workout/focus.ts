@@ -24,14 +24,15 @@ import { fillDials, listenToDials, mistake } from './dials';
 import { isComplete, openRow } from './draft-core';
 import { foot, head, type Place, sets } from './focus-view';
 import { openHelp } from './help';
+import { USUAL } from './next-time';
 import { restScreen, tickRest } from './rest';
 import { showClock } from './time';
 
 /** A press this soon after a button changed was meant for the one that stood there before. */
 const SETTLES = 500;
 
-/** What the dialog shows. */
-let at = { draft: '', index: 0, row: 0, chosen: false, all: false };
+/** What the dialog shows; `step` is what the next time adds once that is switched on. */
+let at = { draft: '', index: 0, row: 0, chosen: false, all: false, step: USUAL };
 /** What stands under the thumb, and since when. */
 let under = { kind: '', since: 0 };
 
@@ -138,7 +139,10 @@ const presses: Readonly<Record<string, (value: string) => unknown>> = {
     TavoChime.toggle();
     TavoActiveWorkout.changed();
   },
-  'data-increase': (kg) => chooseIncrease(at.index, Number(kg)),
+  'data-increase'(kg) {
+    at.step = Number(kg) || shownSet()?.nextIncrease || at.step;
+    chooseIncrease(at.index, kg === 'again' ? at.step : Number(kg));
+  },
   'data-exercise-help': (kind) => openHelp(kind === 'setup' ? 'setup' : 'technique', at.index),
   'data-workout-close': () => dialog.close(),
   'data-workout-next'(step) {
@@ -211,7 +215,7 @@ export function openExercise(index: number): void {
   const set = currentDraft().sets[index];
   if (!set || isBlocked(set.exercise) || !startClock()) return;
   const draft = currentDraft();
-  at = { draft: draft.id, index, row: rowOf(set), chosen: false, all: false };
+  at = { draft: draft.id, index, row: rowOf(set), chosen: false, all: false, step: USUAL };
   dialog.element.replaceChildren();
   if (!dialog.open()) return;
   dialog.element.querySelector('.focus-main')?.scrollTo(0, 0);

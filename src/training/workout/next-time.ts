@@ -8,7 +8,7 @@ import { TavoInjuryCore } from '../safety/injury-core';
 import { isUsable, raised } from './draft-core';
 
 const steps = [0.5, 1, 2, 2.5, 5];
-const USUAL = 1;
+export const USUAL = 1;
 
 const kg = (value: number): string => `${numberText(value)} kg`;
 
@@ -42,7 +42,7 @@ export function nextTime(set: ExerciseSet): Markup | false {
       <h3>${say('Volgende keer', 'Next time')}</h3>
       ${
         offers &&
-        html`<button type="button" class="next-switch" role="switch" aria-checked="${String(heavier)}" data-increase="${heavier ? 0 : USUAL}"><span>${say('Volgende keer zwaarder', 'Increase weight next time')}</span><i aria-hidden="true"></i></button>`
+        html`<button type="button" class="next-switch" role="switch" aria-checked="${String(heavier)}" data-increase="${heavier ? 0 : 'again'}"><span>${say('Volgende keer zwaarder', 'Increase weight next time')}</span><i aria-hidden="true"></i></button>`
       }
       ${
         offers &&

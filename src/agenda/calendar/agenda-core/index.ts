@@ -1,6 +1,6 @@
 import { addDays, day, monday, validDate } from '../../../ground/days';
 import { mealSlot, mealSlots, recipeSlot, recipesFor } from './meals';
-import { notifications, occurrences, tasks } from './occurrences';
+import { followsPlan, notifications, occurrences, plannable, tasks } from './occurrences';
 import { fresh, taskOK, validate, validTime } from './record';
 
 export type { AgendaOccurrence, AgendaTask, MealMoment, SportMoment } from './occurrences';
@@ -17,6 +17,8 @@ export const PelaAgendaCore = {
   addDays,
   monday,
   tasks,
+  plannable,
+  followsPlan,
   occurrences,
   notifications,
   mealSlots,

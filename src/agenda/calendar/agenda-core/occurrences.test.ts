@@ -49,12 +49,19 @@ describe('with a personal plan', () => {
     const state = logbook({}, { coaching: { ...coaching, intake } });
     expect(told(state, 14).map(([, date]) => date)).toEqual(['2026-01-07', '2026-01-07']);
   });
-  it('shows only meals while training needs advice first', () => {
+  it('shows of the training only what somebody planned, while a plan needs advice first', () => {
+    const sports = { strength: [30], walk: [30, 30] };
+    const intake = { ...coaching.intake, age: 16, sports };
+    const walks = ['sport_walk_0', 'sport_walk_1'] as const;
     const state = logbook(
-      {},
-      { coaching: { ...coaching, intake: { ...coaching.intake, age: 16 } } },
+      {
+        slots: [slot, { ...slot, task: walks[0] }],
+        dates: [moved, { ...moved, task: walks[1] }],
+      },
+      { coaching: { ...coaching, intake } },
     );
-    expect(told(state).map(([what]) => what)).toEqual(['dinner']);
+    expect(told(state).map(([what]) => what)).toEqual([walks[1], 'dinner']);
+    expect(PelaAgendaCore.plannable(state).map(({ id }) => id)).toEqual(walks);
   });
   it('knows every session of every sport', () => {
     const intake = {

@@ -73,6 +73,18 @@ export function tasks(intake: Intake | undefined, plans: Plans | undefined): rea
   );
 }
 
+export const followsPlan = (intake: Intake | undefined): boolean =>
+  !intake || !PelaCoachCore.blocked(intake);
+
+/**
+ * The trainings that can be put on a day. Whoever may not follow a plan yet still walks or swims on a day
+ * of their own choice.
+ */
+export function plannable({ coaching }: Pick<Logbook, 'coaching'>): readonly AgendaTask[] {
+  const all = tasks(coaching?.intake, coaching?.plans);
+  return followsPlan(coaching?.intake) ? all : all.filter(({ id }) => id.startsWith('sport_'));
+}
+
 /** Whether a task was left out or done in the week of a Monday. */
 function statusOf(logbook: Planner, week: DayString): (task: string) => Status {
   const after = addDays(week, 7);
@@ -109,12 +121,12 @@ function withHistory(
 
 /** Everything that is planned on a run of days, by moment. Fails when the agenda is damaged. */
 export function occurrences(logbook: Planner, first: DayString, count = 7): AgendaOccurrence[] {
-  const { intake, plans } = logbook.coaching ?? {};
+  const intake = logbook.coaching?.intake;
   const agenda = validate(logbook.agenda);
-  const trains = !intake || !PelaCoachCore.blocked(intake);
-  const known = new Map(tasks(intake, plans).map((task) => [task.id, task]));
-  const dates = trains ? (agenda.dates ?? []) : [];
-  const slots = trains && intake?.weekPreferences?.mode !== 'flexible' ? agenda.slots : [];
+  const known = new Map(plannable(logbook).map((task) => [task.id, task]));
+  const dates = agenda.dates ?? [];
+  const isWeekly = followsPlan(intake) && intake?.weekPreferences?.mode !== 'flexible';
+  const slots = isWeekly ? agenda.slots : [];
   const weekly = new Map<DayString, ReturnType<typeof statusOf>>();
 
   const moment = (task: string, date: DayString, time: TimeString): SportMoment[] => {

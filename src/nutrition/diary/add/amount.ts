@@ -15,7 +15,7 @@ import { type DiaryEntry, type MealName, type NutrientSet, PelaDiaryCore } from 
 import { type Item, isOwn, settled, shownName } from '../products';
 import { diaryRecipes, mealPortion, recipeProduct } from '../recipes';
 import { addEntry, changeDiary, removeRecord } from '../record';
-import { selectDay, selectedDay, session } from '../session';
+import { formDay, selectDay, session } from '../session';
 import { tellAdded } from '../undo-bar';
 import { entryName, fixed, unitText } from '../words';
 import { draft } from './draft';
@@ -263,7 +263,7 @@ function applyPiece(): void {
 function when(): Markup | false {
   if (isDishPart()) return false;
   const { edit } = context;
-  const date = edit?.date ?? context.date ?? selectedDay();
+  const date = edit?.date ?? context.date ?? formDay();
   const meal = edit?.meal ?? context.meal ?? session().meal;
   return whenFields(date, meal);
 }
@@ -302,7 +302,7 @@ const step: Step = {
       <form id="diary-entry-form" class="stack" novalidate>
         <div class="amount-stepper">
           <button type="button" class="icon-button is-filled" data-quantity="-1" aria-label="${say('Minder', 'Less')}">${TavoIcons.icon('minus', { size: 26, stroke: 2.2 })}</button>
-          <label><span class="visually-hidden">${isMeal(context) ? say('Aantal porties', 'Number of portions') : say('Hoeveelheid', 'Quantity')}</span><input name="quantity" inputmode="decimal" autocomplete="off" maxlength="8" value="${numberText(short(quantity))}"></label>
+          <label><span class="visually-hidden">${isMeal(context) ? say('Aantal porties', 'Number of portions') : say('Hoeveelheid', 'Quantity')}</span><input name="quantity" inputmode="decimal" autocomplete="off" maxlength="8" placeholder="0" value="${numberText(short(quantity))}"></label>
           <button type="button" class="icon-button is-filled" data-quantity="1" aria-label="${say('Meer', 'More')}">${TavoIcons.icon('plus', { size: 26, stroke: 2.2 })}</button>
         </div>
         ${measures(size)}

@@ -21,7 +21,7 @@ import {
   shownName,
 } from '../products';
 import { mealPortion } from '../recipes';
-import { selectedDay, session } from '../session';
+import { formDay, session } from '../session';
 import { longDay, mealName } from '../words';
 import { draft } from './draft';
 import { failure, head, isShown, type Step, sheet, show, steps, type View } from './steps';
@@ -186,7 +186,7 @@ function heading(): Markup {
       `${dish.name || say('Nieuw gerecht', 'New dish')} · ${count} ${products}`,
     );
   }
-  const date = selectedDay();
+  const date = formDay();
   return head(
     say('Wat heb je gegeten?', 'What did you eat?'),
     say('Stap 1 van 2 · Kies wat je at', 'Step 1 of 2 · Choose what you ate'),

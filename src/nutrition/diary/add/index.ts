@@ -9,7 +9,7 @@ import type { OwnProduct } from '../../foods/product';
 import { type DiaryEntry, type MealName, PelaDiaryCore } from '../diary-core';
 import { diaryRecipes } from '../recipes';
 import { addEntry } from '../record';
-import { selectDay, selectedDay, session, shownDay } from '../session';
+import { formDay, selectDay, selectedDay, session, shownDay } from '../session';
 import { tellAdded } from '../undo-bar';
 import { amount, editEntry, recipePortion } from './amount';
 import { choose, currentView, isChoosing } from './choose';
@@ -65,8 +65,8 @@ function addScanned(product: OwnProduct, entry: DiaryEntry): void {
 
 /** The scanner takes the place of the steps; who leaves it without a product finds them as they were. */
 export function scan(): void {
-  const date = selectedDay();
   const view = isChoosing() ? currentView() : undefined;
+  const date = view ? formDay() : selectedDay();
   const meal = view ? session().meal : 'Tussendoor';
   const account = accountId();
   close();

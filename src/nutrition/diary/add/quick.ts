@@ -4,7 +4,7 @@ import { typeAgain, typedIn, unsaved } from '../../../modules/unsaved';
 import { labelledNumber, numberIn } from '../../fields';
 import { type MealName, type NutrientSet, PelaDiaryCore } from '../diary-core';
 import { addEntry } from '../record';
-import { selectedDay, session } from '../session';
+import { formDay, session } from '../session';
 import { tellAdded } from '../undo-bar';
 import { close, failure, head, type Step, sheet, show } from './steps';
 import { whenFields } from './when';
@@ -24,7 +24,7 @@ const step: Step = {
       <label class="field">${say('Wat heb je gegeten?', 'What did you eat?')}
         <input name="name" maxlength="120" autocomplete="off" required pattern=".*\\S.*" placeholder="${say('Bijvoorbeeld lunch onderweg', 'For example lunch on the go')}"></label>
       ${labelledNumber({ name: 'kcal', label: say('Calorieën van alles samen', 'Calories for everything together'), least: 0, most: 10_000, whole: true })}
-      ${whenFields(selectedDay(), session().meal)}
+      ${whenFields(formDay(), session().meal)}
       <p class="small muted">${say(
         'Eiwitten, vetten en andere voedingswaarden blijven onbekend bij deze invoer.',
         'Protein, fat and other nutrition values remain unknown for this entry.',
@@ -51,6 +51,6 @@ const step: Step = {
 /** Calories of something that needs no product. */
 export function quick(): void {
   show(step);
-  const left = kept.begin(selectedDay());
+  const left = kept.begin(formDay());
   if (left) typeAgain(form(), left);
 }

@@ -7,6 +7,7 @@ import { say } from '../../../language';
 import type { MealName } from '../diary-core';
 import type { Item } from '../products';
 import type { EntrySource } from '../record';
+import { endForm } from '../session';
 import { setDraft } from './draft';
 
 type Action = (value: string, element: HTMLElement) => unknown;
@@ -74,6 +75,7 @@ const dialog = dialogOf({
     const last = current;
     current = undefined;
     setDraft(undefined);
+    endForm();
     last?.closed?.();
   },
   made(element) {

@@ -1,15 +1,14 @@
-import { day } from '../../../ground/days';
 import { html } from '../../../kit/markup';
 import { say } from '../../../language';
 import { labelledNumber, numberIn } from '../../fields';
 import { addWater } from '../record';
-import { selectDay } from '../session';
+import { formDay, selectDay } from '../session';
 import { glassButtons } from '../water';
 import { longDay } from '../words';
 import { close, failure, head, type Step, sheet, show } from './steps';
 
 function pour(ml: number): void {
-  addWater(ml, day());
+  addWater(ml, formDay());
   close();
 }
 
@@ -31,7 +30,7 @@ function followKeyboard(): void {
 const step: Step = {
   look: 'is-water',
   draw: () => html`
-    ${head(say('Water toevoegen', 'Add water'), undefined, `${say('Voor vandaag', 'For today')} · ${longDay(day())}`)}
+    ${head(say('Water toevoegen', 'Add water'), undefined, `${say('Voor vandaag', 'For today')} · ${longDay(formDay())}`)}
     <div class="dialog-body">
       <p class="glass-choice">${say('Kies een glas om direct toe te voegen.', 'Choose a glass to add it straight away.')}</p>
       ${glassButtons('data-dashboard-water-quick')}

@@ -10,6 +10,7 @@ import type { DayPlan } from '../../preparation-core/plan';
 import { injuryChanges as changesOf } from '../../safety/notices';
 import { benchmarkOverview } from '../../strength-index/overview';
 import { opens } from '../../week/tasks-of-the-week';
+import { TavoTrainingWeek } from '../../week/week-core';
 import { weekOf } from '../../week/week-items';
 import { TavoTrainingWeekUI } from '../../week/week-view';
 import { PelaCoach } from '../coach';
@@ -94,7 +95,9 @@ function sessionCard(letter: PlanLetter): Markup {
 
 /** The sessions of other sports, each to be opened. */
 function activities({ intake, plans }: Coaching): Markup {
-  const { sessions } = TavoTrainingWeekUI.result(intake, plans);
+  const sessions = PelaCoachCore.blocked(intake)
+    ? TavoTrainingWeek.tasks(intake, plans).map((task) => ({ ...task, weekday: null }))
+    : TavoTrainingWeekUI.result(intake, plans).sessions;
   const others = sessions.filter(({ sport }) => sport !== 'strength');
   return html`
     <section class="card" translate="no"><h2>${say('Andere activiteiten', 'Other activities')}</h2>
@@ -140,7 +143,7 @@ export function personalPlan(coaching: Coaching): Markup {
       </div>
       <div class="stack">
         ${letters.map(sessionCard)}
-        ${!reason && activities(coaching)}
+        ${activities(coaching)}
         ${explanation(letters.length > 0)}
       </div>
     </div>`;
