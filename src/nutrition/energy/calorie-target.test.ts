@@ -107,7 +107,7 @@ describe('the route', () => {
     [
       'too fast after a birth, also while breastfeeding',
       { postpartumMonths: 1, breastfeeding: 'mixed', milestones: [goal(78, 28)] },
-      '78 kg op 30 maart 2026 vraagt 0,5 kg per week. Meer dan 0,3 kg per week (zo kort na de bevalling) kost spieren en is lastig vol te houden. Haalbaar rond 18 april 2026, bij 0,3 kg per week.',
+      '78 kg op 30 maart 2026 vraagt 0,5 kg per week. Meer dan 0,3 kg per week (zo kort na je zwangerschap) kost spieren en is lastig vol te houden. Haalbaar rond 18 april 2026, bij 0,3 kg per week.',
     ],
     [
       'too fast while breastfeeding',
