@@ -341,6 +341,23 @@ describe('what the logbook knows', () => {
     expect(result({ goal: 'muscle' })).toMatchObject({ surplus: 250 });
   });
 
+  it.each([
+    ['missed', null],
+    ['reached', '2026-01-01'],
+  ] as const)(
+    'a goal that was %s, chosen again without a date, has the date %s',
+    (outcome, date) => {
+      const state = logbook([['2026-03-01', 70]], { targetWeight: 65, targetDate: null });
+      const missed = { kg: 65, date: '2026-01-01' };
+      Object.assign(state.profile, {
+        milestones: [missed],
+        routeEvents: [{ ...missed, outcome, on: '2026-01-02', weight: 70 }],
+      });
+      const intake = fullIntake(state, state.coaching!.intake, TODAY);
+      expect(route(intake, TODAY).goals).toEqual([{ kg: 65, date }]);
+    },
+  );
+
   const told = (kg: number, date: string | null, weight: number) =>
     [{ kg, date, outcome: 'reached', on: '2026-01-12', weight }] as const;
   it.each([
