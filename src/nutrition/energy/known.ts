@@ -75,12 +75,15 @@ export function milestonesOf(
   if (!intake || !made) return [...milestones];
   const { targetWeight, targetDate } = intake;
   const direction = dirOf(intake);
-  const isReached = (by: DayString, aim: number): boolean =>
-    routeEvents.some(({ kg, date, outcome }) => kg === aim && date === by && outcome === 'reached');
-  const isOnTheWay = ({ date, kg }: Milestone): boolean => {
+  const isMissed = (goal: Milestone): boolean =>
+    routeEvents.some(
+      ({ kg, date, outcome }) => kg === goal.kg && date === goal.date && outcome === 'missed',
+    );
+  const isOnTheWay = (goal: Milestone): boolean => {
+    const { date, kg } = goal;
     if (!direction || !isKnown(targetWeight)) return false;
     // The same kilos with another date are another goal, and so they are without one once it was missed.
-    if (kg === targetWeight) return date === targetDate || (!targetDate && isReached(date, kg));
+    if (kg === targetWeight) return targetDate ? date === targetDate : !isMissed(goal);
     const from = currentWeight(logbook, intake, made);
     return direction * (targetWeight - kg) > 0 && (from === null || direction * (kg - from) > 0);
   };

@@ -209,6 +209,7 @@ it.each<[string, Record<string, number>, object, string | undefined]>([
   ['goes on past a target without a date', losing, { targetWeight: 79 }, undefined],
   ['gains muscle', { ...gaining, '2026-03-20': 81.4 }, muscle, 'good'],
   ['gains what can be no muscle', gaining, muscle, undefined],
+  ['gains it out of underweight', gaining, { ...muscle, height: 210 }, 'good'],
 ])('tells who %s: %s', (_, kgs, intake, status) => {
   expect(weightSummary(planned(kgs, intake), today).status).toBe(status);
 });

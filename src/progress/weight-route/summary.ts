@@ -14,7 +14,15 @@ import {
   weighedUntil,
 } from '../../nutrition/energy/known';
 import { route } from '../../nutrition/energy/route';
-import { DAYS, dirOf, inRange, paceCap, rules, weightRange } from '../../nutrition/energy/rules';
+import {
+  bmiOf,
+  DAYS,
+  dirOf,
+  inRange,
+  paceCap,
+  rules,
+  weightRange,
+} from '../../nutrition/energy/rules';
 
 type Weighed = Pick<
   Logbook,
@@ -116,8 +124,12 @@ export function losesTooFast(logbook: Weighed, today: DayString = day()): boolea
 }
 
 /** Whether what somebody gained can't be muscle: too much of it, or without the training that they did before. */
-function isNoMuscle({ coaching, sessions }: Weighed, from: WeighIn, to: WeighIn): boolean {
+function isNoMuscle(logbook: Weighed, from: WeighIn, to: WeighIn): boolean {
+  const { coaching, sessions } = logbook;
   if (coaching?.intake.goal !== 'muscle') return false;
+  // Out of underweight any weight is welcome.
+  const bmi = bmiOf(from.kg, currentHeight(logbook, coaching.intake));
+  if (bmi !== null && bmi < rules.minBmi) return false;
   const weeks = (ordinal(to.date) - ordinal(from.date)) / DAYS;
   return (
     to.kg - from.kg > rules.swing * from.kg + weeks * rules.muscle.cap ||
