@@ -8,12 +8,7 @@ import { sinceTold, workedTo } from '../../nutrition/energy/known';
 import { PelaSports } from '../../training/sports/sports';
 import { amount } from '../charts/amount';
 import { sportRecords, strengthSeries } from '../charts/series';
-import {
-  losesTooFast,
-  type WeightSummary,
-  weighInsUpTo,
-  weightSummary,
-} from '../weight-route/summary';
+import { type WeightSummary, weighInsUpTo, weightSummary } from '../weight-route/summary';
 
 type Topic = 'weight' | 'strength' | 'training' | 'start';
 
@@ -57,8 +52,7 @@ function wayToGo(
 /** For who wants another weight; three weigh-ins over two weeks are the least that tells something. */
 function aboutWeight(logbook: Logbook, today: DayString): Lead | undefined {
   const summary = weightSummary(logbook, today);
-  // What went too fast is no news to open with.
-  if (!summary.direction || losesTooFast(logbook, today)) return undefined;
+  if (!summary.direction) return undefined;
   const past = sinceTold(weighInsUpTo(logbook, today), logbook);
   const counting = past.filter(({ date }) => date >= logbook.profile.startDate);
   const counted = counting.length >= 3 ? counting : past;
