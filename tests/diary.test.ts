@@ -478,10 +478,19 @@ describe('the daily target', () => {
         .count(),
     ).toBe(0);
 
-    // Who began before the situation was shared finds it open, with the reason.
+    // Nor is anybody asked to go on who began before the situation was shared…
     const onboarding = { version: 1, nutrition: { answers: {}, step: 0 } } as const;
     const begun = await somebody({ ...person, healthProfile, onboarding }, '/');
-    await button(begun, /Verder met vragenlijst/).click();
+    await begun.locator('.home-actions').waitFor();
+    expect(await button(begun, /Verder met vragenlijst/).count()).toBe(0);
+    // …and a page that doesn't know of it yet opens the situation, with the reason.
+    await begun.evaluate(() => {
+      const stale = document.createElement('button');
+      stale.dataset.calorieEstimate = '';
+      document.body.append(stale);
+      stale.click();
+      stale.remove();
+    });
     await toast(begun, 'In jouw situatie berekent Tavomi geen automatisch caloriedoel.');
     expect(await begun.locator('dialog:modal').getByText('Borstvoeding').count()).toBeGreaterThan(
       0,

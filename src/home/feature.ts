@@ -1,5 +1,6 @@
 import { browseRecipes } from '../agenda/open-recipe';
 import { later, present } from '../kit/later';
+import { TavoLifeCore } from '../life/life-core';
 import { app, askWith, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
 import { followPhotoTop, heroCard, TavoHomeHero, updatePhotoTop } from './hero';
@@ -31,7 +32,11 @@ export const feature = {
   afterRedraw: updatePhotoTop,
   prompts: { welcome: maybeWelcome, tour: maybeTour },
   settings: later(async () => (await import('./settings')).homeSettings),
-  attention: { profile: profileIncomplete, widget: TavoWidgetOffer.pending },
+  attention: {
+    profile: profileIncomplete,
+    // It shows calories wherever somebody looks.
+    widget: () => TavoWidgetOffer.pending() && !TavoLifeCore.leftInPeace(app.logbook()),
+  },
   attentionActions: {
     widget: (action) =>
       widget.use(({ offerWidget, declineWidget }) =>

@@ -4,6 +4,7 @@ import './home.css';
 import { TavoIcons } from '../kit/icons';
 import { type Content, html, type Markup } from '../kit/markup';
 import { say } from '../language';
+import { TavoLifeCore } from '../life/life-core';
 import { type HomePlace, homePlaces } from '../modules/places';
 import { TavoModules } from '../modules/registry';
 import { Staged } from '../modules/staged';
@@ -27,8 +28,9 @@ function unfinished(): Questions | undefined {
     return 'editing';
   // Who has a target already and only looked at another one is not told that there is none.
   const hasTarget = tracker.goals.kcalSource !== undefined;
-  if (app.asks('nutrition') && on('diary') && onboarding?.nutrition && !hasTarget)
-    return 'nutrition';
+  // Nor is anybody asked to go on for whom no target is worked out.
+  const isOpen = !hasTarget && !TavoLifeCore.leftInPeace(app.logbook());
+  if (app.asks('nutrition') && on('diary') && onboarding?.nutrition && isOpen) return 'nutrition';
   const recipes = app.features().find(({ prompts }) => prompts && 'recipes' in prompts);
   return recipes?.halfway?.() ? 'recipes' : undefined;
 }

@@ -6,6 +6,7 @@ import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
 import { redraw } from '../kit/redraw';
 import { say } from '../language';
+import { TavoLifeCore } from '../life/life-core';
 import { TavoModules } from '../modules/registry';
 
 const content = (): Markup => html`
@@ -45,5 +46,7 @@ const phoneLike = (): boolean => window.innerWidth <= 720 || navigator.maxTouchP
 export function maybeWelcome(): boolean {
   const planned = TavoModules.enabled(app.logbook(), 'training') && app.logbook().coaching;
   if (!planned || !app.user() || !phoneLike() || app.hasSeen('welcome')) return false;
+  // It begins with losing weight.
+  if (TavoLifeCore.leftInPeace(app.logbook())) return false;
   return dialog.open();
 }

@@ -3,6 +3,7 @@ import { TavoIcons } from '../kit/icons';
 import { html, type Markup } from '../kit/markup';
 import { say } from '../language';
 import { app } from '../modules/app';
+import { TavoModules } from '../modules/registry';
 import { TavoLifeCore } from './life-core';
 import { onlyInOrder } from './open';
 
@@ -46,6 +47,8 @@ export function lifeCard(): Markup | false {
     );
   return (
     TavoLifeCore.needsReview(logbook) &&
+    // Without training there is nothing to look at, and no way to end this.
+    TavoModules.enabled(logbook, 'training') &&
     frame(
       'heart',
       say('Trainingsvoorkeuren bekijken', 'Review training preferences'),

@@ -157,6 +157,28 @@ describe('questions about the situation', () => {
   });
 });
 
+describe('who is left in peace', () => {
+  const asked = (answers: Record<string, string>) => ({
+    onboarding: { version: 1 as const, nutrition: { answers, step: 0 } },
+  });
+  it.each([
+    ['somebody with a plan', coached({}), false],
+    ['who told nothing', {}, false],
+    ['a condition or an eating disorder', coached({ medical: true }), true],
+    ['a girl of 16', coached({ age: 16 }), true],
+    ['an adult of 18', coached({ age: 18 }), false],
+    ['a pregnancy told to the coach', coached({ pregnant: true }), true],
+    ['the time after a pregnancy', profile({ situation: 'recovery' }), true],
+    ['breastfeeding', profile({ breastfeeding: 'mixed' }), true],
+    ['a situation that is over', profile(), false],
+    ['a condition told in unfinished questions', asked({ medical: 'true', age: '30' }), true],
+    ['an age that is half typed', asked({ medical: 'false', age: '3' }), false],
+    ['a pregnancy that is over since', { ...asked({ pregnant: 'true' }), ...profile() }, false],
+  ])('%s', (_, logbook, expected) => {
+    expect(TavoLifeCore.leftInPeace(logbook)).toBe(expected);
+  });
+});
+
 describe('checks', () => {
   it.each([
     ['a situation', profile()],

@@ -7,6 +7,7 @@ import {
   ordinal,
   validDate,
 } from '../ground/days';
+import type { Logbook } from '../logbook/types';
 import type { Breastfeeding, Coaching, Intake } from '../training/plan/coach-core/types';
 
 /** What the person shared about pregnancy, recovery and breastfeeding; '' means not given. */
@@ -36,10 +37,11 @@ export interface TrainingPause {
 }
 
 /** The part of the logbook that the life situation reads. */
-interface LifeLogbook {
+export interface LifeLogbook {
   healthProfile?: HealthProfile;
   trainingPause?: TrainingPause;
   coaching?: Coaching | null;
+  onboarding?: Logbook['onboarding'];
 }
 
 type Maybe<T> = T | null | undefined;
@@ -192,6 +194,26 @@ function calorieReview(logbook: Maybe<LifeLogbook>): boolean {
   return !!profile && (profile.situation !== 'none' || profile.breastfeeding !== 'none');
 }
 
+/** Told to the coach, or in questions that were left halfway, where every answer is text. */
+const caredFor = ({ age, medical }: { age?: unknown; medical?: unknown }): boolean =>
+  String(medical) === 'true' || (Number(age) >= 16 && Number(age) < 18);
+
+/**
+ * Whether weight and food are between somebody and who cares for them: in a pregnancy and after it, under
+ * 18, with a medical condition or an eating disorder. No calorie target is worked out for them, and nothing
+ * praises, asks or reminds about weight and calories either. Whatever would has to ask this first.
+ */
+function leftInPeace(logbook: Maybe<LifeLogbook>): boolean {
+  const { coaching, onboarding, healthProfile } = logbook ?? {};
+  const answers = onboarding?.nutrition?.answers;
+  return (
+    pregnant(logbook) ||
+    calorieReview(logbook) ||
+    (!healthProfile && answers?.pregnant === 'true') ||
+    [coaching?.intake, onboarding?.training?.intake, answers].some((told) => told && caredFor(told))
+  );
+}
+
 function hasSituation(logbook: Maybe<LifeLogbook>): boolean {
   if (logbook?.healthProfile) return true;
   const intake = logbook?.coaching?.intake;
@@ -220,6 +242,8 @@ export const TavoLifeCore = {
   pauseDue,
   applyIntake,
   calorieReview,
+  caredFor,
+  leftInPeace,
   hasSituation,
   pregnancyRelevant,
 };

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { PelaDiaryCore } from '../nutrition/diary/diary-core';
+import type { Coaching } from '../training/plan/coach-core';
 import { type Rewards, TavoRewardsCore } from './rewards-core';
 
 const today = '2026-03-08';
@@ -13,6 +14,24 @@ const perUnit = {
   fiber: 0,
   salt: 0,
 };
+
+test('no day is told good on a target under what is ever proposed, or for who is left in peace', () => {
+  const status = (kcal: number, intake = {}) => {
+    const tracker = PelaDiaryCore.fresh();
+    tracker.goals.kcal = kcal;
+    const date = '2026-03-07';
+    tracker.entries = [
+      { ...PelaDiaryCore.entry({ name: 'Alles', perUnit }), date, quantity: kcal },
+    ];
+    const coaching = { intake } as Coaching;
+    return TavoRewardsCore.balanceDays({ tracker, coaching }, today, 2)[0]!.status;
+  };
+  expect([status(1200), status(1199), status(2000, { medical: true })]).toEqual([
+    'hit',
+    'miss',
+    'miss',
+  ]);
+});
 
 test('each day is held against the goal that was in force', () => {
   const tracker = PelaDiaryCore.fresh();

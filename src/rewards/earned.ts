@@ -1,10 +1,11 @@
 import { TavoLog } from '../cloud/telemetry/log';
 import { day, monday } from '../ground/days';
+import { TavoLifeCore } from '../life/life-core';
 import type { Logbook } from '../logbook/types';
 import { accountId, app } from '../modules/app';
 import { TavoModules } from '../modules/registry';
 import { taskIds } from '../training/week/week-items';
-import type { Analysis } from './badges-core';
+import type { Analysis, RewardCategory } from './badges-core';
 import { type Rewards, TavoRewardsCore } from './rewards-core';
 
 const trains = (logbook: Logbook): boolean => TavoModules.enabled(logbook, 'training');
@@ -47,6 +48,11 @@ export const forgetRewards = (): void => {
   known = undefined;
 };
 
+/** Whether somebody sees badges of a kind: those for reaching a weight suit no one who is left in peace. */
+export const shows = (logbook: Logbook, category: RewardCategory): boolean =>
+  TavoModules.rewards(logbook, category) &&
+  !(category === 'goal' && TavoLifeCore.leftInPeace(logbook));
+
 /** The badges of the features that are on. Every change makes another logbook, so one look is enough. */
 export function earned(): Analysis {
   const logbook = app.logbook();
@@ -55,7 +61,7 @@ export function earned(): Analysis {
     // In a new week nothing may have been saved yet: its tasks count all the same.
     const record = TavoRewardsCore.keep(logbook, today, tasksOf(logbook, today), !trains(logbook));
     const all = TavoRewardsCore.analyze(logbook, today, record);
-    const isOn = ({ category }: { category: string }) => TavoModules.rewards(logbook, category);
+    const isOn = ({ category }: { category: RewardCategory }) => shows(logbook, category);
     const result = { ...all, badges: all.badges.filter(isOn), earned: all.earned.filter(isOn) };
     known = { account: accountId(), logbook, today, result };
   }

@@ -10,6 +10,8 @@ import {
 import { addDays, byDate, type DayString, monday, validDate, weekday } from '../ground/days';
 import { once } from '../ground/settled';
 import { since } from '../ground/unread';
+import type { LifeLogbook } from '../life/life-core';
+import { isJudged } from '../nutrition/balance/balance-core';
 import type { Tracker } from '../nutrition/diary/diary-core';
 import {
   type Analysis,
@@ -183,7 +185,7 @@ export interface BalanceDay {
 
 /** The last days up to today, oldest first. */
 function balanceDays(
-  logbook: { tracker: Tracker; rewards?: Rewards | undefined },
+  logbook: LifeLogbook & { tracker: Tracker; rewards?: Rewards | undefined },
   today: DayString,
   count = 7,
   rewards = logbook.rewards,
@@ -199,7 +201,8 @@ function balanceDays(
     const date = addDays(first, index);
     const kcal = eaten.get(date) ?? 0;
     const goal = goalsOn(date).kcal;
-    const isWithin = eaten.has(date) && goal !== null && kcal >= 0.9 * goal && kcal <= 1.05 * goal;
+    const isWithin =
+      eaten.has(date) && isJudged(logbook, goal) && kcal >= 0.9 * goal && kcal <= 1.05 * goal;
     const status = () => {
       if (date === today) return isWithin ? 'today-on' : 'today';
       if (!eaten.has(date)) return 'empty';

@@ -7,16 +7,15 @@ import { redraw } from '../kit/redraw';
 import { say } from '../language';
 import { app } from '../modules/app';
 import type { Screen } from '../modules/feature';
-import { TavoModules } from '../modules/registry';
 import type { Analysis, BadgeState, RewardCategory, RewardMetric } from './badges-core';
-import { earned } from './earned';
+import { earned, shows } from './earned';
 import { medal } from './medal';
 import { categoryName, nameOf, progressText, unitOf } from './words';
 
 type Filter = 'all' | 'earned' | RewardCategory;
 let filter: Filter = 'all';
 
-const isOn = (category: RewardCategory): boolean => TavoModules.rewards(app.logbook(), category);
+const isOn = (category: RewardCategory): boolean => shows(app.logbook(), category);
 const celebrates = (): boolean => app.logbook().rewards?.celebrations !== false;
 
 const bar = ({ progress, target }: BadgeState): Markup =>

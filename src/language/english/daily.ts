@@ -264,17 +264,18 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ],
   ['Naar je loopmoment', 'Go to your run'],
   ['Borstvoeding & bekken', 'Breastfeeding & pelvis'],
+  ['Je bekken', 'Your pelvis'],
   [
     'Geef je borstvoeding? Rustig opbouwen met training past daar goed bij. Voed of kolf vlak voor je gaat, draag een bh die goed steunt en drink als je dorst hebt. Eet genoeg: dit is geen tijd om streng af te vallen.',
     'Are you breastfeeding? Building up training gradually goes well with it. Feed or pump just before you go, wear a bra that supports you well and drink when you are thirsty. Eat enough: this is no time for strict dieting.',
   ],
   [
-    'Let na een bevalling op je bekken. Een zwaar of drukkend gevoel, urineverlies of pijn is een teken om lichter te trainen en die oefening even te laten staan. Blijft het terugkomen, ga dan naar je huisarts of een bekkenfysiotherapeut.',
-    'Listen to your pelvis after giving birth. A heavy or pressing feeling, leaking urine or pain is a sign to train lighter and leave that exercise for a while. If it keeps coming back, see your doctor or a pelvic health physiotherapist.',
+    'Let na een zwangerschap op je bekken. Een zwaar of drukkend gevoel, urineverlies of pijn is een teken om lichter te trainen en die oefening even te laten staan. Blijft het terugkomen, ga dan naar je huisarts of een bekkenfysiotherapeut.',
+    'Listen to your pelvis after a pregnancy. A heavy or pressing feeling, leaking urine or pain is a sign to train lighter and leave that exercise for a while. If it keeps coming back, see your doctor or a pelvic health physiotherapist.',
   ],
   [
-    'Begin pas met hardlopen als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na de bevalling.',
-    'Only start running once walking and strength training go without symptoms, and not within three months of giving birth.',
+    'Begin pas met hardlopen als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na je zwangerschap.',
+    'Only start running once walking and strength training go without symptoms, and not within three months of your pregnancy.',
   ],
   ['Gewichtsdoelen zijn gewenste mijlpalen', 'Weight goals are milestones you hope for'],
   [

@@ -86,8 +86,8 @@ export const planPhrases: readonly PhrasePair[] = [
     'Talk to your midwife or doctor before exercising during pregnancy.',
   ],
   [
-    'Stem de eerste maanden na de bevalling je opbouw af met je behandelaar.',
-    'In the first months after giving birth, discuss with your healthcare professional how to build up.',
+    'Stem de eerste maanden na je zwangerschap je opbouw af met je behandelaar.',
+    'In the first months after your pregnancy, discuss with your healthcare professional how to build up.',
   ],
   [
     'Laat aanhoudende pijn of bekkenklachten beoordelen voordat je een nieuw schema start.',

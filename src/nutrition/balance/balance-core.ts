@@ -1,4 +1,6 @@
+import { type LifeLogbook, TavoLifeCore } from '../../life/life-core';
 import type { DailyGoals, DayTotals, MacroSplit } from '../diary/diary-core';
+import { rules } from '../energy/rules';
 
 export const macros = ['carbs', 'protein', 'fat'] as const;
 export type Macro = (typeof macros)[number];
@@ -27,6 +29,13 @@ export function targets({
   return { carbs: guide('carbs'), protein: guide('protein'), fat: guide('fat') };
 }
 
+/** Less than this is never proposed: whoever aims for it is not told that they ate enough. */
+const isEnough = (kcal: number): boolean => kcal >= rules.floors.female;
+
+/** Whether a day may be told good, too little or too much by a calorie target. */
+export const isJudged = (logbook: LifeLogbook, kcal: number | null): kcal is number =>
+  kcal !== null && isEnough(kcal) && !TavoLifeCore.leftInPeace(logbook);
+
 /** The one thing worth saying about a day. Protein is never judged on its own. */
 export function advice(
   { entries, values, missing }: Pick<DayTotals, 'entries' | 'values' | 'missing'>,
@@ -37,6 +46,7 @@ export function advice(
   const { carbs, fat } = targets(goals);
   const { kcal } = goals;
   if (!kcal || !carbs || !fat) return 'no-goal';
+  if (!isEnough(kcal)) return 'balanced';
   if (values.kcal >= 0.95 * kcal) return 'near-energy';
   if (values.carbs < 0.8 * carbs && values.fat >= 0.85 * fat) return 'carbs-fat';
   if (values.fat >= fat) return 'fat';

@@ -34,6 +34,10 @@ test.each([
   expect(advice(totals, goals)).toBe(kind);
 });
 
+test('nobody is told to leave something out on a target that is too low', () => {
+  expect(advice(dayOf(590, 71, 30, 21), { ...goals, kcal: 600 })).toBe('balanced');
+});
+
 test('without entries or a goal nothing is judged', () => {
   const { entries, values, missing } = dayOf(2500, 300, 100, 100);
   expect(advice({ entries: [], values, missing }, goals)).toBe('empty');

@@ -1,9 +1,11 @@
 import { TavoContentInfo } from '../../kit/content-notes';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
+import { app } from '../../modules/app';
 import type { DailyGoals, DayTotals } from '../diary/diary-core';
 import { shown } from '../energy/rules';
-import { isWithheld, whyWithheld } from '../energy/withheld';
+import { suitsNone, whyWithheld } from '../energy/withheld';
 import { type AdviceKind, advice } from './balance-core';
 
 /** Leads to the goals in the settings. */
@@ -83,15 +85,17 @@ const ideas = [
 
 /** One piece of advice for the day. */
 export function guidance(totals: DayTotals, goals: DailyGoals, isToday: boolean): Markup {
-  const kind = advice(totals, goals);
+  const found = advice(totals, goals);
+  const kind = found !== 'no-goal' && TavoLifeCore.leftInPeace(app.logbook()) ? 'balanced' : found;
   const [dutchTitle, englishTitle, ...text] = advices[kind];
   // Nobody is talked into a target that doesn't suit them.
-  const [dutch, english] = kind === 'no-goal' && isWithheld(goals) ? onlyAgreed : text;
+  const isAsked = kind === 'no-goal' && !suitsNone(goals);
+  const [dutch, english] = kind === 'no-goal' && !isAsked ? onlyAgreed : text;
   return html`
     <div class="stack is-tight" data-nutrition-advice="${kind}" translate="no">
       <h3>${kind === 'empty' && !isToday ? say(...emptyEarlier) : say(dutchTitle, englishTitle)}</h3>
       <p>${say(dutch, english)}</p>
-      ${kind === 'no-goal' && html`<div>${toGoals(say('Caloriedoel instellen', 'Set a calorie target'))}</div>`}
+      ${isAsked && html`<div>${toGoals(say('Caloriedoel instellen', 'Set a calorie target'))}</div>`}
       ${
         (kind === 'carbs' || kind === 'carbs-fat') &&
         html`<div class="chips">${ideas.map(
@@ -116,7 +120,7 @@ function goalLine(goals: DailyGoals | undefined): Markup | false {
       <p data-nutrition-goal-line>${
         goals.kcal
           ? html`${say('Je dagdoel is', 'Your daily target is')} <strong>${shown(goals.kcal)} kcal</strong>${source()}`
-          : isWithheld(goals)
+          : suitsNone(goals)
             ? whyWithheld()
             : say(
                 'Je hebt nog geen caloriedoel ingesteld.',

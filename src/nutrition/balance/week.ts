@@ -2,9 +2,11 @@ import { type DayString, day, weekday } from '../../ground/days';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
+import type { LifeLogbook } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { type BalanceDay, TavoRewardsCore } from '../../rewards/rewards-core';
 import { shown } from '../energy/rules';
+import { isJudged } from './balance-core';
 import { dayLabel } from './overview';
 
 const letters = {
@@ -52,21 +54,20 @@ function dayItem(one: BalanceDay): Markup {
 
 /** The last seven days, folded; nothing without a calorie goal. */
 export function week(
-  logbook: Pick<Logbook, 'tracker' | 'rewards'>,
+  logbook: LifeLogbook & Pick<Logbook, 'tracker' | 'rewards'>,
   today: DayString = day(),
 ): Markup | false {
-  if (!logbook.tracker.goals.kcal) return false;
+  const { kcal } = logbook.tracker.goals;
+  if (!kcal) return false;
+  const hasChecks = isJudged(logbook, kcal);
   return html`
     <details class="food-week" data-nutrition-week data-fold="food-week" translate="no">
       <summary>${TavoIcons.icon('calendar', { size: 18 })}${say('Jouw week bekijken', 'View your week')}</summary>
       <div class="stack is-tight">
         <p class="small muted">${say('Laatste 7 dagen', 'Last 7 days')}</p>
         <ul aria-label="${say('Laatste zeven dagen', 'Last seven days')}">${TavoRewardsCore.balanceDays(logbook, today).map(dayItem)}</ul>
-        <p class="food-week-legend small">${marks.hit}${say(...words.hit)} <span aria-hidden="true">·</span> ${say('Vandaag loopt nog', 'Today is still in progress')}</p>
-        <p class="small muted">${say(
-          'Vinkje = 90–105% van je dagdoel. Tik op een dag voor je invoer.',
-          'Check = 90–105% of your daily target. Tap a day for your entries.',
-        )}</p>
+        ${hasChecks && html`<p class="food-week-legend small">${marks.hit}${say(...words.hit)} <span aria-hidden="true">·</span> ${say('Vandaag loopt nog', 'Today is still in progress')}</p>`}
+        <p class="small muted">${hasChecks && say('Vinkje = 90–105% van je dagdoel. ', 'Check = 90–105% of your daily target. ')}${say('Tik op een dag voor je invoer.', 'Tap a day for your entries.')}</p>
       </div>
     </details>`;
 }

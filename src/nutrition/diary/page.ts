@@ -7,10 +7,11 @@ import { say } from '../../language';
 import { app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
 import { Staged } from '../../modules/staged';
+import { isJudged } from '../balance/balance-core';
 import { explanation, guidance } from '../balance/explain';
 import { bar, bars } from '../balance/overview';
 import { shown } from '../energy/rules';
-import { isWithheld, whyWithheld } from '../energy/withheld';
+import { isWithheld, suitsNone, whyWithheld } from '../energy/withheld';
 import { loadFoods } from '../foods';
 import { foodPicture } from '../foods/pictures';
 import {
@@ -55,6 +56,9 @@ function dayCard(date: DayString, totals: DayTotals, goals: DailyGoals): Markup 
   const today = day();
   const isToday = date >= today;
   const isPartial = Object.values(totals.missing).some((count) => count > 0);
+  const share = isWithheld(goals)
+    ? whyWithheld()
+    : !suitsNone(goals) && shareText(totals.values.kcal, goals.kcal, 'kcal');
   return html`
     <section class="card is-deep diary-day" aria-labelledby="diary-day-title">
       <div class="day-bar">
@@ -71,7 +75,7 @@ function dayCard(date: DayString, totals: DayTotals, goals: DailyGoals): Markup 
         <button type="button" class="day-water" data-diary-to-water aria-label="Water: ${shown(totals.water)} ${say('van', 'of')} ${shown(goals.water)} ml">${glass('day', totals.water / goals.water)}<span><strong>${shown(totals.water)}</strong> ml</span></button>
       </div>
       ${energyBar(totals, goals)}
-      <p class="small">${isWithheld(goals) ? whyWithheld() : shareText(totals.values.kcal, goals.kcal, 'kcal')}</p>
+      ${share && html`<p class="small">${share}</p>`}
       ${bars(totals, goals, { compact: true })}
       ${
         isPartial &&
@@ -154,6 +158,7 @@ function levelOf(kcal: number, goal: number | null, isLogged: boolean): Level {
 
 function weekCard(tracker: Tracker, date: DayString): Markup {
   const goal = tracker.goals.kcal;
+  const judged = isJudged(app.logbook(), goal) ? goal : null;
   const days = Array.from({ length: 7 }, (_, index) => {
     const on = addDays(date, index - 6);
     const { entries, values } = PelaDiaryCore.totals(tracker, on);
@@ -168,7 +173,7 @@ function weekCard(tracker: Tracker, date: DayString): Markup {
           const spoken = isLogged
             ? `${shown(kcal)} kcal`
             : say('geen voeding geregistreerd', 'no food logged');
-          return html`<button type="button" data-diary-date="${on}" data-level="${levelOf(kcal, goal, isLogged)}" aria-pressed="${String(on === date)}" aria-label="${longDay(on)}: ${spoken}"><span>${formatDay(on, { weekday: 'short' })}</span>${bar(share, 'day-column')}<small>${isLogged ? shown(kcal) : '—'}</small></button>`;
+          return html`<button type="button" data-diary-date="${on}" data-level="${levelOf(kcal, judged, isLogged)}" aria-pressed="${String(on === date)}" aria-label="${longDay(on)}: ${spoken}"><span>${formatDay(on, { weekday: 'short' })}</span>${bar(share, 'day-column')}<small>${isLogged ? shown(kcal) : '—'}</small></button>`;
         },
       )}</div>
       <p class="small muted">${say('Een streepje betekent: geen voeding ingevoerd.', 'A dash means no food was logged.')}</p>

@@ -107,7 +107,7 @@ describe('the route', () => {
     [
       'too fast after a birth, also while breastfeeding',
       { postpartumMonths: 1, breastfeeding: 'mixed', milestones: [goal(78, 28)] },
-      '78 kg op 30 maart 2026 vraagt 0,5 kg per week. Meer dan 0,3 kg per week (zo kort na de bevalling) kost spieren en is lastig vol te houden. Haalbaar rond 18 april 2026, bij 0,3 kg per week.',
+      '78 kg op 30 maart 2026 vraagt 0,5 kg per week. Meer dan 0,3 kg per week (zo kort na je zwangerschap) kost spieren en is lastig vol te houden. Haalbaar rond 18 april 2026, bij 0,3 kg per week.',
     ],
     [
       'too fast while breastfeeding',
@@ -340,6 +340,23 @@ describe('what the logbook knows', () => {
     expect(result({ targetWeight: 65 })).toMatchObject({ deficit: 500 });
     expect(result({ goal: 'muscle' })).toMatchObject({ surplus: 250 });
   });
+
+  it.each([
+    ['missed', null],
+    ['reached', '2026-01-01'],
+  ] as const)(
+    'a goal that was %s, chosen again without a date, has the date %s',
+    (outcome, date) => {
+      const state = logbook([['2026-03-01', 70]], { targetWeight: 65, targetDate: null });
+      const missed = { kg: 65, date: '2026-01-01' };
+      Object.assign(state.profile, {
+        milestones: [missed],
+        routeEvents: [{ ...missed, outcome, on: '2026-01-02', weight: 70 }],
+      });
+      const intake = fullIntake(state, state.coaching!.intake, TODAY);
+      expect(route(intake, TODAY).goals).toEqual([{ kg: 65, date }]);
+    },
+  );
 
   const told = (kg: number, date: string | null, weight: number) =>
     [{ kg, date, outcome: 'reached', on: '2026-01-12', weight }] as const;

@@ -108,8 +108,8 @@ function loss(result: CalorieEstimate, intake: EnergyIntake): Step | false {
       [
         'postpartum',
         say(
-          'maximaal 300 kcal in de eerste twee maanden na de bevalling',
-          'at most 300 kcal in the first two months after birth',
+          'maximaal 300 kcal in de eerste twee maanden na je zwangerschap',
+          'at most 300 kcal in the first two months after your pregnancy',
         ),
       ],
       [

@@ -137,6 +137,14 @@ test('a target worked out without a profile ends with a pregnancy too, and is as
   expect(isWithheld(goals)).toBe(false);
 });
 
+test('a target worked out without a profile ends for who tells the coach of an eating disorder', async () => {
+  const before = person({ goal: 'health' }, { kcal: 1500, kcalSource: 'calculated' });
+  const tell = (next: Logbook) => {
+    next.coaching!.intake.medical = true;
+  };
+  expect((await after(before, tell, true)).goals.kcal).toBeNull();
+});
+
 test('a new aim without a number says why', async () => {
   const aim = { targetWeight: 60, age: undefined };
   await after(person(loss), (next) => void Object.assign(next.coaching!.intake, aim), true);

@@ -78,8 +78,11 @@ export function followProfile(next: Logbook, previous: Logbook, isAsked = false)
     tracker.goals = goals;
   }
   const intake = next.coaching?.intake;
-  // One from before this was minded leads to underweight too.
-  const mustEnd = isCalculated(tracker.goals) && !!intake && aimsTooLow(fullIntake(next, intake));
+  // One from before this was minded leads to underweight too, and none counts for who is left in peace.
+  const mustEnd =
+    isCalculated(tracker.goals) &&
+    !!intake &&
+    (TavoLifeCore.leftInPeace(next) || aimsTooLow(fullIntake(next, intake)));
   // And one that was withheld for a goal that no longer counts comes back.
   const isDue = isAsked || mustEnd || isWithheld(tracker.goals);
   if (!isDue && inputs(next) === inputs(previous)) return;

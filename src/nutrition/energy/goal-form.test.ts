@@ -4,6 +4,7 @@ import { setDialogContext } from '../../kit/dialog';
 import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import { app } from '../../modules/app';
+import { mayAsk } from './goal';
 import { askForGoal, goalsCard } from './goal-form';
 
 const remind = vi.fn();
@@ -27,6 +28,17 @@ test('nothing else is asked between the goal and its calculation', () => {
 test('whoever closes the question gets the next one', () => {
   press('[data-goal-close]');
   expect(remind).toHaveBeenCalledOnce();
+});
+
+test('who told of a condition in the questions can answer them again, and is not asked to', () => {
+  const logbook = app.logbook();
+  logbook.onboarding = { version: 1, nutrition: { answers: { medical: 'true' }, step: 0 } };
+  const card = String(goalsCard());
+  expect(card).toContain('past geen automatisch caloriedoel');
+  expect(card).toContain('<button type="button" class="button" data-calorie-estimate>');
+  expect(mayAsk()).toBe(false);
+  logbook.onboarding.nutrition!.answers.medical = 'false';
+  expect(mayAsk()).toBe(true);
 });
 
 test('a pregnant woman is told why there is no target, or that her own needs a look', () => {

@@ -20,8 +20,8 @@ function aboutTarget(goals: DailyGoals, isCalculable: boolean): string | false {
   if (isWithheld(goals) || (goals.kcal === null && !isCalculable)) return whyWithheld();
   if (!isCalculable)
     return say(
-      'Dit dagdoel heb je zelf ingesteld en houdt geen rekening met je situatie. Laat het beoordelen door je verloskundige, arts of diëtist.',
-      'You set this daily target yourself, and it does not take your situation into account. Have it reviewed by your midwife, doctor or dietitian.',
+      'Dit dagdoel heb je zelf ingesteld en houdt geen rekening met je situatie. Laat het beoordelen door je zorgverlener of diëtist.',
+      'You set this daily target yourself, and it does not take your situation into account. Have it reviewed by your care provider or dietitian.',
     );
   return (
     goals.kcalSource === 'profile' &&
@@ -36,12 +36,14 @@ function goalsForm(id: FormId): Markup {
   const logbook = app.logbook();
   const { goals } = logbook.tracker;
   const isCalculable = mayCalculate(logbook);
+  // What was told in the questions themselves can be told anew there.
+  const canAnswer = mayCalculate({ ...logbook, onboarding: undefined });
   // Hardly anybody knows the number by heart: until there is one, working it out comes first.
   const calculatesFirst = isCalculable && goals.kcal === null;
   const about = aboutTarget(goals, isCalculable);
   return html`
     <form id="${id}" class="stack">
-      ${isCalculable && html`<button type="button" class="button${calculatesFirst && ' is-primary'}" data-calorie-estimate>${say('Bereken een startdoel', 'Calculate a starting target')}</button>`}
+      ${canAnswer && html`<button type="button" class="button${calculatesFirst && ' is-primary'}" data-calorie-estimate>${say('Bereken een startdoel', 'Calculate a starting target')}</button>`}
       <div class="fields">
         ${labelledNumber({ name: 'kcal', label: say('Calorieën per dag (kcal)', 'Calories per day (kcal)'), value: goals.kcal, least: 500, most: 6000, whole: true, optional: true })}
         ${labelledNumber({ name: 'water', label: say('Water per dag (ml)', 'Daily water goal (ml)'), value: goals.water, least: 250, most: 6000, whole: true })}

@@ -5,16 +5,17 @@ import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import type { DailyGoals } from '../diary/diary-core';
 import { changeDiary } from '../diary/record';
+import { mayCalculate } from './withheld';
 
 /** Accounts that were asked while this page lives, in case the device keeps nothing. */
 const asked = new Set<string>();
 const markOf = (account: string): string => `pelaro-goal-offer-v1-${account}`;
 
-/** Whether somebody has yet to say if they want a calorie goal. */
+/** Whether somebody has yet to say if they want a calorie goal; nobody is asked whom none suits. */
 function goalIsOpen(): boolean {
   if (!accountId() || !TavoModules.active('diary')) return false;
   const { goals, goalSetupDone } = app.logbook().tracker;
-  return !goalSetupDone && goals.kcal === null;
+  return !goalSetupDone && goals.kcal === null && mayCalculate(app.logbook());
 }
 
 function wasAsked(account: string): boolean {

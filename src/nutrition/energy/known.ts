@@ -1,4 +1,4 @@
-import { byDate, type DayString, day } from '../../ground/days';
+import { byDate, type DayString, day, ordinal } from '../../ground/days';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import {
   type CalorieEstimate,
@@ -70,15 +70,20 @@ export function milestonesOf(
   logbook: Known,
   intake: Aimed | undefined = logbook.coaching?.intake,
 ): Milestone[] {
-  const { milestones } = logbook.profile;
+  const { milestones, routeEvents = [] } = logbook.profile;
   const made = logbook.coaching?.startDate;
   if (!intake || !made) return [...milestones];
   const { targetWeight, targetDate } = intake;
   const direction = dirOf(intake);
-  const isOnTheWay = ({ date, kg }: Milestone): boolean => {
+  const isMissed = (goal: Milestone): boolean =>
+    routeEvents.some(
+      ({ kg, date, outcome }) => kg === goal.kg && date === goal.date && outcome === 'missed',
+    );
+  const isOnTheWay = (goal: Milestone): boolean => {
+    const { date, kg } = goal;
     if (!direction || !isKnown(targetWeight)) return false;
-    // The same kilos with another date are another goal.
-    if (kg === targetWeight) return !targetDate || date === targetDate;
+    // The same kilos with another date are another goal, and so they are without one once it was missed.
+    if (kg === targetWeight) return targetDate ? date === targetDate : !isMissed(goal);
     const from = currentWeight(logbook, intake, made);
     return direction * (targetWeight - kg) > 0 && (from === null || direction * (kg - from) > 0);
   };
@@ -105,6 +110,38 @@ export const wasAhead = (
   [logbook.profile.startWeight, ...weighedUntil(logbook, last).map(({ kg }) => kg)].some((kg) =>
     isShortOf(aim, direction, kg),
   );
+
+/** So many days on, a weigh-in tells nothing of now. */
+export const OLD = 28;
+
+/**
+ * The weigh-ins since somebody last told of their situation, with the weight that stood then: what a
+ * pregnancy did to a weight is nobody's doing.
+ */
+export function sinceTold(
+  weighIns: readonly WeighIn[],
+  { healthProfile }: Pick<Logbook, 'healthProfile'>,
+): readonly WeighIn[] {
+  if (!healthProfile) return weighIns;
+  const { consentAt } = healthProfile;
+  const stood = weighIns.findLastIndex(({ date }) => date <= consentAt);
+  if (stood < 0) return weighIns;
+  const isOld = ordinal(consentAt) - ordinal(weighIns[stood]!.date) >= OLD;
+  return weighIns.slice(isOld ? stood + 1 : stood);
+}
+
+/** Whether somebody worked their way to a goal; who gains doesn't get there by a pregnancy. */
+export const workedTo = (
+  logbook: Weighed & Pick<Logbook, 'profile' | 'healthProfile'>,
+  aim: number,
+  direction: number,
+  last: DayString,
+): boolean =>
+  direction > 0 && logbook.healthProfile
+    ? sinceTold(weighedUntil(logbook, last), logbook).some(({ kg }) =>
+        isShortOf(aim, direction, kg),
+      )
+    : wasAhead(logbook, aim, direction, last);
 
 /**
  * The weight goals that were reached since they were set, and from which the weight only swung: a body

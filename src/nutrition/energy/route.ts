@@ -238,7 +238,7 @@ function capReason(intake: RouteIntake): string {
     return say('1% van je gewicht', '1% of your weight');
   }
   return postpartum(intake)
-    ? say('zo kort na de bevalling', 'so soon after birth')
+    ? say('zo kort na je zwangerschap', 'so soon after your pregnancy')
     : say('bij borstvoeding', 'while breastfeeding');
 }
 

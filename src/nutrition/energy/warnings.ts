@@ -101,8 +101,8 @@ function aboutBirth(intake: EnergyIntake): Warning {
   if (postpartum(intake)) {
     return warn(
       'postpartum',
-      'In de eerste twee maanden na de bevalling houdt Tavomi het tekort klein: maximaal 300 kcal per dag.',
-      'In the first two months after giving birth, Tavomi keeps the deficit small: at most 300 kcal per day.',
+      'In de eerste twee maanden na je zwangerschap houdt Tavomi het tekort klein: maximaal 300 kcal per dag.',
+      'In the first two months after your pregnancy, Tavomi keeps the deficit small: at most 300 kcal per day.',
     );
   }
   if (!lactating(intake)) return undefined;

@@ -22,11 +22,15 @@ function tooLow(logbook: Logbook): EnergyIntake | undefined {
 
 /** Whether a number may be worked out for somebody at all. */
 export const mayCalculate = (logbook: Logbook): boolean =>
-  !TavoLifeCore.calorieReview(logbook) && !tooLow(logbook);
+  !TavoLifeCore.leftInPeace(logbook) && !tooLow(logbook);
+
+/** Whether somebody has no target that they could be asked for: none may be worked out for them. */
+export const suitsNone = (goals: DailyGoals): boolean =>
+  goals.kcal === null && (isWithheld(goals) || !mayCalculate(app.logbook()));
 
 export function whyWithheld(): string {
   const logbook = app.logbook();
-  const intake = !TavoLifeCore.calorieReview(logbook) && tooLow(logbook);
+  const intake = !TavoLifeCore.leftInPeace(logbook) && tooLow(logbook);
   if (intake) return say(...whyTooLow(intake));
   return say(
     'In jouw situatie past geen automatisch caloriedoel. Bespreek met je zorgverlener of diëtist wat je nodig hebt; een afgesproken doel kun je zelf invullen.',

@@ -5,6 +5,7 @@ import { formatDay, shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { amount } from '../charts/amount';
 import { TavoDailyInsights } from '../charts/days';
@@ -103,7 +104,7 @@ const card = (id: string, { label, figure, unit, picture, change, foot }: CardTe
     <p class="small muted">${label}</p>
     <p class="figure">${figure}${unit && html`<small> ${unit}</small>`}</p>
     ${picture}
-    <p class="small"><strong>${change}</strong></p>
+    ${change && html`<p class="small"><strong>${change}</strong></p>`}
     ${foot.map((line) => line && html`<p class="small muted">${line}</p>`)}
   </article>`;
 
@@ -125,7 +126,7 @@ function weekCard(logbook: Logbook, id: string, today: DayString): Markup | unde
       ...(margin && { margin }),
       ...(target && { target: target.kg }),
     }),
-    change: changeText(values, unit),
+    change: id === 'weight' && TavoLifeCore.leftInPeace(logbook) ? '' : changeText(values, unit),
     foot: [
       `${week}${isNow ? say(', loopt nog', ', in progress') : ''}`,
       more,
@@ -135,18 +136,19 @@ function weekCard(logbook: Logbook, id: string, today: DayString): Markup | unde
 }
 
 function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup | undefined {
-  const { days, goal, noted, mean, unit } = intakeOf(logbook, kind, 7, today);
+  const { days, goal, judged, noted, mean, unit } = intakeOf(logbook, kind, 7, today);
   if (noted === 0) return undefined;
   return card(kind, {
     label: say('Gemiddeld per ingevulde dag', 'Average per logged day'),
     figure: amount(mean),
     unit,
-    picture: TavoDailyInsights.small({ kind, days, goal, today }),
+    picture: TavoDailyInsights.small({ kind, days, goal, judged, today }),
     change: `${noted}/7 ${say('dagen ingevuld', 'days logged')}`,
     foot: [
       goal
         ? `${say('Dagdoel', 'Daily target')} ${amount(goal)} ${unit}`
-        : say('Nog geen caloriedoel', 'No calorie target yet'),
+        : !TavoLifeCore.leftInPeace(logbook) &&
+          say('Nog geen caloriedoel', 'No calorie target yet'),
     ],
   });
 }

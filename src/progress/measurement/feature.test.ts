@@ -35,6 +35,15 @@ it.each<[string, () => object, boolean]>([
   ['somebody with a plan', () => ({}), true],
   ['who has the phone app, which reminds by itself', () => ({ phone: {} }), false],
   ['who answered already', () => ({ open: false }), false],
+  [
+    'who told of a condition or an eating disorder',
+    () => {
+      const { coaching, ...logbook } = planned();
+      const intake = { ...coaching!.intake, medical: true };
+      return { logbook: { ...logbook, coaching: { ...coaching, intake } } };
+    },
+    false,
+  ],
   ['who has no plan', () => ({ logbook: { ...planned(), coaching: null } }), false],
   [
     'who keeps no progress',

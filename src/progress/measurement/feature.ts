@@ -2,7 +2,6 @@ import { nativeShell } from '../../device/native';
 import { later } from '../../kit/later';
 import { app, within } from '../../modules/app';
 import type { Feature } from '../../modules/feature';
-import { TavoModules } from '../../modules/registry';
 import { tellOutcome } from '../weight-route/maybe';
 import {
   deleteMeasurement,
@@ -11,13 +10,13 @@ import {
   saveMeasurement,
 } from './dialog';
 import { weightCard } from './home-card';
-import { disablePush } from './reminder';
+import { disablePush, endForPeace } from './reminder';
 import { pushOffer } from './reminder-offer';
-import { measureDue, snooze } from './weigh-in';
+import { mayRemind, measureDue, snooze } from './weigh-in';
 
 /** Reminders on this device suit somebody who weighs in and follows a plan. */
 export const offersPush = (): boolean =>
-  TavoModules.enabled(app.logbook(), 'progress') &&
+  mayRemind(app.logbook()) &&
   Boolean(app.logbook().coaching) &&
   !nativeShell() &&
   pushOffer.pending();
@@ -63,5 +62,6 @@ export const feature = {
     },
   },
   entered: openRequestedMeasurement,
+  afterRedraw: () => void endForPeace(),
   silence: disablePush,
 } as const satisfies Feature;

@@ -1,23 +1,10 @@
 import { nativeShell } from '../../device/native';
-import { accountId } from '../../modules/app';
+import { app } from '../../modules/app';
 import type { Reminder, SettingsPart } from '../../modules/feature';
-import { TavoModules } from '../../modules/registry';
 import { milestonesCard } from '../weight-route/settings';
 import { installCard } from './push-card';
-import { disableReminder, enableReminder, pushOfferChoice } from './reminder';
-
-/** The phone app notes itself whether its reminders are on. */
-function remindsOfMeasuring(): boolean {
-  const account = accountId();
-  if (!account) return false;
-  if (nativeShell())
-    try {
-      return localStorage.getItem(`pelaro-native-reminders-${account}`) === 'yes';
-    } catch {
-      // What was answered here says the same.
-    }
-  return pushOfferChoice() === 'enabled';
-}
+import { disableReminder, enableReminder, remindsOfMeasuring } from './reminder';
+import { mayRemind } from './weigh-in';
 
 const measurement: Reminder = {
   title: ['Meetmoment-herinnering', 'Measurement reminder'],
@@ -31,13 +18,13 @@ const measurement: Reminder = {
           'Pushmelding na een week zonder gewicht, ook als de app dicht is.',
           'A push message after a week without a weight, even when the app is closed.',
         ],
-  shown: () => TavoModules.active('progress'),
+  shown: () => mayRemind(app.logbook()),
   on: remindsOfMeasuring,
   set: (on) => (on ? enableReminder() : disableReminder()),
 };
 
 export const measurementSettings = {
-  cards: { push: () => installCard(TavoModules.active('progress')), milestones: milestonesCard },
+  cards: { push: () => installCard(mayRemind(app.logbook())), milestones: milestonesCard },
   reminders: { measurement },
   synonyms: {
     '.push-card':

@@ -1,13 +1,20 @@
 import { TavoAttention } from '../../agenda/attention/attention';
 import { addDays, type DayString, day } from '../../ground/days';
+import { type LifeLogbook, TavoLifeCore } from '../../life/life-core';
 import type { Logbook, WeighIn } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 
+type Weighed = LifeLogbook & Pick<Logbook, 'weights' | 'modulePreferences'>;
+
+/** Whether weighing is something that somebody may be asked for. */
+export const mayRemind = (logbook: Omit<Weighed, 'weights'>): boolean =>
+  TavoModules.enabled(logbook, 'progress') && !TavoLifeCore.leftInPeace(logbook);
+
 /** No weight of the last seven days is known. */
-export function due({ weights }: Pick<Logbook, 'weights'>, today: DayString = day()): boolean {
+export function due(logbook: Weighed, today: DayString = day()): boolean {
   const first = addDays(today, -6);
-  return !weights.some(({ date }) => date >= first && date <= today);
+  return mayRemind(logbook) && !logbook.weights.some(({ date }) => date >= first && date <= today);
 }
 
 /** The list may be in any order. */
@@ -36,10 +43,7 @@ function measureDeferred(): boolean {
 
 /** Whether the person is reminded of the weekly weigh-in. */
 export const measureDue = (): boolean =>
-  app.user() !== undefined &&
-  TavoModules.enabled(app.logbook(), 'progress') &&
-  due(app.logbook()) &&
-  !measureDeferred();
+  app.user() !== undefined && due(app.logbook()) && !measureDeferred();
 
 /** The reminder is gone until tomorrow. */
 export function snooze(): void {

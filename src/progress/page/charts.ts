@@ -4,6 +4,7 @@ import { shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { PelaStrength } from '../../training/strength-index/card';
@@ -192,24 +193,27 @@ function sportCard(logbook: Logbook, sport: string, today: DayString): Markup {
 
 function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup {
   const range = rangeOf(kind, '14');
-  const { days, goal, noted, mean, unit } = intakeOf(logbook, kind, Number(range), today);
+  const { days, goal, judged, noted, mean, unit } = intakeOf(logbook, kind, Number(range), today);
   const tracker = logbook.tracker;
   const any = ((kind === 'water' ? tracker?.water : tracker?.entries) ?? []).length > 0;
   return html`
     ${cardHead(kind)}
     ${any && html`<div class="choosers">${periodList(kind, html`data-daily-range="${kind}"`, daysRanges, range)}</div>`}
     ${TavoDailyInsights.chart(
-      { kind, days, goal, today },
+      { kind, days, goal, judged, today },
       {
         about: `${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: ${amount(mean)} ${unit} · ${noted}/${days.length} ${say('dagen ingevuld', 'days logged')}`,
-        lead: `${goalText(goal)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}`,
+        lead: `${goalText(goal, judged)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}`,
       },
     )}`;
 }
 
-function goalText(goal: number | null): string {
-  if (!goal) return say('Je hebt nog geen caloriedoel.', 'You have no calorie target yet.');
-  return say('Vergeleken met je dagdoel van nu.', 'Compared with your current daily target.');
+function goalText(goal: number | null, isJudged: boolean): string {
+  if (isJudged)
+    return say('Vergeleken met je dagdoel van nu.', 'Compared with your current daily target.');
+  return goal || TavoLifeCore.leftInPeace(app.logbook())
+    ? ''
+    : say('Je hebt nog geen caloriedoel.', 'You have no calorie target yet.');
 }
 
 const strengthCard = (logbook: Logbook, today: DayString): Markup =>

@@ -4,7 +4,7 @@ import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
-import { wasAhead } from '../../nutrition/energy/known';
+import { sinceTold, workedTo } from '../../nutrition/energy/known';
 import { PelaSports } from '../../training/sports/sports';
 import { amount } from '../charts/amount';
 import { sportRecords, strengthSeries } from '../charts/series';
@@ -37,7 +37,7 @@ function wayToGo(
   if (!latest || !target || !direction || target.date < today) return undefined;
   const left = direction === 'down' ? latest.kg - target.kg : target.kg - latest.kg;
   const aim = `${amount(target.kg)} kg`;
-  if (left <= 0 && !wasAhead(logbook, target.kg, direction === 'up' ? 1 : -1, today))
+  if (left <= 0 && !workedTo(logbook, target.kg, direction === 'up' ? 1 : -1, today))
     return undefined;
   if (left <= 0) return say(`Je doel van ${aim} is bereikt.`, `You reached your goal of ${aim}.`);
   const on = dated(target.date, today);
@@ -53,7 +53,7 @@ function wayToGo(
 function aboutWeight(logbook: Logbook, today: DayString): Lead | undefined {
   const summary = weightSummary(logbook, today);
   if (!summary.direction) return undefined;
-  const past = weighInsUpTo(logbook, today);
+  const past = sinceTold(weighInsUpTo(logbook, today), logbook);
   const counting = past.filter(({ date }) => date >= logbook.profile.startDate);
   const counted = counting.length >= 3 ? counting : past;
   const [first] = counted;
@@ -90,6 +90,10 @@ const noted = ({ sessions, activities = [], runs, weights, tracker }: Logbook): 
 function aboutKeeping(logbook: Logbook, today: DayString, hasWeight: boolean): Lead | undefined {
   const days = noted(logbook).filter((date) => date <= today);
   if (days.length < 3) return undefined;
+  const below = say('Je grafieken vind je hieronder.', 'Your charts are below.');
+  // Where weight and food are for others, keeping track of them is nothing to praise or to ask for.
+  if (TavoLifeCore.leftInPeace(logbook) && !TavoLifeCore.pregnant(logbook))
+    return { topic: 'start', sentence: html`${below}` };
   if (!days.some((date) => date >= since(today)))
     return {
       topic: 'start',
@@ -99,7 +103,6 @@ function aboutKeeping(logbook: Logbook, today: DayString, hasWeight: boolean): L
         'What you did before stays. Pick it up again when it suits you.',
       ),
     };
-  const below = say('Je grafieken vind je hieronder.', 'Your charts are below.');
   return {
     topic: 'start',
     sentence: html`${say('Fijn dat je', 'It helps that you')} <em>${say('bijhoudt', 'keep track')}</em> ${say('hoe het met je gaat', 'of how you are doing')}.`,
@@ -152,10 +155,12 @@ export function leadOf(logbook: Logbook, today: DayString, charts: readonly stri
     lead || {
       topic: 'start',
       sentence: html`${say('Hier zie je straks', 'Here you will see')} <em>${say('wat er verandert', 'what changes')}</em>.`,
-      more: say(
-        'Elke training en elke meting die je bewaart, telt mee.',
-        'Every workout and every measurement you save counts.',
-      ),
+      more: TavoLifeCore.leftInPeace(logbook)
+        ? undefined
+        : say(
+            'Elke training en elke meting die je bewaart, telt mee.',
+            'Every workout and every measurement you save counts.',
+          ),
     }
   );
 }

@@ -104,10 +104,12 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
             'In deze periode heb je je niet gewogen.',
             'You did not weigh yourself in this period.',
           )
-        : say(
-            'Je eerste gewichtsmeting wordt je startpunt.',
-            'Your first weight measurement becomes your starting point.',
-          ),
+        : hasNoAim
+          ? say('Nog geen meting', 'No measurement yet')
+          : say(
+              'Je eerste gewichtsmeting wordt je startpunt.',
+              'Your first weight measurement becomes your starting point.',
+            ),
     );
 
   const told = toldWeights(measured);

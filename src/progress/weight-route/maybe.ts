@@ -1,4 +1,5 @@
 import { later } from '../../kit/later';
+import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { renewTarget } from '../../nutrition/energy/follow';
@@ -14,7 +15,9 @@ const card = later(async () => (await import('./outcome-card')).TavoWeightRoute)
 export function tellOutcome(): boolean {
   if (!app.user() || app.locked() || !TavoModules.enabled(app.logbook(), 'progress')) return false;
   if (app.catchingUp() || app.training() || document.querySelector('dialog[open]')) return false;
-  const found = check(app.logbook());
+  // Nobody who takes a break is told what they missed meanwhile.
+  const isPaused = TavoLifeCore.paused(app.logbook());
+  const found = check(app.logbook()).filter(({ outcome }) => outcome === 'reached' || !isPaused);
   const outcome = found.find((one) => one.outcome === 'reached') ?? found[0];
   if (!outcome) return false;
   const { part } = card;

@@ -27,6 +27,7 @@ import {
   type Outcome,
   record,
 } from './outcomes';
+import { losesTooFast } from './summary';
 
 const longDay = (date: DayString): string =>
   formatDay(date, { day: 'numeric', month: 'long', year: 'numeric' });
@@ -140,7 +141,19 @@ function earnedWith({ profile }: Logbook, { kg, date }: Outcome): Badge | undefi
   return goalBadges.find(({ target }) => target === others.length + 1);
 }
 
+/** Nobody is cheered on for losing weight too fast: they are told to take care. */
+const calmCard = ({ kg, weight }: Outcome): Markup => html`
+  <header class="dialog-head"><h2 id="route-card-title" tabindex="-1">${say(`Je hebt ${kilos(kg)} bereikt`, `You reached ${kilos(kg)}`)}</h2>${closeButton()}</header>
+  <div class="dialog-body">
+    <p>${say(
+      `Je woog ${kilos(weight!)}. Je gewicht ging de laatste weken snel omlaag. Eet genoeg en neem rust. Val je verder af zonder dat je dat wilt, ga dan naar je huisarts.`,
+      `You weighed ${kilos(weight!)}. Your weight went down quickly in the past few weeks. Eat enough and rest. If you keep losing weight without wanting to, see your GP.`,
+    )}</p>
+  </div>
+  <footer class="dialog-foot"><button type="button" class="button is-primary" data-dialog-leave>${say('Sluiten', 'Close')}</button></footer>`;
+
 function reachedCard(logbook: Logbook, outcome: Outcome, today: DayString): Markup {
+  if (losesTooFast(logbook, today)) return calmCard(outcome);
   const hasRewards = TavoModules.rewards(logbook, 'goal');
   const badge = earnedWith(logbook, outcome);
   const name = badge && nameOf(badge);
@@ -323,8 +336,9 @@ function press({ target }: Event): void {
 
 function show(outcome: Outcome): void {
   told = outcome;
-  if (dialog.open() && outcome.outcome === 'reached')
-    celebrate(dialog.element.querySelector('.outcome-picture')!);
+  const isOpen = dialog.open();
+  const picture = dialog.element.querySelector('.outcome-picture');
+  if (isOpen && picture && outcome.outcome === 'reached') celebrate(picture);
 }
 
 /** What becomes of the goals on the weight route. */

@@ -64,6 +64,22 @@ test('nothing is told before its date, for another aim, or of a goal that lay be
   expect(found(lighter, '2026-03-02')).toEqual([[80, 'missed', 70, undefined]]);
 });
 
+test('a pregnancy reaches no goal and misses no date', () => {
+  const intake = { goal: 'muscle' as const, targetWeight: 65, startWeight: null };
+  const logbook = person([['2026-03-01', 64]], { '2026-01-02': 62, '2026-04-01': 75.5 }, intake);
+  const tell = (situation: 'recovery' | 'none', consentAt: string) => {
+    const health = { ...TavoLifeCore.health(logbook), breastfeeding: 'none' as const };
+    logbook.healthProfile = { ...health, situation, consentAt };
+    return found(logbook, '2026-08-01');
+  };
+  expect(found(logbook, '2026-08-01')).toContainEqual([65, 'reached', 75.5, null]);
+  expect(tell('recovery', '2026-04-02')).toEqual([]);
+  expect(tell('none', '2026-06-01')).toEqual([]);
+  // Whoever gets there by training is told.
+  logbook.weights.push({ date: '2026-06-20', kg: 64.4 }, { date: '2026-07-20', kg: 65.2 });
+  expect(found(logbook, '2026-08-01')).toEqual([[65, 'reached', 65.2, null]]);
+});
+
 test('a goal that was told stays reached while the weight swings; a new one starts from the last weigh-in', () => {
   const logbook = person([['2026-03-01', 80]], { '2026-02-01': 79.8 });
   record(logbook, check(logbook, '2026-02-01'));

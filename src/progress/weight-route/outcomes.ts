@@ -1,7 +1,7 @@
 import { addDays, byDate, type DayString, day, ordinal } from '../../ground/days';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import { hasNoPace } from '../../nutrition/energy/aim';
-import { fullIntake, isShortOf, wasAhead, weighedUntil } from '../../nutrition/energy/known';
+import { fullIntake, isShortOf, weighedUntil, workedTo } from '../../nutrition/energy/known';
 import { route } from '../../nutrition/energy/route';
 import { comfortablePace, DAYS, dirOf, rules, wholeDays } from '../../nutrition/energy/rules';
 import { slowedPace } from '../../training/plan/coach-core/calories';
@@ -29,18 +29,20 @@ export function check(logbook: Logbook, today: DayString = day()): Outcome[] {
   // Nobody is praised for a weight, or sent on to one, who should not aim for it now.
   if (hasNoPace({ ...known, pregnant: false })) return [];
   const { routeEvents = [] } = logbook.profile;
+  // Nor is anybody told which date passed in a pregnancy.
+  const told = logbook.healthProfile?.consentAt ?? '';
   const weighed = weighedUntil(logbook, today);
   const latest = weighed.at(-1)?.kg ?? null;
   const isNoted = (kg: number, date: DayString | null) =>
     routeEvents.some((event) => event.kg === kg && event.date === date);
 
   return route({ ...known, weight: null }, today).goals.flatMap(({ kg, date }): Outcome[] => {
-    if (isNoted(kg, date)) return [];
+    if (isNoted(kg, date) || (date !== null && date < told)) return [];
     const before = weighed.filter((one) => one.date <= (date ?? LATEST));
     const isThere = (one: WeighIn) => !isShortOf(kg, direction, one.kg);
     const isPast = date !== null && date < today;
     const judged = before.slice(-1).find(isThere);
-    if (judged && wasAhead(logbook, kg, direction, judged.date)) {
+    if (judged && workedTo(logbook, kg, direction, judged.date)) {
       const early = date === null ? null : ordinal(date) - ordinal(judged.date);
       return [{ kg, date, outcome: 'reached', on: today, weight: judged.kg, early }];
     }
@@ -96,7 +98,7 @@ export function correctWeighIns(
 export function isThere(logbook: Logbook, { kg, weight }: Aim, today: DayString = day()): boolean {
   const direction = dirOf(logbook.coaching!.intake);
   return (
-    weight !== null && !isShortOf(kg, direction, weight) && wasAhead(logbook, kg, direction, today)
+    weight !== null && !isShortOf(kg, direction, weight) && workedTo(logbook, kg, direction, today)
   );
 }
 

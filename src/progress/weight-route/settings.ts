@@ -3,10 +3,13 @@ import { html, type Markup } from '../../kit/markup';
 import { numberField, numberText, readNumber } from '../../kit/numbers';
 import { cardTitle } from '../../kit/settings-card';
 import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { aimsTooLow, whyTooLow } from '../../nutrition/energy/aim';
 import { milestonesOf } from '../../nutrition/energy/known';
+import { type WarningCode, warnings } from '../../nutrition/energy/warnings';
+import { whyWithheld } from '../../nutrition/energy/withheld';
 import { TavoWeightGoals } from '../../training/plan/milestone-editor';
 import { followMilestones } from './milestones';
 import { wayDown } from './summary';
@@ -38,12 +41,22 @@ function aboutRoute(): Markup | false {
   }</p>`;
 }
 
+const personal: readonly WarningCode[] = ['pregnant', 'young', 'medical'];
+
+/** Why nothing is made of the weight goals of somebody who is left in peace. */
+function whyNone(): string {
+  const { coaching } = app.logbook();
+  const found = coaching ? warnings({ ...coaching.intake, goal: 'loss' }, { route: false }) : [];
+  return found.find(({ code }) => personal.includes(code))?.text ?? whyWithheld();
+}
+
 /** The weight goals with their dates, and where everything started. */
 export function milestonesCard(): Markup | false {
   const { profile } = app.logbook();
   if (!TavoModules.active('training') && !TavoModules.active('progress')) return false;
   const { milestones, startDate, startWeight } = profile;
   const aim = wayDown(app.logbook());
+  const isLeft = TavoLifeCore.leftInPeace(app.logbook());
   const weight = numberField({
     id: 'start-weight',
     name: 'startWeight',
@@ -56,9 +69,9 @@ export function milestonesCard(): Markup | false {
       <details class="fold" data-fold="milestones">
         <summary>${cardTitle(['scale', 'calm'], 'Gewichtsmijlpalen', 'Optionele streefgewichten met een datum. Je ziet ze terug bij Voortgang en op Home.')}</summary>
         <form class="stack" id="profile-form">
-          ${aboutRoute()}
+          ${isLeft ? html`<p class="notice" translate="no">${whyNone()}</p>` : aboutRoute()}
           ${TavoWeightGoals.editor(milestones.map(({ date, kg }) => ({ date, kg: numberText(kg) })))}
-          ${aimsTooLow(aim) && html`<p class="notice is-warning" data-calorie-warning="underweight" translate="no">${say(...whyTooLow(aim))}</p>`}
+          ${!isLeft && aimsTooLow(aim) && html`<p class="notice is-warning" data-calorie-warning="underweight" translate="no">${say(...whyTooLow(aim))}</p>`}
           <details class="fold" data-fold="start">
             <summary>Startgegevens aanpassen</summary>
             <p class="small muted">Een nieuwe meting voeg je toe met de knop Meetmoment toevoegen.</p>

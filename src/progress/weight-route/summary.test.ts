@@ -180,3 +180,79 @@ it('calls no goal reached that lies the other way than the plan goes', () => {
   logbook.weights[0] = { date: '2026-01-08', kg: 84 };
   expect(told(logbook)[2]).toBe('Je doel van 85 kg is bereikt.');
 });
+
+const losing = { '2026-02-08': 80, '2026-02-18': 79, '2026-03-20': 78 };
+const planned = (
+  kgs: Record<string, number>,
+  intake: object,
+  startDate = '2026-01-05',
+): Logbook => {
+  const logbook = weighed(kgs);
+  const whole = {
+    ...PelaCoachCore.defaults(),
+    goal: 'loss',
+    weight: 80,
+    targetWeight: 65,
+    ...intake,
+  };
+  logbook.coaching = { intake: whole, startDate } as Logbook['coaching'];
+  return logbook;
+};
+
+const muscle = { goal: 'muscle', targetWeight: null };
+const gaining = { '2025-12-18': 80, '2026-01-02': 80.2, '2026-03-20': 83.5 };
+it.each<[string, Record<string, number>, object, string | undefined]>([
+  ['loses weight calmly', losing, {}, 'good'],
+  ['loses it faster than anybody should', { ...losing, '2026-03-20': 71 }, {}, undefined],
+  ['told of a condition or an eating disorder', losing, { medical: true }, undefined],
+  ['is sixteen', losing, { age: 16 }, undefined],
+  ['goes on past a target without a date', losing, { targetWeight: 79 }, undefined],
+  ['gains muscle', { ...gaining, '2026-03-20': 81.4 }, muscle, 'good'],
+  ['gains what can be no muscle', gaining, muscle, undefined],
+  ['gains it out of underweight', gaining, { ...muscle, height: 210 }, 'good'],
+])('tells who %s: %s', (_, kgs, intake, status) => {
+  expect(weightSummary(planned(kgs, intake), today).status).toBe(status);
+});
+
+it('takes no weight for muscle that came without the training of before', () => {
+  const logbook = planned({ ...gaining, '2026-03-20': 81.4 }, muscle);
+  const session = { date: '2025-11-20' } as Logbook['sessions'][number];
+  logbook.sessions = [session];
+  expect(weightSummary(logbook, today).status).toBeUndefined();
+  logbook.sessions.push({ ...session, date: '2026-03-01' });
+  expect(weightSummary(logbook, today).status).toBe('good');
+});
+
+it('minds no one who holds a target that was reached', () => {
+  const kgs = { '2026-02-08': 78.9, '2026-02-18': 79, [today]: 79.8 };
+  const logbook = planned(kgs, { targetWeight: 79 });
+  expect(weightSummary(logbook, today).status).toBe('warn');
+  const reached = {
+    kg: 79,
+    date: null,
+    outcome: 'reached',
+    on: '2026-02-08',
+    weight: 78.9,
+  } as const;
+  logbook.profile.routeEvents = [reached];
+  expect(weightSummary(logbook, today).status).toBeUndefined();
+});
+
+it('begins anew after a pregnancy', () => {
+  const logbook = planned({ ...losing, '2025-06-01': 66 }, {});
+  const tell = (situation: 'recovery' | 'none', consentAt: string) => {
+    const health = { ...TavoLifeCore.health(logbook), breastfeeding: 'none' as const };
+    logbook.healthProfile = { ...health, situation, consentAt };
+    return [told(logbook)[0], weightSummary(logbook, today).status];
+  };
+  expect(tell('recovery', '2026-02-01')).toEqual(['start', undefined]);
+  expect(tell('none', '2026-03-18')).toEqual(['start', undefined]);
+  expect(tell('none', '2026-02-08')).toEqual(['weight', 'good']);
+  expect(told(logbook)[1]).toBe('Je bent 2 kg lichter dan op 8 februari.');
+});
+
+it('judges a new plan by no weeks before it, and keeps praising who only changed their days', () => {
+  expect(weightSummary(planned(losing, muscle, today), today).status).toBeUndefined();
+  expect(weightSummary(planned(losing, muscle), today).status).toBe('warn');
+  expect(weightSummary(planned(losing, {}, today), today).status).toBe('good');
+});

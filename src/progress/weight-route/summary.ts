@@ -6,13 +6,28 @@ import { type Aim, aimsTooLow } from '../../nutrition/energy/aim';
 import {
   currentHeight,
   currentWeight,
+  fullIntake,
   milestonesOf,
+  OLD,
+  sinceTold,
   wasAhead,
   weighedUntil,
 } from '../../nutrition/energy/known';
-import { inRange, rules, weightRange } from '../../nutrition/energy/rules';
+import { route } from '../../nutrition/energy/route';
+import {
+  bmiOf,
+  DAYS,
+  dirOf,
+  inRange,
+  paceCap,
+  rules,
+  weightRange,
+} from '../../nutrition/energy/rules';
 
-type Weighed = Pick<Logbook, 'weights' | 'profile' | 'coaching' | 'healthProfile' | 'bodyProgress'>;
+type Weighed = Pick<
+  Logbook,
+  'weights' | 'profile' | 'coaching' | 'healthProfile' | 'bodyProgress' | 'sessions' | 'onboarding'
+>;
 
 export const weighInsUpTo = ({ weights }: Pick<Logbook, 'weights'>, today: DayString): WeighIn[] =>
   weights.filter(({ date }) => date <= today).sort(byDate);
@@ -58,9 +73,9 @@ export function wayDown(logbook: Weighed, today: DayString = day()): Aim {
   return { goal: 'loss', height, targetWeight };
 }
 
-/** Whether no weight lies ahead to get to: in a pregnancy, or where the goal would end in underweight. */
+/** Whether no weight lies ahead to get to: for who is left in peace, or where the goal would end in underweight. */
 export const isAimless = (logbook: Weighed, today: DayString = day()): boolean =>
-  TavoLifeCore.pregnant(logbook) || aimsTooLow(wayDown(logbook, today));
+  TavoLifeCore.leftInPeace(logbook) || aimsTooLow(wayDown(logbook, today));
 
 /** The milestone to go for now, or the last one when all their dates are past. */
 export function nextMilestone(logbook: Weighed, today: DayString): Milestone | undefined {
@@ -90,11 +105,57 @@ function directionOf(logbook: Weighed, target: Milestone | undefined): WeightSum
   return target.kg < start.kg ? 'down' : 'up';
 }
 
+/** Whether weight went down faster than is good for anybody. It sways by itself from day to day. */
+function isTooFast({ coaching }: Weighed, from: WeighIn, to: WeighIn): boolean {
+  const weeks = (ordinal(to.date) - ordinal(from.date)) / DAYS;
+  const { postpartumMonths = null, breastfeeding = 'none' } = coaching?.intake ?? {};
+  const most = paceCap({ weight: from.kg, postpartumMonths, breastfeeding });
+  return from.kg - to.kg > rules.swing * from.kg + weeks * most;
+}
+
+/** Whether somebody lost too much in the last four weeks to be cheered on. */
+export function losesTooFast(logbook: Weighed, today: DayString = day()): boolean {
+  const weighed = weighedUntil(logbook, today);
+  const latest = weighed.at(-1);
+  if (!latest) return false;
+  const before = ordinal(latest.date) - OLD;
+  const from = weighed.findLast(({ date }) => ordinal(date) <= before) ?? weighed[0]!;
+  return isTooFast(logbook, from, latest);
+}
+
+/** Whether what somebody gained can't be muscle: too much of it, or without the training that they did before. */
+function isNoMuscle(logbook: Weighed, from: WeighIn, to: WeighIn): boolean {
+  const { coaching, sessions } = logbook;
+  if (coaching?.intake.goal !== 'muscle') return false;
+  // Out of underweight any weight is welcome.
+  const bmi = bmiOf(from.kg, currentHeight(logbook, coaching.intake));
+  if (bmi !== null && bmi < rules.minBmi) return false;
+  const weeks = (ordinal(to.date) - ordinal(from.date)) / DAYS;
+  return (
+    to.kg - from.kg > rules.swing * from.kg + weeks * rules.muscle.cap ||
+    (sessions.length > 0 && !sessions.some(({ date }) => date > from.date))
+  );
+}
+
+/** Whether somebody is past the goal: going on is nothing to cheer for, and coming back nothing to mind. */
+function isPast(
+  logbook: Weighed,
+  { latest, target, direction }: Pick<WeightSummary, 'latest' | 'target' | 'direction'>,
+  today: DayString,
+): boolean {
+  const intake = logbook.coaching?.intake;
+  if (intake && dirOf(intake) !== 0 && route(fullIntake(logbook, intake, today), today).reached)
+    return true;
+  if (!target || !latest) return false;
+  return direction === 'down' ? latest.kg < target.kg : latest.kg > target.kg;
+}
+
 /** Where somebody's weight stands, and where it goes. */
 export function weightSummary(logbook: Weighed, today: DayString = day()): WeightSummary {
-  const past = weighInsUpTo(logbook, today);
+  const all = weighInsUpTo(logbook, today);
+  const latest = all.at(-1);
+  const past = sinceTold(all, logbook);
   const [first] = past;
-  const latest = past.at(-1);
   const target = nextMilestone(logbook, today);
   const way = isAimless(logbook, today) ? undefined : directionOf(logbook, target);
   // An impossible weight is no step on any way, and underweight none on the way down.
@@ -103,19 +164,27 @@ export function weightSummary(logbook: Weighed, today: DayString = day()): Weigh
     (!inRange(latest.kg, weightRange) ||
       (way === 'down' && aimsTooLow({ ...wayDown(logbook, today), targetWeight: latest.kg })));
   const direction = isAstray ? undefined : way;
+  const known = { latest, first, target, direction };
   // What was seen weeks ago tells nothing of now.
-  const isOld = latest && ordinal(latest.date) <= ordinal(today) - 28;
-  if (!first || !latest || past.length < 3 || isOld)
-    return { latest, first, target, direction, base: undefined, status: undefined };
-  const before = ordinal(latest.date) - 28;
+  const isOld = latest && ordinal(latest.date) <= ordinal(today) - OLD;
+  if (!first || !latest || past.length < 3 || isOld || TavoLifeCore.leftInPeace(logbook))
+    return { ...known, base: undefined, status: undefined };
+  const before = ordinal(latest.date) - OLD;
   const base = past.findLast(({ date }) => ordinal(date) <= before) ?? first;
-  const change = latest.kg - base.kg;
-  // Past the goal, going on is nothing to cheer for and coming back nothing to mind.
-  const isPast = target && (direction === 'down' ? latest.kg < target.kg : latest.kg > target.kg);
-  const status = () => {
-    if (Math.abs(change) < 0.5) return 'flat';
-    if (!direction || isPast) return undefined;
-    return (change < 0 ? 'down' : 'up') === direction ? 'good' : 'warn';
+  const judge = (): Pick<WeightSummary, 'base' | 'status'> => {
+    const change = latest.kg - base.kg;
+    if (Math.abs(change) < 0.5) return { base, status: 'flat' };
+    if (!direction || isPast(logbook, known, today)) return { base, status: undefined };
+    if (direction === (change < 0 ? 'down' : 'up')) {
+      const isGood = !isTooFast(logbook, base, latest) && !isNoMuscle(logbook, base, latest);
+      return { base, status: isGood ? 'good' : undefined };
+    }
+    // Nor is a new plan to blame for the weeks before it.
+    const { startDate = '' } = logbook.coaching ?? {};
+    const start = past.findLast(({ date }) => date <= startDate && date > base.date) ?? base;
+    const since = latest.kg - start.kg;
+    const isAgainst = Math.abs(since) >= 0.5 && since < 0 === change < 0;
+    return isAgainst ? { base: start, status: 'warn' } : { base, status: undefined };
   };
-  return { latest, first, target, direction, base, status: status() };
+  return { ...known, ...judge() };
 }

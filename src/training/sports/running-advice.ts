@@ -23,8 +23,8 @@ export const sparing = (reason: AgainstRunning): string =>
       'This far into your pregnancy, running is hard on your pelvic floor. Walk instead, and ask your midwife if you would still like to run.',
     ),
     birth: say(
-      'Begin pas met hardlopen als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na de bevalling.',
-      'Only start running once walking and strength training go without symptoms, and not within three months of giving birth.',
+      'Begin pas met hardlopen als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na je zwangerschap.',
+      'Only start running once walking and strength training go without symptoms, and not within three months of your pregnancy.',
     ),
   })[reason];
 
@@ -40,8 +40,8 @@ export function aboutJumping(sport: string, reason: AgainstRunning | undefined):
     );
   return reason === 'birth'
     ? say(
-        'Sla sprongen en touwtjespringen nog over. Begin er pas mee als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na de bevalling.',
-        'Leave out jumps and skipping for now. Only start once walking and strength training go without symptoms, and not within three months of giving birth.',
+        'Sla sprongen en touwtjespringen nog over. Begin er pas mee als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na je zwangerschap.',
+        'Leave out jumps and skipping for now. Only start once walking and strength training go without symptoms, and not within three months of your pregnancy.',
       )
     : '';
 }

@@ -227,8 +227,8 @@ export const chickenDinners = [
       ],
     ],
     tip: [
-      'Liever zonder wijn? Neem water met een scheutje citroensap.',
-      'Prefer it without wine? Use water with a squeeze of lemon juice.',
+      'Over? Koel de stoof snel terug, bewaar hem afgedekt in de koelkast en warm hem de volgende dag goed door.',
+      'Leftovers? Cool the stew quickly, keep it covered in the refrigerator and reheat it the next day until it is piping hot.',
     ],
   }),
 

@@ -52,6 +52,17 @@ const notesOf = (amounts: Amounts): AllergenNote[] =>
     .filter(([, foods]) => foods.split(' ').some((food) => food in amounts))
     .map(([note]) => note);
 
+/** Not all of the alcohol boils away. */
+const withoutWine: Text = [
+  'Ben je zwanger of eten er kinderen mee? Neem dan bouillon met een scheutje citroensap in plaats van wijn.',
+  'Pregnant, or are children eating too? Use stock with a squeeze of lemon juice in place of the wine.',
+];
+
+function tipOf({ tip, ingredients }: Dinner): Text {
+  if (!('redwine' in ingredients || 'whitewine' in ingredients)) return tip;
+  return [`${tip[0]} ${withoutWine[0]}`, `${tip[1]} ${withoutWine[1]}`];
+}
+
 /** A fuller dinner for two, by the name in its address. */
 export const dinner = (id: string, dish: Dinner): WrittenRecipe => ({
   id: `meal-rich-${id}`,
@@ -68,7 +79,7 @@ export const dinner = (id: string, dish: Dinner): WrittenRecipe => ({
   method: dish.method,
   ingredients: toLines(dish.ingredients),
   steps: dish.steps,
-  tip: dish.tip,
+  tip: tipOf(dish),
   allergens: notesOf(dish.ingredients),
   source: null,
   reviewStatus: 'reviewed',

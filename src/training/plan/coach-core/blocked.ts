@@ -12,7 +12,7 @@ export function blocked(intake: Intake): string {
     return 'Bespreek sporten tijdens de zwangerschap eerst met je verloskundige of arts.';
   }
   if (intake.postpartumMonths !== null && intake.postpartumMonths < 3 && !cleared) {
-    return 'Stem de eerste maanden na de bevalling je opbouw af met je behandelaar.';
+    return 'Stem de eerste maanden na je zwangerschap je opbouw af met je behandelaar.';
   }
   if (intake.pain.length && !advised) {
     return 'Laat aanhoudende pijn of bekkenklachten beoordelen voordat je een nieuw schema start.';

@@ -71,7 +71,7 @@ describe('who gets no automatic plan', () => {
     ['a medical limit, advice read', { medical: true, ...advised }, /^$/],
     ['pregnant, advice read', { pregnant: true, ...advised }, /zwangerschap/],
     ['pregnant and cleared', { pregnant: true, ...cleared }, /^$/],
-    ['just gave birth', { postpartumMonths: 2, ...advised }, /bevalling/],
+    ['just gave birth', { postpartumMonths: 2, ...advised }, /na je zwangerschap/],
     ['three months later', { postpartumMonths: 3 }, /^$/],
     ['pain', { pain: ['back'] }, /aanhoudende pijn/],
     ['pain, advice read', { pain: ['back'], ...advised }, /^$/],

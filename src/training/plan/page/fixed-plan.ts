@@ -115,12 +115,12 @@ const runningCard = (): Markup => html`
     ${app.shows('running') && html`<button type="button" class="button" data-view="running">Naar je loopmoment ${TavoIcons.icon('arrow-right')}</button>`}
   </div>`;
 
-const afterBirth = (): Markup => html`
+const afterPregnancy = (isFeeding: boolean): Markup => html`
   <section class="card stack" aria-labelledby="plan-birth-title">
-    <div class="row">${TavoIcons.tile('heart', 'calm')}<h2 id="plan-birth-title">Borstvoeding &amp; bekken</h2></div>
-    <p>Geef je borstvoeding? Rustig opbouwen met training past daar goed bij. Voed of kolf vlak voor je gaat, draag een bh die goed steunt en drink als je dorst hebt. Eet genoeg: dit is geen tijd om streng af te vallen.</p>
-    <p>Let na een bevalling op je bekken. Een zwaar of drukkend gevoel, urineverlies of pijn is een teken om lichter te trainen en die oefening even te laten staan. Blijft het terugkomen, ga dan naar je huisarts of een bekkenfysiotherapeut.</p>
-    <p>Begin pas met hardlopen als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na de bevalling.</p>
+    <div class="row">${TavoIcons.tile('heart', 'calm')}<h2 id="plan-birth-title">${isFeeding ? 'Borstvoeding & bekken' : 'Je bekken'}</h2></div>
+    ${isFeeding && html`<p>Geef je borstvoeding? Rustig opbouwen met training past daar goed bij. Voed of kolf vlak voor je gaat, draag een bh die goed steunt en drink als je dorst hebt. Eet genoeg: dit is geen tijd om streng af te vallen.</p>`}
+    <p>Let na een zwangerschap op je bekken. Een zwaar of drukkend gevoel, urineverlies of pijn is een teken om lichter te trainen en die oefening even te laten staan. Blijft het terugkomen, ga dan naar je huisarts of een bekkenfysiotherapeut.</p>
+    <p>Begin pas met hardlopen als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na je zwangerschap.</p>
   </section>`;
 
 const weightGoals = (): Markup => html`
@@ -133,10 +133,11 @@ const weightGoals = (): Markup => html`
 const folded = (id: string, title: string, content: Markup): Markup => html`
   <details class="fold card plan-more" id="${id}"><summary>${title}</summary>${content}</details>`;
 
-/** Somebody who gave birth not long ago or feeds a baby; nobody else needs that advice. */
-function isAfterBirth(): boolean {
-  const profile = TavoLifeCore.health(app.logbook());
-  return profile.situation === 'recovery' || ['mixed', 'exclusive'].includes(profile.breastfeeding);
+/** For who recovers from a pregnancy, or feeds a baby; not every pregnancy brings one. */
+function recovery(): Markup | false {
+  const { situation, breastfeeding } = TavoLifeCore.health(app.logbook());
+  const isFeeding = breastfeeding === 'mixed' || breastfeeding === 'exclusive';
+  return (situation === 'recovery' || isFeeding) && afterPregnancy(isFeeding);
 }
 
 /** The plan of 52 weeks for whoever has no personal one: the way, this week, and then the theory. */
@@ -147,7 +148,7 @@ export function fixedPlan(invitation: Markup): Markup {
     ${intro()}
     <div class="stack columns">${(['A', 'B'] as const).map((letter) => sessionCard(letter, TrainingCore.planFor(app.logbook(), letter), note))}</div>
     <div class="stack columns">
-      <div class="stack">${invitation}${isAfterBirth() && afterBirth()}</div>
+      <div class="stack">${invitation}${recovery()}</div>
       <div class="stack">
         ${folded('plan-set', 'Wat betekent één set?', sets())}
         ${folded('plan-running', 'Hardlopen & wandelen', runningCard())}

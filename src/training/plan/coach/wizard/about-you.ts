@@ -5,6 +5,7 @@ import { numberText } from '../../../../kit/numbers';
 import { redraw } from '../../../../kit/redraw';
 import { say, TavoI18n } from '../../../../language';
 import { formatNumber } from '../../../../language/numbers';
+import { TavoLifeCore } from '../../../../life/life-core';
 import { lifeSummary } from '../../../../life/summary';
 import type { Logbook } from '../../../../logbook/types';
 import { app } from '../../../../modules/app';
@@ -263,8 +264,9 @@ const aim: Question = {
     const muscle = intake.goal === 'muscle';
     const weight = TavoCalorieTarget.currentWeight(app.logbook(), intake);
     const rows = routeRows(talk);
+    const isLeft = TavoLifeCore.caredFor(intake);
     return html`
-      <div class="target-head"><h3>${say('Naar welk gewicht wil je toe?', 'What weight are you aiming for?')}${muscle && html` <small class="muted">${say('optioneel', 'optional')}</small>`}</h3>
+      <div class="target-head"><h3>${say('Naar welk gewicht wil je toe?', 'What weight are you aiming for?')}${(muscle || isLeft) && html` <small class="muted">${say('optioneel', 'optional')}</small>`}</h3>
         <button type="button" class="icon-button" data-info-toggle="target-weight-info" aria-expanded="false" aria-label="${say('Waarvoor gebruiken we je streefgewicht?', 'What do we use your target weight for?')}">${TavoIcons.icon('info')}</button></div>
       <p class="notice small" id="target-weight-info" hidden>${explanation()}</p>
       ${bigNumber({ name: 'targetWeight', label: ['Streefgewicht', 'Target weight'], unit: ['kg', 'kg'], value: intake.targetWeight, asked: true })}
@@ -274,7 +276,7 @@ const aim: Question = {
         <input type="date" name="targetDate" min="${day()}" value="${intake.targetDate}">
       </label>
       <div data-route-feedback role="status"></div>
-      <p class="small muted">${motivation(muscle)}</p>
+      ${!isLeft && html`<p class="small muted">${motivation(muscle)}</p>`}
       ${extra(
         'coach-route',
         ['Tussendoelen', 'Interim goals'],
@@ -299,7 +301,10 @@ const aim: Question = {
     const trial = { ...known, milestones };
     const plausible = inRange(intake.targetWeight, 35, 300);
     const lines = plausible || milestones.length ? TavoCalorieTarget.routeFeedback(trial) : [];
-    const warnings = plausible ? TavoCalorieTarget.warnings(trial, { route: false }) : [];
+    const warnings =
+      plausible || TavoLifeCore.caredFor(intake)
+        ? TavoCalorieTarget.warnings(trial, { route: false })
+        : [];
     // Leaving a field for the button is a change too: the button has to stay under the finger.
     redraw(form.querySelector('[data-route-feedback]')!, TavoCalorieTargetView.routeHTML(lines));
     fill(
@@ -328,7 +333,8 @@ const aim: Question = {
     person.check?.(talk, document.createElement('form'));
     const today = day();
     const { goal, targetWeight = null, targetDate = null } = intake;
-    if (goal === 'loss' && targetWeight === null)
+    // Nobody has to name a weight of which nothing is made.
+    if (goal === 'loss' && targetWeight === null && !TavoLifeCore.caredFor(intake))
       throw new AnswerError(
         'Vul je streefgewicht in. Bij afvallen berekenen we hiermee je caloriedoel.',
         'Enter your target weight. For weight loss, it sets your calorie target.',
