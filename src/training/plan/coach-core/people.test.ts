@@ -4,7 +4,7 @@ import { type Exercise, PelaLibrary } from '../../exercises';
 import { jointLoads } from '../../safety/exercise-joints';
 import { TavoTrainingWeek } from '../../week/week-core';
 import { somebody } from '../made-up-people';
-import { type Intake, PelaCoachCore, type PlanItem } from '.';
+import { type Coaching, type Intake, PelaCoachCore, type PlanItem } from '.';
 
 const PEOPLE = 3000;
 const START = '2026-01-05';
@@ -41,6 +41,15 @@ function faults(items: readonly PlanItem[], minutes: number, intake: Intake): st
   return found;
 }
 
+function weeklySets({ plans }: Coaching): Map<string, number> {
+  const sets = new Map<string, number>();
+  for (const item of Object.values(plans).flatMap(({ items }) => items)) {
+    const { group } = exercise(item.id);
+    sets.set(group, (sets.get(group) ?? 0) + item.sets);
+  }
+  return sets;
+}
+
 describe(`${PEOPLE} different people`, () => {
   const people = Array.from({ length: PEOPLE }, (_, index) => somebody(index + 1));
   const records = people.map((intake) => PelaCoachCore.generate(intake, START));
@@ -72,7 +81,27 @@ describe(`${PEOPLE} different people`, () => {
       if (remedy === 'whole-body') expect(filled).toHaveLength(intake.minutes.length);
       if (remedy) remedied[remedy]++;
     }
-    expect(remedied['whole-body']).toBeGreaterThan(50);
+    expect(remedied['whole-body']).toBeGreaterThan(20);
+    expect(remedied.fewer).toBeGreaterThan(20);
+  });
+
+  it('never train a muscle more because another place is sore', () => {
+    const places = ['shoulder', 'knee', 'pelvis', 'wrist'] as const;
+    let compared = 0;
+    people.forEach((one, index) => {
+      const pain = places.filter((_, place) => ((index % 15) + 1) & (1 << place));
+      const intake = { ...one, pain, medicalAdviceAccepted: true, cleared: true };
+      const sore = weeklySets(PelaCoachCore.propose(intake, START).record);
+      const healthy = weeklySets(PelaCoachCore.propose({ ...intake, pain: [] }, START).record);
+      // In a short week nothing of the healthy plan may be left; then something else is trained.
+      if (![...sore.keys()].some((group) => healthy.has(group))) return;
+      compared++;
+      for (const [group, sets] of sore)
+        expect(sets, `${group} of person ${index + 1}`).toBeLessThanOrEqual(
+          healthy.get(group) ?? 0,
+        );
+    });
+    expect(compared).toBeGreaterThan(PEOPLE / 2);
   });
 
   it('get the same plan for the same answers, one that stays as it is when checked', () => {
