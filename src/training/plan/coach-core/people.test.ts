@@ -29,6 +29,7 @@ function objections(id: string, intake: Intake): string[] {
     pregnancy:
       intake.pregnant && (one.supine || one.prone || one.level > 1 || overTheFloor.includes(id)),
     recovery: (intake.postpartumMonths ?? 12) < 6 && one.level === 3,
+    'brittle bones': intake.age >= 65 && /crunch|situp/.test(one.family),
     machine: intake.gymStyle === 'free' && one.apparatus !== 'free',
   };
   return Object.keys(found).filter((reason) => found[reason]);
