@@ -3,6 +3,7 @@ import { addDays } from '../../ground/days';
 import type { Logbook, StrengthSession } from '../../logbook/types';
 import { PelaLibrary } from '../exercises';
 import { type Intake, PelaCoachCore } from './coach-core';
+import { chance, somebody } from './made-up-people';
 import { TavoStartingLoad } from './starting-load-core';
 
 const TODAY = '2026-03-02';
@@ -41,6 +42,9 @@ describe('how exercises compare', () => {
     ['shoulders_18', 'overhead', 0.3, 'plate'],
     ['thighs_02', 'squat', 0.3, 'db'],
     ['thighs_07', 'squat', 0.2, 'db'],
+    ['thighs_18', 'squat', 0.45, 'stack'],
+    ['thighs_19', 'squat', 0.22, 'stack'],
+    ['thighs_21', 'hinge', 0.2, 'stack'],
     ['glutes_22', 'hinge', 0.45, 'db'],
     ['glutes_24', 'hinge', 0.2, 'db'],
     ['biceps_16', 'bench', 0.3, 'bar'],
@@ -148,6 +152,54 @@ describe('from the profile', () => {
       TavoStartingLoad.estimate(logbook([], {}), 'chest_01', TODAY, target)?.reps;
     expect([reps(0), reps(8.5), reps(40)]).toEqual([8, 8, 40]);
     expect(TavoStartingLoad.pct(40)).toBe(0.5);
+  });
+});
+
+describe('what one exercise says about another', () => {
+  const beginner = { age: 62, weight: 70 };
+  const proposed = (id: string, intake: Partial<Intake>, ...sessions: StrengthSession[]) =>
+    TavoStartingLoad.estimate(logbook(sessions, intake), id, TODAY, 10)?.kg;
+
+  it.each([
+    ['a cable rotation about a shoulder press', 'shoulders_25', 5, 'shoulders_02'],
+    ['a leg extension about a squat', 'thighs_18', 25, 'thighs_02'],
+    ['a pushdown about a bench press', 'triceps_01', 15, 'chest_01'],
+    ['a push-up with a weight typed in', 'chest_11', 70, 'chest_01'],
+  ])('nothing: %s', (_, done, kg, asked) => {
+    const own = proposed(asked, beginner);
+    expect(own).toBeGreaterThan(0);
+    expect(proposed(asked, beginner, lifted(done, row(kg, 10)))).toBe(own);
+  });
+
+  it('makes a squat lighter for who extends her legs with little', () => {
+    const trained = { experience: 'experienced' } as const;
+    expect(proposed('thighs_05', trained, lifted('thighs_18', row(10, 10)))).toBeLessThan(
+      proposed('thighs_05', trained)!,
+    );
+  });
+
+  it('is never more than someone experienced of that size begins with', () => {
+    const loadable = PelaLibrary.all.filter((one) => TavoStartingLoad.profile(one)?.factor);
+    let raised = 0;
+    for (let seed = 1; seed <= 400; seed++) {
+      const { pick, whole } = chance(seed);
+      const intake = { ...somebody(seed), ...(seed % 10 === 0 && { weight: null }) };
+      // Ten times too much, pounds, both dumbbells, the plates of a machine: any number may stand there.
+      const odd = Array.from({ length: whole(1, 20) }, () =>
+        lifted(pick(loadable).id, row(pick([whole(1, 40), whole(20, 200), 500]), whole(1, 30)), {
+          date: addDays(TODAY, -whole(0, 13)),
+        }),
+      );
+      const experienced = { ...intake, weight: intake.weight ?? 80, experience: 'experienced' };
+      for (let asked = 0; asked < 20; asked++) {
+        const { id } = pick(loadable);
+        const kg = proposed(id, intake, ...odd) ?? 0;
+        const most = proposed(id, experienced as Intake) ?? 0;
+        expect(kg, `${id} for person ${seed}`).toBeLessThanOrEqual(most);
+        if (kg > (proposed(id, intake) ?? 0)) raised++;
+      }
+    }
+    expect(raised).toBeGreaterThan(400);
   });
 });
 

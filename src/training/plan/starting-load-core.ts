@@ -2,7 +2,7 @@ import { addDays, type DayString } from '../../ground/days';
 import type { LoadEstimate, Logbook } from '../../logbook/types';
 import { TavoCalorieTarget } from '../../nutrition/energy';
 import { type EquipmentKey, type Exercise, type FamilyKey, PelaLibrary } from '../exercises';
-import type { Experience, Sex } from './coach-core/types';
+import type { Experience, Intake, Sex } from './coach-core/types';
 
 /** The lifts in which every other one is expressed. */
 type AnchorLift = 'bench' | 'row' | 'pulldown' | 'overhead' | 'squat' | 'hinge';
@@ -42,7 +42,12 @@ const EXP = 2 / 3;
 /** Weight beyond this is seldom muscle, and would only make a first load heavier than it should be. */
 const HEAVIEST_BODY = 120;
 const HISTORY_DAYS = 84;
+/** What is learned from an exercise with a smaller share than this would be made far too large. */
+const LEAST_TELLING = 0.2;
 const HEAVIEST = 500;
+/** The shares of a maximum that are proposed. */
+const RELATED_MARGIN = 0.95;
+const PROFILE_MARGIN = 0.9;
 
 /** Down to a weight that can be set, from the lightest one on; 0 below that. */
 const steps =
@@ -170,8 +175,8 @@ const loadings: Partial<Record<FamilyKey, readonly Loading[]>> = {
   ],
   lunge: lunges,
   stepup: lunges,
-  legext: [{ anchor: 'squat', factor: 0.45, unit: 'stack' }],
-  legcurl: [{ anchor: 'hinge', factor: 0.4, unit: 'stack' }],
+  legext: [{ anchor: 'squat', factor: 0.45, unit: 'stack', perSide: 0.22 }],
+  legcurl: [{ anchor: 'hinge', factor: 0.4, unit: 'stack', perSide: 0.2 }],
   hinge: [
     { with: 'kettlebell', anchor: 'hinge', factor: 0.35, unit: 'kb' },
     { with: 'cable', anchor: 'hinge', factor: 0.4, unit: 'stack' },
@@ -287,6 +292,7 @@ function anchorFromHistory(
   anchor: AnchorLift,
   logbook: Pick<Logbook, 'sessions'>,
   day: DayString,
+  counts: (exercise: Exercise) => boolean = () => true,
 ): { kg: number; from: string[] } | null {
   const since = addDays(day, -HISTORY_DAYS);
   const best = new Map<Exercise, number>();
@@ -295,7 +301,8 @@ function anchorFromHistory(
     for (const { legacy, exercise: id, rows } of session.sets) {
       const exercise = legacy ? undefined : PelaLibrary.byId.get(id);
       const load = exercise && profile(exercise);
-      if (!exercise || load?.anchor !== anchor || !load.factor) continue;
+      if (!exercise || load?.anchor !== anchor || load.factor < LEAST_TELLING || !counts(exercise))
+        continue;
       for (const { done, kg, reps } of rows) {
         if (!done || typeof kg !== 'number' || typeof reps !== 'number') continue;
         if (!(kg > 0) || !(reps > 0) || !Number.isInteger(reps)) continue;
@@ -320,7 +327,17 @@ const ageFactor = (age: number): number => {
   return age >= 50 ? 0.92 : 1;
 };
 
-/** The anchor's maximum to expect of someone of this sex, experience, weight and age. */
+/** The anchor's maximum to expect of someone of this sex, age, experience and weight. */
+function standard(
+  anchor: AnchorLift,
+  { sex = 'female', age = 30 }: Partial<Intake>,
+  level: Experience,
+  weight: number,
+): number {
+  const share = ANCHORS[anchor][sex === 'male' ? 'male' : 'female'][LEVELS[level] ?? 0] ?? 0;
+  return share * REF * (Math.min(weight, HEAVIEST_BODY) / REF) ** EXP * ageFactor(age);
+}
+
 function anchorFromProfile(
   anchor: AnchorLift,
   logbook: Pick<Logbook, 'weights' | 'coaching'>,
@@ -329,11 +346,28 @@ function anchorFromProfile(
   const intake = logbook.coaching?.intake;
   const weight = bodyWeight(logbook, day);
   if (!intake || !weight) return null;
-  const { sex = 'female', experience: level = 'beginner', age = 30 } = intake;
-  const standard = ANCHORS[anchor][sex === 'male' ? 'male' : 'female'][LEVELS[level] ?? 0] ?? 0;
-  const scale = (Math.min(weight, HEAVIEST_BODY) / REF) ** EXP;
-  return { kg: standard * REF * scale * ageFactor(age), weight, level, sex };
+  const { sex = 'female', experience: level = 'beginner' } = intake;
+  return { kg: standard(anchor, intake, level, weight), weight, level, sex };
 }
+
+/**
+ * Beyond this nothing is proposed, whatever was logged: that may be a slip, pounds, both dumbbells together,
+ * or the plates of a machine whose lever does half of the work.
+ */
+function mostFor(
+  anchor: AnchorLift,
+  logbook: Pick<Logbook, 'weights' | 'coaching'>,
+  day: DayString,
+  level?: Experience,
+): number {
+  const intake = logbook.coaching?.intake;
+  if (!intake) return Infinity;
+  const weight = bodyWeight(logbook, day) ?? REF;
+  return PROFILE_MARGIN * standard(anchor, intake, level ?? intake.experience, weight);
+}
+
+/** Movements of several joints, such as a squat. */
+const isLarge = ({ kind }: Exercise): boolean => kind === 'compound';
 
 /** A first weight for an exercise that was never logged, on the safe side; null without a basis. */
 function estimate(
@@ -348,18 +382,23 @@ function estimate(
   const { anchor, factor, unit } = load;
   const reps =
     repetitions && Number.isInteger(repetitions) && repetitions > 0 ? repetitions : exercise.min;
-  const weightFor = (maximum: number, margin: number): number =>
-    ROUND[unit](maximum * factor * pct(reps) * margin);
 
-  const related = anchorFromHistory(anchor, logbook, day);
+  // A leg extension may tell that a squat should be lighter, never that it can be heavier.
+  const large = isLarge(exercise) ? anchorFromHistory(anchor, logbook, day, isLarge) : null;
+  const related = large ?? anchorFromHistory(anchor, logbook, day);
+  const own = isLarge(exercise) && !large;
+  const most = mostFor(anchor, logbook, day, own ? undefined : 'experienced');
+  const weightFor = (maximum: number): number =>
+    ROUND[unit](Math.min(maximum, most) * factor * pct(reps));
+
   if (related) {
-    const kg = weightFor(related.kg, 0.95);
+    const kg = weightFor(RELATED_MARGIN * related.kg);
     const basis = { from: related.from };
     return kg > 0 ? { kg, reps, unit, anchor, source: 'related', basis } : null;
   }
   const expected = anchorFromProfile(anchor, logbook, day);
   if (!expected) return null;
-  const kg = weightFor(expected.kg, 0.9);
+  const kg = weightFor(PROFILE_MARGIN * expected.kg);
   const { sex, level, weight } = expected;
   return kg > 0
     ? { kg, reps, unit, anchor, source: 'profile', basis: { sex, level, weight } }
