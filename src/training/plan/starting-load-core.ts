@@ -386,8 +386,8 @@ function estimate(
   // A leg extension may tell that a squat should be lighter, never that it can be heavier.
   const large = isLarge(exercise) ? anchorFromHistory(anchor, logbook, day, isLarge) : null;
   const related = large ?? anchorFromHistory(anchor, logbook, day);
-  const own = isLarge(exercise) && !large;
-  const most = mostFor(anchor, logbook, day, own ? undefined : 'experienced');
+  const isOwnLevel = isLarge(exercise) && !large;
+  const most = mostFor(anchor, logbook, day, isOwnLevel ? undefined : 'experienced');
   const weightFor = (maximum: number): number =>
     ROUND[unit](Math.min(maximum, most) * factor * pct(reps));
 
