@@ -92,17 +92,23 @@ describe(`${PEOPLE} different people`, () => {
     people.forEach((one, index) => {
       const pain = places.filter((_, place) => ((index % 15) + 1) & (1 << place));
       const intake = { ...one, pain, medicalAdviceAccepted: true, cleared: true };
-      const sore = weeklySets(PelaCoachCore.propose(intake, START).record);
+      const { record } = PelaCoachCore.propose(intake, START);
+      const sore = weeklySets(record);
       const healthy = weeklySets(PelaCoachCore.propose({ ...intake, pain: [] }, START).record);
       // In a short week nothing of the healthy plan may be left; then something else is trained.
       if (![...sore.keys()].some((group) => healthy.has(group))) return;
+      const sessions = Object.values(record.plans);
+      const isFew = intake.minutes.length <= 3;
+      // What is worth coming for goes first: three exercises, and two sets for every muscle.
+      if (isFew && sessions.some(({ items }) => items.length <= 3)) return;
       compared++;
+      const least = isFew ? 2 * sessions.length : 0;
       for (const [group, sets] of sore)
         expect(sets, `${group} of person ${index + 1}`).toBeLessThanOrEqual(
-          healthy.get(group) ?? 0,
+          Math.max(least, healthy.get(group) ?? 0),
         );
     });
-    expect(compared).toBeGreaterThan(PEOPLE / 2);
+    expect(compared).toBeGreaterThan(PEOPLE / 3);
   });
 
   it('get the same plan for the same answers, one that stays as it is when checked', () => {

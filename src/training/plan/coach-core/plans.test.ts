@@ -349,6 +349,14 @@ describe('around a sore shoulder', () => {
     ]);
   });
 
+  it.each([[[30]], [[30, 30]], [[30, 45, 30]]])('leaves something to come for in %j', (minutes) => {
+    for (const changes of [{}, { trainingPlace: 'home' as const, equipment: [] }]) {
+      const { plans } = sore({ ...changes, minutes }).record;
+      expect(Object.values(plans)).toHaveLength(minutes.length);
+      for (const { items } of Object.values(plans)) expect(items.length).toBeGreaterThanOrEqual(3);
+    }
+  });
+
   it.each([
     [4, 2, 18],
     [6, 3, 27],

@@ -15,6 +15,8 @@ import {
 /** With more sessions a week the muscles need the days between those that they have. */
 const MOST_WHOLE_BODY = 3;
 const LEAST_SETS = 2;
+/** A session with fewer exercises is hardly worth coming for. */
+const LEAST_EXERCISES = 3;
 
 /** What was done about sessions in which too little fits. */
 type Remedy = 'whole-body' | 'fewer';
@@ -94,12 +96,16 @@ const setsOf = (group: GroupKey, ...plans: Plan[]): number =>
     .flatMap(({ items }) => items.filter((item) => groupOf(item) === group))
     .reduce((sum, { sets }) => sum + sets, 0);
 
-/** Takes a set, or the last ones, from the session that trains a muscle most; false when none can go. */
-function takeSet(plans: readonly Plan[], group: GroupKey): boolean {
+/**
+ * Takes a set, or the last ones, from the session that trains a muscle most. Sessions keep so many
+ * exercises; false when nothing can go.
+ */
+function takeSet(plans: readonly Plan[], group: GroupKey, exercises: number): boolean {
   const [most] = plans
     .flatMap((plan) => {
+      const mayGo = ({ locked }: PlanItem) => !locked && plan.items.length > exercises;
       const item = plan.items.findLast(
-        (one) => groupOf(one) === group && (one.sets > LEAST_SETS || !one.locked),
+        (one) => groupOf(one) === group && (one.sets > LEAST_SETS || mayGo(one)),
       );
       return item ? [{ plan, item, sets: setsOf(group, plan) }] : [];
     })
@@ -113,17 +119,20 @@ function takeSet(plans: readonly Plan[], group: GroupKey): boolean {
 
 /**
  * The time that a sore place leaves free is no reason to give the other muscles more than they get in the
- * same week without complaints.
+ * same week without complaints. Only in a week of few sessions that may leave too little to come for: there
+ * every muscle keeps two sets a session, and every session three exercises.
  */
 function spare(record: Coaching, healthy: Plans): Coaching {
   const plans = structuredClone(record.plans);
   const week = Object.values(plans);
+  const isFew = week.length <= MOST_WHOLE_BODY;
+  const least = isFew ? LEAST_SETS * week.length : 0;
   for (const group of TavoStrengthLayout.groups) {
-    const most = setsOf(group, ...Object.values(healthy));
-    while (setsOf(group, ...week) > most && takeSet(week, group));
+    const most = Math.max(least, setsOf(group, ...Object.values(healthy)));
+    while (setsOf(group, ...week) > most && takeSet(week, group, isFew ? LEAST_EXERCISES : 0));
   }
   retitle(plans);
-  // Short weeks may have no muscle in common. Then the little that can be done is right.
+  // Very short sessions may have no muscle in common. Then the little that can be done is right.
   return week.every(isEmpty) ? record : { ...record, plans };
 }
 
