@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { addDays } from '../../ground/days';
 import type { Logbook, StrengthSession } from '../../logbook/types';
-import { PelaLibrary } from '../exercises';
+import { type Exercise, PelaLibrary } from '../exercises';
 import { type Intake, PelaCoachCore } from './coach-core';
 import { chance, somebody } from './made-up-people';
 import { TavoStartingLoad } from './starting-load-core';
@@ -27,6 +27,7 @@ const logbook = (
   },
 });
 const exercise = (id: string) => PelaLibrary.byId.get(id)!;
+const isStack = (one: Exercise) => TavoStartingLoad.profile(one)?.unit === 'stack';
 
 describe('how exercises compare', () => {
   it.each([
@@ -178,28 +179,50 @@ describe('what one exercise says about another', () => {
     );
   });
 
-  it('is never more than someone experienced of that size begins with', () => {
+  it('believes a strong lifter as soon as two lifts agree', () => {
+    const man = { sex: 'male', age: 30, weight: 80, experience: 'experienced' } as const;
+    const bench = lifted('chest_02', row(100, 8));
+    const dumbbell = (...others: StrengthSession[]) =>
+      proposed('chest_01', man, bench, ...others) ?? 0;
+    expect(dumbbell()).toBe(proposed('chest_01', man));
+    expect(dumbbell(lifted('thighs_05', row(130, 8)))).toBeGreaterThanOrEqual(30);
+    expect(dumbbell(lifted('back_09', row(45, 8)))).toBeGreaterThanOrEqual(30);
+    // Whatever anybody types, it stays within what people lift.
+    expect(
+      dumbbell(lifted('thighs_05', row(500, 8)), lifted('chest_04', row(500, 8))),
+    ).toBeLessThan(40);
+  });
+
+  it.each<[string, (kg: number, one: Exercise, index: number) => number]>([
+    ['ten times too much once', (kg, _, index) => (index ? kg : 10 * kg)],
+    ['pounds on machines', (kg, one) => (isStack(one) ? 2.2 * kg : kg)],
+    ['both dumbbells together', (kg, { dumbbells }) => (dumbbells === 2 ? 2 * kg : kg)],
+  ])('is never more than somebody can lift who notes %s', (_, noted) => {
     const loadable = PelaLibrary.all.filter((one) => TavoStartingLoad.profile(one)?.factor);
-    let raised = 0;
+    let compared = 0;
     for (let seed = 1; seed <= 400; seed++) {
-      const { pick, whole } = chance(seed);
-      const intake = { ...somebody(seed), ...(seed % 10 === 0 && { weight: null }) };
-      // Ten times too much, pounds, both dumbbells, the plates of a machine: any number may stand there.
-      const odd = Array.from({ length: whole(1, 20) }, () =>
-        lifted(pick(loadable).id, row(pick([whole(1, 40), whole(20, 200), 500]), whole(1, 30)), {
-          date: addDays(TODAY, -whole(0, 13)),
-        }),
-      );
-      const experienced = { ...intake, weight: intake.weight ?? 80, experience: 'experienced' };
+      const { next, pick, whole } = chance(seed);
+      const intake = somebody(seed);
+      // The standards are set well below what people lift.
+      const most = (one: Exercise, reps: number): number => {
+        const { anchor, factor } = TavoStartingLoad.profile(one)!;
+        const { kg } = TavoStartingLoad.anchorFromProfile(anchor!, logbook([], intake), TODAY)!;
+        return (kg / 0.8) * factor * TavoStartingLoad.pct(reps);
+      };
+      const trained = Array.from({ length: whole(1, 20) }, (_, index) => {
+        const one = pick(loadable);
+        const kg = noted(most(one, 10) * (0.8 + 0.2 * next()), one, index);
+        return lifted(one.id, row(kg, 10), { date: addDays(TODAY, -whole(0, 13)) });
+      });
       for (let asked = 0; asked < 20; asked++) {
-        const { id } = pick(loadable);
-        const kg = proposed(id, intake, ...odd) ?? 0;
-        const most = proposed(id, experienced as Intake) ?? 0;
-        expect(kg, `${id} for person ${seed}`).toBeLessThanOrEqual(most);
-        if (kg > (proposed(id, intake) ?? 0)) raised++;
+        const one = pick(loadable);
+        const kg = proposed(one.id, intake, ...trained);
+        if (!kg) continue;
+        compared++;
+        expect(kg, `${one.id} for person ${seed}`).toBeLessThanOrEqual(most(one, 10));
       }
     }
-    expect(raised).toBeGreaterThan(400);
+    expect(compared).toBeGreaterThan(3000);
   });
 });
 

@@ -45,6 +45,8 @@ const HISTORY_DAYS = 84;
 /** What is learned from an exercise with a smaller share than this would be made far too large. */
 const LEAST_TELLING = 0.2;
 const HEAVIEST = 500;
+/** The strongest lift about this many times what the standards above give someone experienced. */
+const STRONGEST = 2;
 /** The shares of a maximum that are proposed. */
 const RELATED_MARGIN = 0.95;
 const PROFILE_MARGIN = 0.9;
@@ -287,33 +289,49 @@ function median(sorted: readonly number[]): number {
   return sorted.length % 2 ? upper : ((sorted[middle - 1] ?? 0) + upper) / 2;
 }
 
+interface Implied {
+  exercise: Exercise;
+  anchor: AnchorLift;
+  /** The anchor's maximum. */
+  kg: number;
+}
+
+/** What the best set of every recent exercise says about its anchor lift. */
+function impliedMaxima({ sessions }: Pick<Logbook, 'sessions'>, day: DayString): Implied[] {
+  const since = addDays(day, -HISTORY_DAYS);
+  const best = new Map<Exercise, Implied>();
+  for (const session of sessions) {
+    if (session.devSample || session.date < since || session.date > day) continue;
+    for (const { legacy, exercise: id, rows } of session.sets) {
+      const exercise = legacy ? undefined : PelaLibrary.byId.get(id);
+      const load = exercise && profile(exercise);
+      if (!exercise || !load?.anchor || load.factor < LEAST_TELLING) continue;
+      for (const { done, kg, reps } of rows) {
+        if (!done || typeof kg !== 'number' || typeof reps !== 'number') continue;
+        if (!(kg > 0) || !(reps > 0) || !Number.isInteger(reps)) continue;
+        const implied = oneRepMax(kg, reps) / load.factor;
+        if (implied > (best.get(exercise)?.kg ?? 0))
+          best.set(exercise, { exercise, anchor: load.anchor, kg: implied });
+      }
+    }
+  }
+  return [...best.values()];
+}
+
 /** The anchor's maximum that recent related lifts imply; one odd exercise can't set it alone. */
 function anchorFromHistory(
   anchor: AnchorLift,
   logbook: Pick<Logbook, 'sessions'>,
   day: DayString,
-  counts: (exercise: Exercise) => boolean = () => true,
 ): { kg: number; from: string[] } | null {
-  const since = addDays(day, -HISTORY_DAYS);
-  const best = new Map<Exercise, number>();
-  for (const session of logbook.sessions) {
-    if (session.devSample || session.date < since || session.date > day) continue;
-    for (const { legacy, exercise: id, rows } of session.sets) {
-      const exercise = legacy ? undefined : PelaLibrary.byId.get(id);
-      const load = exercise && profile(exercise);
-      if (!exercise || load?.anchor !== anchor || load.factor < LEAST_TELLING || !counts(exercise))
-        continue;
-      for (const { done, kg, reps } of rows) {
-        if (!done || typeof kg !== 'number' || typeof reps !== 'number') continue;
-        if (!(kg > 0) || !(reps > 0) || !Number.isInteger(reps)) continue;
-        const implied = oneRepMax(kg, reps) / load.factor;
-        if (implied > (best.get(exercise) ?? 0)) best.set(exercise, implied);
-      }
-    }
-  }
-  if (!best.size) return null;
-  const sorted = [...best].sort(([, a], [, b]) => a - b);
-  return { kg: median(sorted.map(([, kg]) => kg)), from: sorted.map(([{ name }]) => name) };
+  const related = impliedMaxima(logbook, day)
+    .filter((one) => one.anchor === anchor)
+    .sort((a, b) => a.kg - b.kg);
+  if (!related.length) return null;
+  return {
+    kg: median(related.map(({ kg }) => kg)),
+    from: related.map(({ exercise }) => exercise.name),
+  };
 }
 
 const bodyWeight = (
@@ -351,23 +369,32 @@ function anchorFromProfile(
 }
 
 /**
- * Beyond this nothing is proposed, whatever was logged: that may be a slip, pounds, both dumbbells together,
- * or the plates of a machine whose lever does half of the work.
+ * Whether its weight can be noted in one way only. Two dumbbells may be noted together, and the number on a
+ * machine may be pounds, or plates whose lever does half of the work.
  */
-function mostFor(
-  anchor: AnchorLift,
-  logbook: Pick<Logbook, 'weights' | 'coaching'>,
-  day: DayString,
-  level?: Experience,
-): number {
+const isCertain = (exercise: Exercise): boolean =>
+  exercise.dumbbells !== 2 && profile(exercise)?.unit !== 'stack';
+
+/**
+ * The most to expect of an anchor lift, whatever was logged. One exercise, which may be a slip, never makes a
+ * first weight heavier than the profile does; two that agree do, for every lift.
+ */
+function mostFor(anchor: AnchorLift, logbook: LoadLogbook, day: DayString): number {
   const intake = logbook.coaching?.intake;
   if (!intake) return Infinity;
   const weight = bodyWeight(logbook, day) ?? REF;
-  return PROFILE_MARGIN * standard(anchor, intake, level ?? intake.experience, weight);
+  const expected = (lift: AnchorLift, level = intake.experience): number =>
+    standard(lift, intake, level, weight);
+  const times = impliedMaxima(logbook, day)
+    .filter(({ exercise }) => isCertain(exercise))
+    .map((one) => one.kg / expected(one.anchor))
+    .sort((a, b) => a - b);
+  const shown = times.length > 1 ? times[Math.floor((times.length - 1) / 2)]! : 1;
+  return Math.min(
+    Math.max(1, shown) * expected(anchor),
+    STRONGEST * expected(anchor, 'experienced'),
+  );
 }
-
-/** Movements of several joints, such as a squat. */
-const isLarge = ({ kind }: Exercise): boolean => kind === 'compound';
 
 /** A first weight for an exercise that was never logged, on the safe side; null without a basis. */
 function estimate(
@@ -383,14 +410,11 @@ function estimate(
   const reps =
     repetitions && Number.isInteger(repetitions) && repetitions > 0 ? repetitions : exercise.min;
 
-  // A leg extension may tell that a squat should be lighter, never that it can be heavier.
-  const large = isLarge(exercise) ? anchorFromHistory(anchor, logbook, day, isLarge) : null;
-  const related = large ?? anchorFromHistory(anchor, logbook, day);
-  const isOwnLevel = isLarge(exercise) && !large;
-  const most = mostFor(anchor, logbook, day, isOwnLevel ? undefined : 'experienced');
+  const most = PROFILE_MARGIN * mostFor(anchor, logbook, day);
   const weightFor = (maximum: number): number =>
     ROUND[unit](Math.min(maximum, most) * factor * pct(reps));
 
+  const related = anchorFromHistory(anchor, logbook, day);
   if (related) {
     const kg = weightFor(RELATED_MARGIN * related.kg);
     const basis = { from: related.from };
