@@ -396,6 +396,24 @@ function mostFor(anchor: AnchorLift, logbook: LoadLogbook, day: DayString): numb
   );
 }
 
+/** Whether nobody of that size lifts this by far, so that it must be a slip. */
+function isImpossible(
+  logbook: LoadLogbook,
+  id: string,
+  day: DayString,
+  { kg, reps }: { kg: number; reps: number },
+): boolean {
+  const exercise = PelaLibrary.byId.get(id);
+  const load = exercise && profile(exercise);
+  const intake = logbook.coaching?.intake;
+  if (!load?.anchor || !intake) return false;
+  const weight = bodyWeight(logbook, day) ?? REF;
+  // Who didn't tell may be a strong man.
+  const person = { ...intake, sex: intake.sex === 'female' ? intake.sex : 'male' } as const;
+  const strongest = STRONGEST * standard(load.anchor, person, 'experienced', weight);
+  return oneRepMax(kg, reps) > 2 * strongest * load.factor;
+}
+
 /** A first weight for an exercise that was never logged, on the safe side; null without a basis. */
 function estimate(
   logbook: LoadLogbook,
@@ -431,6 +449,7 @@ function estimate(
 
 export const TavoStartingLoad = {
   estimate,
+  isImpossible,
   profile,
   anchorFromHistory,
   anchorFromProfile,
