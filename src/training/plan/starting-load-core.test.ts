@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { addDays } from '../../ground/days';
 import type { Logbook, StrengthSession } from '../../logbook/types';
-import { PelaLibrary } from '../exercises';
+import { type Exercise, PelaLibrary } from '../exercises';
 import { type Intake, PelaCoachCore } from './coach-core';
+import { chance, somebody } from './made-up-people';
 import { TavoStartingLoad } from './starting-load-core';
 
 const TODAY = '2026-03-02';
@@ -26,6 +27,7 @@ const logbook = (
   },
 });
 const exercise = (id: string) => PelaLibrary.byId.get(id)!;
+const isStack = (one: Exercise) => TavoStartingLoad.profile(one)?.unit === 'stack';
 
 describe('how exercises compare', () => {
   it.each([
@@ -41,6 +43,9 @@ describe('how exercises compare', () => {
     ['shoulders_18', 'overhead', 0.3, 'plate'],
     ['thighs_02', 'squat', 0.3, 'db'],
     ['thighs_07', 'squat', 0.2, 'db'],
+    ['thighs_18', 'squat', 0.45, 'stack'],
+    ['thighs_19', 'squat', 0.22, 'stack'],
+    ['thighs_21', 'hinge', 0.2, 'stack'],
     ['glutes_22', 'hinge', 0.45, 'db'],
     ['glutes_24', 'hinge', 0.2, 'db'],
     ['biceps_16', 'bench', 0.3, 'bar'],
@@ -148,6 +153,76 @@ describe('from the profile', () => {
       TavoStartingLoad.estimate(logbook([], {}), 'chest_01', TODAY, target)?.reps;
     expect([reps(0), reps(8.5), reps(40)]).toEqual([8, 8, 40]);
     expect(TavoStartingLoad.pct(40)).toBe(0.5);
+  });
+});
+
+describe('what one exercise says about another', () => {
+  const beginner = { age: 62, weight: 70 };
+  const proposed = (id: string, intake: Partial<Intake>, ...sessions: StrengthSession[]) =>
+    TavoStartingLoad.estimate(logbook(sessions, intake), id, TODAY, 10)?.kg;
+
+  it.each([
+    ['a cable rotation about a shoulder press', 'shoulders_25', 5, 'shoulders_02'],
+    ['a leg extension about a squat', 'thighs_18', 25, 'thighs_02'],
+    ['a pushdown about a bench press', 'triceps_01', 15, 'chest_01'],
+    ['a push-up with a weight typed in', 'chest_11', 70, 'chest_01'],
+  ])('nothing: %s', (_, done, kg, asked) => {
+    const own = proposed(asked, beginner);
+    expect(own).toBeGreaterThan(0);
+    expect(proposed(asked, beginner, lifted(done, row(kg, 10)))).toBe(own);
+  });
+
+  it('makes a squat lighter for who extends her legs with little', () => {
+    const trained = { experience: 'experienced' } as const;
+    expect(proposed('thighs_05', trained, lifted('thighs_18', row(10, 10)))).toBeLessThan(
+      proposed('thighs_05', trained)!,
+    );
+  });
+
+  it('believes a strong lifter as soon as two lifts agree', () => {
+    const man = { sex: 'male', age: 30, weight: 80, experience: 'experienced' } as const;
+    const bench = lifted('chest_02', row(100, 8));
+    const dumbbell = (...others: StrengthSession[]) =>
+      proposed('chest_01', man, bench, ...others) ?? 0;
+    expect(dumbbell()).toBe(proposed('chest_01', man));
+    expect(dumbbell(lifted('thighs_05', row(130, 8)))).toBeGreaterThanOrEqual(30);
+    expect(dumbbell(lifted('back_09', row(45, 8)))).toBeGreaterThanOrEqual(30);
+    // Whatever anybody types, it stays within what people lift.
+    expect(
+      dumbbell(lifted('thighs_05', row(500, 8)), lifted('chest_04', row(500, 8))),
+    ).toBeLessThan(40);
+  });
+
+  it.each<[string, (kg: number, one: Exercise, index: number) => number]>([
+    ['ten times too much once', (kg, _, index) => (index ? kg : 10 * kg)],
+    ['pounds on machines', (kg, one) => (isStack(one) ? 2.2 * kg : kg)],
+    ['both dumbbells together', (kg, { dumbbells }) => (dumbbells === 2 ? 2 * kg : kg)],
+  ])('is never more than somebody can lift who notes %s', (_, noted) => {
+    const loadable = PelaLibrary.all.filter((one) => TavoStartingLoad.profile(one)?.factor);
+    let compared = 0;
+    for (let seed = 1; seed <= 400; seed++) {
+      const { next, pick, whole } = chance(seed);
+      const intake = somebody(seed);
+      // The standards are set well below what people lift.
+      const most = (one: Exercise, reps: number): number => {
+        const { anchor, factor } = TavoStartingLoad.profile(one)!;
+        const { kg } = TavoStartingLoad.anchorFromProfile(anchor!, logbook([], intake), TODAY)!;
+        return (kg / 0.8) * factor * TavoStartingLoad.pct(reps);
+      };
+      const trained = Array.from({ length: whole(1, 20) }, (_, index) => {
+        const one = pick(loadable);
+        const kg = noted(most(one, 10) * (0.8 + 0.2 * next()), one, index);
+        return lifted(one.id, row(kg, 10), { date: addDays(TODAY, -whole(0, 13)) });
+      });
+      for (let asked = 0; asked < 20; asked++) {
+        const one = pick(loadable);
+        const kg = proposed(one.id, intake, ...trained);
+        if (!kg) continue;
+        compared++;
+        expect(kg, `${one.id} for person ${seed}`).toBeLessThanOrEqual(most(one, 10));
+      }
+    }
+    expect(compared).toBeGreaterThan(3000);
   });
 });
 

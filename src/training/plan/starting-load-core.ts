@@ -2,7 +2,7 @@ import { addDays, type DayString } from '../../ground/days';
 import type { LoadEstimate, Logbook } from '../../logbook/types';
 import { TavoCalorieTarget } from '../../nutrition/energy';
 import { type EquipmentKey, type Exercise, type FamilyKey, PelaLibrary } from '../exercises';
-import type { Experience, Sex } from './coach-core/types';
+import type { Experience, Intake, Sex } from './coach-core/types';
 
 /** The lifts in which every other one is expressed. */
 type AnchorLift = 'bench' | 'row' | 'pulldown' | 'overhead' | 'squat' | 'hinge';
@@ -42,7 +42,14 @@ const EXP = 2 / 3;
 /** Weight beyond this is seldom muscle, and would only make a first load heavier than it should be. */
 const HEAVIEST_BODY = 120;
 const HISTORY_DAYS = 84;
+/** What is learned from an exercise with a smaller share than this would be made far too large. */
+const LEAST_TELLING = 0.2;
 const HEAVIEST = 500;
+/** The strongest lift about this many times what the standards above give someone experienced. */
+const STRONGEST = 2;
+/** The shares of a maximum that are proposed. */
+const RELATED_MARGIN = 0.95;
+const PROFILE_MARGIN = 0.9;
 
 /** Down to a weight that can be set, from the lightest one on; 0 below that. */
 const steps =
@@ -170,8 +177,8 @@ const loadings: Partial<Record<FamilyKey, readonly Loading[]>> = {
   ],
   lunge: lunges,
   stepup: lunges,
-  legext: [{ anchor: 'squat', factor: 0.45, unit: 'stack' }],
-  legcurl: [{ anchor: 'hinge', factor: 0.4, unit: 'stack' }],
+  legext: [{ anchor: 'squat', factor: 0.45, unit: 'stack', perSide: 0.22 }],
+  legcurl: [{ anchor: 'hinge', factor: 0.4, unit: 'stack', perSide: 0.2 }],
   hinge: [
     { with: 'kettlebell', anchor: 'hinge', factor: 0.35, unit: 'kb' },
     { with: 'cable', anchor: 'hinge', factor: 0.4, unit: 'stack' },
@@ -282,31 +289,49 @@ function median(sorted: readonly number[]): number {
   return sorted.length % 2 ? upper : ((sorted[middle - 1] ?? 0) + upper) / 2;
 }
 
+interface Implied {
+  exercise: Exercise;
+  anchor: AnchorLift;
+  /** The anchor's maximum. */
+  kg: number;
+}
+
+/** What the best set of every recent exercise says about its anchor lift. */
+function impliedMaxima({ sessions }: Pick<Logbook, 'sessions'>, day: DayString): Implied[] {
+  const since = addDays(day, -HISTORY_DAYS);
+  const best = new Map<Exercise, Implied>();
+  for (const session of sessions) {
+    if (session.devSample || session.date < since || session.date > day) continue;
+    for (const { legacy, exercise: id, rows } of session.sets) {
+      const exercise = legacy ? undefined : PelaLibrary.byId.get(id);
+      const load = exercise && profile(exercise);
+      if (!exercise || !load?.anchor || load.factor < LEAST_TELLING) continue;
+      for (const { done, kg, reps } of rows) {
+        if (!done || typeof kg !== 'number' || typeof reps !== 'number') continue;
+        if (!(kg > 0) || !(reps > 0) || !Number.isInteger(reps)) continue;
+        const implied = oneRepMax(kg, reps) / load.factor;
+        if (implied > (best.get(exercise)?.kg ?? 0))
+          best.set(exercise, { exercise, anchor: load.anchor, kg: implied });
+      }
+    }
+  }
+  return [...best.values()];
+}
+
 /** The anchor's maximum that recent related lifts imply; one odd exercise can't set it alone. */
 function anchorFromHistory(
   anchor: AnchorLift,
   logbook: Pick<Logbook, 'sessions'>,
   day: DayString,
 ): { kg: number; from: string[] } | null {
-  const since = addDays(day, -HISTORY_DAYS);
-  const best = new Map<Exercise, number>();
-  for (const session of logbook.sessions) {
-    if (session.devSample || session.date < since || session.date > day) continue;
-    for (const { legacy, exercise: id, rows } of session.sets) {
-      const exercise = legacy ? undefined : PelaLibrary.byId.get(id);
-      const load = exercise && profile(exercise);
-      if (!exercise || load?.anchor !== anchor || !load.factor) continue;
-      for (const { done, kg, reps } of rows) {
-        if (!done || typeof kg !== 'number' || typeof reps !== 'number') continue;
-        if (!(kg > 0) || !(reps > 0) || !Number.isInteger(reps)) continue;
-        const implied = oneRepMax(kg, reps) / load.factor;
-        if (implied > (best.get(exercise) ?? 0)) best.set(exercise, implied);
-      }
-    }
-  }
-  if (!best.size) return null;
-  const sorted = [...best].sort(([, a], [, b]) => a - b);
-  return { kg: median(sorted.map(([, kg]) => kg)), from: sorted.map(([{ name }]) => name) };
+  const related = impliedMaxima(logbook, day)
+    .filter((one) => one.anchor === anchor)
+    .sort((a, b) => a.kg - b.kg);
+  if (!related.length) return null;
+  return {
+    kg: median(related.map(({ kg }) => kg)),
+    from: related.map(({ exercise }) => exercise.name),
+  };
 }
 
 const bodyWeight = (
@@ -320,7 +345,17 @@ const ageFactor = (age: number): number => {
   return age >= 50 ? 0.92 : 1;
 };
 
-/** The anchor's maximum to expect of someone of this sex, experience, weight and age. */
+/** The anchor's maximum to expect of someone of this sex, age, experience and weight. */
+function standard(
+  anchor: AnchorLift,
+  { sex = 'female', age = 30 }: Partial<Intake>,
+  level: Experience,
+  weight: number,
+): number {
+  const share = ANCHORS[anchor][sex === 'male' ? 'male' : 'female'][LEVELS[level] ?? 0] ?? 0;
+  return share * REF * (Math.min(weight, HEAVIEST_BODY) / REF) ** EXP * ageFactor(age);
+}
+
 function anchorFromProfile(
   anchor: AnchorLift,
   logbook: Pick<Logbook, 'weights' | 'coaching'>,
@@ -329,10 +364,54 @@ function anchorFromProfile(
   const intake = logbook.coaching?.intake;
   const weight = bodyWeight(logbook, day);
   if (!intake || !weight) return null;
-  const { sex = 'female', experience: level = 'beginner', age = 30 } = intake;
-  const standard = ANCHORS[anchor][sex === 'male' ? 'male' : 'female'][LEVELS[level] ?? 0] ?? 0;
-  const scale = (Math.min(weight, HEAVIEST_BODY) / REF) ** EXP;
-  return { kg: standard * REF * scale * ageFactor(age), weight, level, sex };
+  const { sex = 'female', experience: level = 'beginner' } = intake;
+  return { kg: standard(anchor, intake, level, weight), weight, level, sex };
+}
+
+/**
+ * Whether its weight can be noted in one way only. Two dumbbells may be noted together, and the number on a
+ * machine may be pounds, or plates whose lever does half of the work.
+ */
+const isCertain = (exercise: Exercise): boolean =>
+  exercise.dumbbells !== 2 && profile(exercise)?.unit !== 'stack';
+
+/**
+ * The most to expect of an anchor lift, whatever was logged. One exercise, which may be a slip, never makes a
+ * first weight heavier than the profile does; two that agree do, for every lift.
+ */
+function mostFor(anchor: AnchorLift, logbook: LoadLogbook, day: DayString): number {
+  const intake = logbook.coaching?.intake;
+  if (!intake) return Infinity;
+  const weight = bodyWeight(logbook, day) ?? REF;
+  const expected = (lift: AnchorLift, level = intake.experience): number =>
+    standard(lift, intake, level, weight);
+  const times = impliedMaxima(logbook, day)
+    .filter(({ exercise }) => isCertain(exercise))
+    .map((one) => one.kg / expected(one.anchor))
+    .sort((a, b) => a - b);
+  const shown = times.length > 1 ? times[Math.floor((times.length - 1) / 2)]! : 1;
+  return Math.min(
+    Math.max(1, shown) * expected(anchor),
+    STRONGEST * expected(anchor, 'experienced'),
+  );
+}
+
+/** Whether nobody of that size lifts this by far, so that it must be a slip. */
+function isImpossible(
+  logbook: LoadLogbook,
+  id: string,
+  day: DayString,
+  { kg, reps }: { kg: number; reps: number },
+): boolean {
+  const exercise = PelaLibrary.byId.get(id);
+  const load = exercise && profile(exercise);
+  const intake = logbook.coaching?.intake;
+  if (!load?.anchor || !intake) return false;
+  const weight = bodyWeight(logbook, day) ?? REF;
+  // Who didn't tell may be a strong man.
+  const person = { ...intake, sex: intake.sex === 'female' ? intake.sex : 'male' } as const;
+  const strongest = STRONGEST * standard(load.anchor, person, 'experienced', weight);
+  return oneRepMax(kg, reps) > 2 * strongest * load.factor;
 }
 
 /** A first weight for an exercise that was never logged, on the safe side; null without a basis. */
@@ -348,18 +427,20 @@ function estimate(
   const { anchor, factor, unit } = load;
   const reps =
     repetitions && Number.isInteger(repetitions) && repetitions > 0 ? repetitions : exercise.min;
-  const weightFor = (maximum: number, margin: number): number =>
-    ROUND[unit](maximum * factor * pct(reps) * margin);
+
+  const most = PROFILE_MARGIN * mostFor(anchor, logbook, day);
+  const weightFor = (maximum: number): number =>
+    ROUND[unit](Math.min(maximum, most) * factor * pct(reps));
 
   const related = anchorFromHistory(anchor, logbook, day);
   if (related) {
-    const kg = weightFor(related.kg, 0.95);
+    const kg = weightFor(RELATED_MARGIN * related.kg);
     const basis = { from: related.from };
     return kg > 0 ? { kg, reps, unit, anchor, source: 'related', basis } : null;
   }
   const expected = anchorFromProfile(anchor, logbook, day);
   if (!expected) return null;
-  const kg = weightFor(expected.kg, 0.9);
+  const kg = weightFor(PROFILE_MARGIN * expected.kg);
   const { sex, level, weight } = expected;
   return kg > 0
     ? { kg, reps, unit, anchor, source: 'profile', basis: { sex, level, weight } }
@@ -368,6 +449,7 @@ function estimate(
 
 export const TavoStartingLoad = {
   estimate,
+  isImpossible,
   profile,
   anchorFromHistory,
   anchorFromProfile,

@@ -145,6 +145,35 @@ describe('taking over the last time', () => {
     expect(rowsOf(build(logbook([session(odd)]), four))).toEqual(Array(4).fill([10.3, 8]));
   });
 
+  test.each<[string, number[], number[], number[]]>([
+    ['a slip of ten times', [5, 5, 5], [50, 50, 50], [5, 5, 5]],
+    ['a slip in one set', [5, 5, 5], [5, 50, 6], [5, 6, 6]],
+    ['what was lifted the time before too', [5, 50, 50], [5, 50, 50], [5, 50, 50]],
+    ['a much heavier set that somebody may lift', [2, 2, 2], [20, 20, 20], [20, 20, 20]],
+    ['a weight that rose fast', [14, 14, 14], [50, 50, 50], [50, 50, 50]],
+  ])('after %s', (_, before, last, next) => {
+    const press = PelaLibrary.byId.get('shoulders_01')!;
+    const done = (kgs: number[], date: string) =>
+      session(
+        setOf(
+          kgs.map((kg) => [kg, 10]),
+          { exercise: press.id },
+        ),
+        { date },
+      );
+    const state = logbook([done(before, '2026-03-16'), done(last, '2026-03-18')]);
+    const intake = { ...PelaCoachCore.defaults(), age: 62, weight: 70 };
+    state.coaching = PelaCoachCore.generate(intake, '2026-03-02');
+    const set = build(state, press);
+    expect(set.rows.map(({ kg }) => kg)).toEqual(next);
+    expect(set.previousKg).toBe(next[2]);
+    const draft = { ...TrainingCore.draft('A', state, TODAY), sets: [set] };
+    expect([TrainingCore.hasDraftInput(draft), TrainingCore.carryChanged(draft, state)]).toEqual([
+      false,
+      false,
+    ]);
+  });
+
   test('looks at the latest real session up to that day', () => {
     const done = (kg: number, changes: Partial<StrengthSession>, set: Partial<ExerciseSet> = {}) =>
       session(setOf([[kg, 8]], set), changes);

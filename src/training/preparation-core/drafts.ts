@@ -28,6 +28,8 @@ interface Recommendation {
 
 const RESTART_DAYS = 14;
 const HEAVIEST = 500;
+/** A decimal point left out makes ten times as much; nobody's weight rises so fast. */
+const SLIP = 7;
 
 /** Equipment whose load can be raised. */
 const weights = new Set(['db', 'bar', 'cable', 'machine', 'kb', 'lever']);
@@ -167,6 +169,27 @@ export function putOffIncrease(state: Logbook, id: string, on: DayString = day()
   return last ? earned(goesOnFrom(state, last)) : 0;
 }
 
+/**
+ * The exercise without slips such as 50 for 5, which would otherwise stand there again. Only what nobody lifts
+ * is one, once, and only beside a true weight of this time or the time before.
+ */
+function withoutSlips(state: Logbook, exercise: ExerciseSet, on: DayString): ExerciseSet {
+  const id = exercise.exercise;
+  const isOdd = (row: SetRow): boolean =>
+    isUsable(row) && TavoStartingLoad.isImpossible(state, id, on, row);
+  if (!exercise.rows.some(isOdd)) return exercise;
+  const [, before] = latest(state, id, on, ({ rows }) => rows.some(isUsable));
+  const earlier = before?.exercise.rows ?? [];
+  if (earlier.some(isOdd)) return exercise;
+  const believed = [...exercise.rows, ...earlier].filter((row) => isUsable(row) && !isOdd(row));
+  const heaviest = Math.max(0, ...believed.map(({ kg }) => Number(kg)));
+  const isSlip = (row: SetRow) => isOdd(row) && heaviest > 0 && Number(row.kg) >= SLIP * heaviest;
+  return {
+    ...exercise,
+    rows: exercise.rows.map((row) => (isSlip(row) ? { ...row, kg: heaviest } : row)),
+  };
+}
+
 /** Fills the rows with those of the last time: heavier when that was chosen and went well. */
 function carryOver(
   set: ExerciseSet,
@@ -234,7 +257,8 @@ export function exerciseSet(
     set.hint =
       'Begin opnieuw licht binnen je herstelafspraken. Eerdere gewichten zijn alleen ter referentie en worden niet overgenomen.';
   } else if (prior) {
-    carryOver(set, prior.session, easy ? prior.exercise : goesOnFrom(state, prior), easy);
+    const last = easy ? prior.exercise : goesOnFrom(state, prior);
+    carryOver(set, prior.session, withoutSlips(state, last, on), easy);
   } else {
     prefill(set, state, on);
   }

@@ -1,8 +1,7 @@
 import { type DayString, day } from '../../ground/days';
 import type { Logbook, PlanLetter } from '../../logbook/types';
-import type { Exercise } from '../exercises';
 import { PelaCoachCore } from '../plan/coach-core';
-import { experienceLevels, type PlanItem, type PlanOnDay } from '../plan/coach-core/types';
+import type { PlanItem, PlanOnDay } from '../plan/coach-core/types';
 import { type InjuryAdaptation, TavoInjuryCore } from '../safety/injury-core';
 import { week } from './calendar';
 import { type ExerciseDefinition, exercises } from './exercises';
@@ -65,10 +64,8 @@ export function planFor(state: Logbook, letter: PlanLetter, on: DayString = day(
   const plan = basePlanFor(state, letter, on);
   if (TavoInjuryCore.active(state).length === 0) return plan;
   const intake = state.coaching?.intake ?? PelaCoachCore.defaults();
-  const level = experienceLevels[intake.experience];
-  const available = (exercise: Exercise): boolean =>
-    exercise.level <= level && PelaCoachCore.availability(exercise, intake).ok;
-  const adapted = TavoInjuryCore.adapt(state, plan, available);
+  const fitting = new Set(PelaCoachCore.candidates(intake));
+  const adapted = TavoInjuryCore.adapt(state, plan, (exercise) => fitting.has(exercise));
   if (!plan.items) return adapted;
   const locked = new Set(plan.items.filter((item) => item.locked).map((item) => item.id));
   const items = adapted.exercises.map(

@@ -335,7 +335,9 @@ test('two thousand injured people get no exercise that their injuries forbid', (
         if (!injuryReplacement) continue;
         adapted++;
         expect(sets).toBeLessThanOrEqual(2);
-        expect(PelaCoachCore.availability(PelaLibrary.byId.get(id)!, intake).ok).toBe(true);
+        const exercise = PelaLibrary.byId.get(id)!;
+        expect(PelaCoachCore.availability(exercise, intake).ok).toBe(true);
+        if (intake.age >= 65) expect(exercise.family).not.toMatch(/crunch|situp/);
       }
     }
   }

@@ -8,6 +8,12 @@ import { type Availability, experienceLevels, type Intake, type PlanItem } from 
 const coreWorkInPregnancy: readonly string[] = ['pallof', 'carry', 'birddog'];
 /** Done with the chest and belly on a bench. */
 const onTheBelly: readonly string[] = ['back_11', 'shoulders_21', 'biceps_09'];
+/**
+ * Families that bend the spine, which brittle bones don't bear. Few people know that they have
+ * them, so from this age on nobody gets these exercises unasked; they may still choose them.
+ */
+const spineBends: readonly string[] = ['crunch', 'reversecrunch', 'situp'];
+const BRITTLE_FROM = 65;
 /** Families that press the abdominal wall outward. */
 const coreStrain: readonly string[] = ['situp', 'rollout', 'legraise'];
 
@@ -83,10 +89,15 @@ export function candidates(intake: Intake, group?: GroupKey): Exercise[] {
     (apparatusFirst && exercise.apparatus === 'free' ? 100 : 0) +
     10 * exercise.level +
     (exercise.equipment.length ? 0 : 1);
+  const bends = ({ family }: Exercise): boolean =>
+    intake.age >= BRITTLE_FROM && spineBends.includes(family);
   return PelaLibrary.all
     .filter(
       (exercise) =>
-        (!group || exercise.group === group) && exercise.level <= level && fits(exercise).ok,
+        (!group || exercise.group === group) &&
+        exercise.level <= level &&
+        !bends(exercise) &&
+        fits(exercise).ok,
     )
     .sort((a, b) => rank(a) - rank(b) || (a.id < b.id ? -1 : 1));
 }

@@ -4,7 +4,7 @@ import { type Exercise, PelaLibrary } from '../../exercises';
 import { jointLoads } from '../../safety/exercise-joints';
 import { TavoTrainingWeek } from '../../week/week-core';
 import { somebody } from '../made-up-people';
-import { type Intake, PelaCoachCore, type PlanItem } from '.';
+import { type Coaching, type Intake, PelaCoachCore, type PlanItem } from '.';
 
 const PEOPLE = 3000;
 const START = '2026-01-05';
@@ -29,6 +29,7 @@ function objections(id: string, intake: Intake): string[] {
     pregnancy:
       intake.pregnant && (one.supine || one.prone || one.level > 1 || overTheFloor.includes(id)),
     recovery: (intake.postpartumMonths ?? 12) < 6 && one.level === 3,
+    'brittle bones': intake.age >= 65 && /crunch|situp/.test(one.family),
     machine: intake.gymStyle === 'free' && one.apparatus !== 'free',
   };
   return Object.keys(found).filter((reason) => found[reason]);
@@ -39,6 +40,15 @@ function faults(items: readonly PlanItem[], minutes: number, intake: Intake): st
   if (new Set(items.map(({ id }) => id)).size < items.length) found.push('an exercise twice');
   if (items.length && PelaCoachCore.duration(items) > minutes) found.push('too long');
   return found;
+}
+
+function weeklySets({ plans }: Coaching): Map<string, number> {
+  const sets = new Map<string, number>();
+  for (const item of Object.values(plans).flatMap(({ items }) => items)) {
+    const { group } = exercise(item.id);
+    sets.set(group, (sets.get(group) ?? 0) + item.sets);
+  }
+  return sets;
 }
 
 describe(`${PEOPLE} different people`, () => {
@@ -72,7 +82,33 @@ describe(`${PEOPLE} different people`, () => {
       if (remedy === 'whole-body') expect(filled).toHaveLength(intake.minutes.length);
       if (remedy) remedied[remedy]++;
     }
-    expect(remedied['whole-body']).toBeGreaterThan(50);
+    expect(remedied['whole-body']).toBeGreaterThan(20);
+    expect(remedied.fewer).toBeGreaterThan(20);
+  });
+
+  it('never train a muscle more because another place is sore', () => {
+    const places = ['shoulder', 'knee', 'pelvis', 'wrist'] as const;
+    let compared = 0;
+    people.forEach((one, index) => {
+      const pain = places.filter((_, place) => ((index % 15) + 1) & (1 << place));
+      const intake = { ...one, pain, medicalAdviceAccepted: true, cleared: true };
+      const { record } = PelaCoachCore.propose(intake, START);
+      const sore = weeklySets(record);
+      const healthy = weeklySets(PelaCoachCore.propose({ ...intake, pain: [] }, START).record);
+      // In a short week nothing of the healthy plan may be left; then something else is trained.
+      if (![...sore.keys()].some((group) => healthy.has(group))) return;
+      const sessions = Object.values(record.plans);
+      const isFew = intake.minutes.length <= 3;
+      // What is worth coming for goes first: three exercises, and two sets for every muscle.
+      if (isFew && sessions.some(({ items }) => items.length <= 3)) return;
+      compared++;
+      const least = isFew ? 2 * sessions.length : 0;
+      for (const [group, sets] of sore)
+        expect(sets, `${group} of person ${index + 1}`).toBeLessThanOrEqual(
+          Math.max(least, healthy.get(group) ?? 0),
+        );
+    });
+    expect(compared).toBeGreaterThan(PEOPLE / 3);
   });
 
   it('get the same plan for the same answers, one that stays as it is when checked', () => {

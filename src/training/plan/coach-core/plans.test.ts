@@ -325,20 +325,49 @@ describe('repetitions', () => {
   );
 });
 
-it.each(['shoulder', 'wrist'] as const)('fills every session around a sore %s', (pain) => {
-  const intake = { ...PelaCoachCore.defaults(), pain: [pain], medicalAdviceAccepted: true };
-  const { record, remedy } = PelaCoachCore.propose(
-    { ...intake, minutes: [45, 45, 45, 45, 45] },
-    '2026-03-02',
-  );
-  expect(remedy).toBe('whole-body');
-  for (const { items } of Object.values(record.plans)) expect(items.length).toBeGreaterThan(3);
-  // Once the complaint is gone the split that suits five sessions returns.
-  const after = PelaCoachCore.propose({ ...record.intake, pain: [] }, '2026-03-02');
-  expect([after.remedy, after.record.intake.strengthLayout?.template]).toEqual([
-    undefined,
-    undefined,
-  ]);
+describe('around a sore shoulder', () => {
+  const sore = (changes: Partial<Intake>) =>
+    PelaCoachCore.propose(
+      person({
+        trainingPlace: 'gym',
+        equipment: [...PelaCoachCore.gymEquipment],
+        pain: ['shoulder'],
+        medicalAdviceAccepted: true,
+        ...changes,
+      }),
+      START,
+    );
+
+  it('fills up to three sessions, until the complaint is gone', () => {
+    const { record, remedy } = sore({ minutes: [45, 45, 45], experience: 'regular' });
+    expect(remedy).toBe('whole-body');
+    for (const { items } of Object.values(record.plans)) expect(items.length).toBeGreaterThan(3);
+    const after = PelaCoachCore.propose({ ...record.intake, pain: [] }, START);
+    expect([after.remedy, after.record.intake.strengthLayout?.template]).toEqual([
+      undefined,
+      undefined,
+    ]);
+  });
+
+  it.each([[[30]], [[30, 30]], [[30, 45, 30]]])('leaves something to come for in %j', (minutes) => {
+    for (const changes of [{}, { trainingPlace: 'home' as const, equipment: [] }]) {
+      const { plans } = sore({ ...changes, minutes }).record;
+      expect(Object.values(plans)).toHaveLength(minutes.length);
+      for (const { items } of Object.values(plans)) expect(items.length).toBeGreaterThanOrEqual(3);
+    }
+  });
+
+  it.each([
+    [4, 2, 18],
+    [6, 3, 27],
+  ])('keeps the leg sessions of %i as they were', (asked, left, sets) => {
+    const { record, remedy } = sore({ minutes: Array(asked).fill(60) });
+    const thighs = Object.values(record.plans)
+      .flatMap(({ items }) => items)
+      .filter(({ id }) => exercise(id).group === 'thighs');
+    expect([remedy, record.intake.minutes.length]).toEqual(['fewer', left]);
+    expect(thighs.reduce((sum, one) => sum + one.sets, 0)).toBe(sets);
+  });
 });
 
 it('takes push-ups over the floor out of a plan from before a pregnancy', () => {

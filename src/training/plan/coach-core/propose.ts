@@ -1,8 +1,22 @@
 import type { DayString } from '../../../ground/days';
+import { type GroupKey, PelaLibrary } from '../../exercises';
 import { TavoStrengthLayout } from '../split-core';
 import { duration } from './exercises';
 import { generate, retitle } from './sessions';
-import { type Coaching, type Intake, type Plan, type Plans, planLetters } from './types';
+import {
+  type Coaching,
+  type Intake,
+  type Plan,
+  type PlanItem,
+  type Plans,
+  planLetters,
+} from './types';
+
+/** With more sessions a week the muscles need the days between those that they have. */
+const MOST_WHOLE_BODY = 3;
+const LEAST_SETS = 2;
+/** A session with fewer exercises is hardly worth coming for. */
+const LEAST_EXERCISES = 3;
 
 /** What was done about sessions in which too little fits. */
 type Remedy = 'whole-body' | 'fewer';
@@ -13,6 +27,7 @@ export interface Proposal {
   remedy?: Remedy;
 }
 
+const groupOf = ({ id }: PlanItem): GroupKey => PelaLibrary.byId.get(id)!.group;
 const isEmpty = ({ items }: Plan): boolean => items.length === 0;
 const some = (plans: Plans, test: (plan: Plan) => boolean): boolean =>
   Object.values(plans).some(test);
@@ -75,24 +90,78 @@ function withoutEmpty(record: Coaching): Coaching {
   };
 }
 
+/** The sets that one session or a whole week gives a muscle. */
+const setsOf = (group: GroupKey, ...plans: Plan[]): number =>
+  plans
+    .flatMap(({ items }) => items.filter((item) => groupOf(item) === group))
+    .reduce((sum, { sets }) => sum + sets, 0);
+
+/**
+ * Takes a set, or the last ones, from the session that trains a muscle most. Sessions keep so many
+ * exercises; false when nothing can go.
+ */
+function takeSet(plans: readonly Plan[], group: GroupKey, exercises: number): boolean {
+  const [most] = plans
+    .flatMap((plan) => {
+      const mayGo = ({ locked }: PlanItem) => !locked && plan.items.length > exercises;
+      const item = plan.items.findLast(
+        (one) => groupOf(one) === group && (one.sets > LEAST_SETS || mayGo(one)),
+      );
+      return item ? [{ plan, item, sets: setsOf(group, plan) }] : [];
+    })
+    .sort((a, b) => b.sets - a.sets || b.plan.items.length - a.plan.items.length);
+  if (!most) return false;
+  const { plan, item } = most;
+  if (item.sets > LEAST_SETS) item.sets--;
+  else plan.items = plan.items.filter((one) => one !== item);
+  return true;
+}
+
+/**
+ * The time that a sore place leaves free is no reason to give the other muscles more than they get in the
+ * same week without complaints. Only in a week of few sessions that may leave too little to come for: there
+ * every muscle keeps two sets a session, and every session three exercises.
+ */
+function spare(record: Coaching, healthy: Plans): Coaching {
+  const plans = structuredClone(record.plans);
+  const week = Object.values(plans);
+  const isFew = week.length <= MOST_WHOLE_BODY;
+  const least = isFew ? LEAST_SETS * week.length : 0;
+  for (const group of TavoStrengthLayout.groups) {
+    const most = Math.max(least, setsOf(group, ...Object.values(healthy)));
+    while (setsOf(group, ...week) > most && takeSet(week, group, isFew ? LEAST_EXERCISES : 0));
+  }
+  retitle(plans);
+  // Very short sessions may have no muscle in common. Then the little that can be done is right.
+  return week.every(isEmpty) ? record : { ...record, plans };
+}
+
 /**
  * A plan to be kept. Complaints, equipment or time may leave nothing for some sessions of a split: then
- * the same number of whole-body sessions is proposed, and else the sessions that do hold something.
- * Only when nothing at all can be made every session is empty.
+ * up to three whole-body sessions are proposed, and else the sessions that do hold something. Only when
+ * nothing at all can be made every session is empty.
  */
 export function propose(answers: Intake, startDate: DayString): Proposal {
   const intake = structuredClone(answers);
   delete intake.strengthLayout?.template;
-  const record = generate(intake, startDate);
+  const hurts = intake.pain.length > 0;
+  const { strengthBenchmarks: _, ...others } = intake;
+  const healthy = hurts && propose({ ...others, pain: [] }, startDate).record.plans;
+  const make = (from: Intake): Coaching => {
+    const made = generate(from, startDate);
+    return healthy ? spare(made, healthy) : made;
+  };
+  const record = make(intake);
   const isOwn = intake.strengthLayout?.mode === 'custom';
-  const isPoor = (plan: Plan) =>
-    isEmpty(plan) || (!isOwn && intake.pain.length > 0 && isThin(plan));
+  const isPoor = (plan: Plan) => isEmpty(plan) || (!isOwn && hurts && isThin(plan));
   if (!some(record.plans, isPoor)) return { record };
-  const whole = generate(wholeBody(intake, record.plans), startDate);
   const exercises = ({ plans }: Coaching) =>
     Object.values(plans).reduce((sum, { items }) => sum + items.length, 0);
-  if (!some(whole.plans, isEmpty) && exercises(whole) > exercises(record))
-    return { record: whole, remedy: 'whole-body' };
+  if (!hurts || intake.minutes.length <= MOST_WHOLE_BODY) {
+    const whole = make(wholeBody(intake, record.plans));
+    const isBetter = exercises(whole) > exercises(record) || (hurts && some(record.plans, isEmpty));
+    if (isBetter && !some(whole.plans, isEmpty)) return { record: whole, remedy: 'whole-body' };
+  }
   const isHopeless = Object.values(record.plans).every(isEmpty);
   return isHopeless || !some(record.plans, isEmpty)
     ? { record }

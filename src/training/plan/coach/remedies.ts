@@ -4,6 +4,17 @@ import type { Proposal } from '../coach-core';
 /** Why the week differs from what was asked for. */
 export function remedies({ remedy, record }: Partial<Proposal>, pain: boolean): string {
   const count = Object.keys(record?.plans ?? {}).length;
+  // In a split of somebody's own only the empty workouts were changed.
+  if (remedy === 'whole-body' && record?.intake.strengthLayout?.mode === 'custom')
+    return pain
+      ? say(
+          'Waar je klachten niets van een training overlieten, staat nu wat wel kan.',
+          'Where your symptoms left nothing of a workout, it now holds what you can do.',
+        )
+      : say(
+          'In trainingen waar geen oefening paste, train je nu je hele lichaam.',
+          'In workouts where no exercise fitted, you now train your whole body.',
+        );
   if (remedy === 'whole-body')
     return pain
       ? say(
