@@ -71,11 +71,15 @@ const recovering = (database: PGlite): Database => ({
 const startParams = [
   // The embedded database leaves out the waiting for the disk; here an answered write is a promise.
   ...PGlite.defaultStartParams.filter((parameter) => parameter !== '-F'),
-  // What was deleted must not live on in a part of the log that is kept for reuse.
-  ...['wal_sync_method=fsync', 'shared_buffers=16MB', 'wal_recycle=off'].flatMap((setting) => [
-    '-c',
-    setting,
-  ]),
+  // What was deleted must not live on in a part of the log that is kept for reuse. A table that is
+  // written anew needs no log: that took most of the time in which everybody else waits.
+  ...[
+    'wal_sync_method=fsync',
+    'shared_buffers=16MB',
+    'wal_recycle=off',
+    'wal_level=minimal',
+    'max_wal_senders=0',
+  ].flatMap((setting) => ['-c', setting]),
 ];
 
 const open = (options: PGliteOptions): Promise<PGlite> =>

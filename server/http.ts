@@ -105,26 +105,3 @@ export function callerAddress({ socket, headers }: IncomingMessage): string {
 /** Only where it happened: a failure of the database also carries what people sent. */
 export const logFault = (what: string, fault: unknown): void =>
   console.error(what, fault instanceof Error ? fault.stack : fault);
-
-/** Counts attempts per key within a moving stretch of time. */
-export class Limiter {
-  readonly #attempts = new Map<string, number[]>();
-
-  constructor(
-    readonly most: number,
-    readonly withinMs: number,
-  ) {}
-
-  /** True when one more attempt is allowed; it then counts until `forgive`. */
-  take(key: string, now = Date.now()): boolean {
-    const recent = (this.#attempts.get(key) ?? []).filter((at) => at > now - this.withinMs);
-    if (recent.length >= this.most) return false;
-    if (this.#attempts.size > 10_000) this.#attempts.clear();
-    this.#attempts.set(key, [...recent, now]);
-    return true;
-  }
-
-  forgive(key: string): void {
-    this.#attempts.get(key)?.pop();
-  }
-}

@@ -42,7 +42,7 @@ test.each([
   const { server, client } = await noted(dataDir);
   expect(holding(dataDir, MARKER)).not.toEqual([]);
   expect((await client.call(procedure, parameters)).status).toBeLessThan(300);
-  await expect.poll(() => holding(dataDir, MARKER), { timeout: 20_000 }).toEqual([]);
+  await expect.poll(() => holding(dataDir, MARKER)).toEqual([]);
   await server.close();
   expect(holding(dataDir, MARKER)).toEqual([]);
   expect(readdirSync(dataDir)).not.toContain('erasing');
