@@ -46,6 +46,9 @@ export async function openDatabase(folder?: string): Promise<Database> {
   return recovering(await open({ extensions: { copy: copyOf(await template()) } }));
 }
 
+/** Of the event loop, before each transaction: some take less than a hundredth of a millisecond. */
+const TURNS = 50;
+
 /**
  * The embedded database has one connection for everybody, and leaves it in a transaction whose end
  * failed: nothing would work until the next start.
@@ -58,7 +61,8 @@ const recovering = (database: PGlite): Database => ({
     try {
       return await database.transaction(async (queries) => {
         // Calls that arrived meanwhile are read first: a long queue would let them time out unseen.
-        await new Promise(setImmediate);
+        // Each turn lets in one connection.
+        for (let turn = 0; turn < TURNS; turn += 1) await new Promise(setImmediate);
         return work(queries);
       });
     } catch (error) {

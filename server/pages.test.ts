@@ -117,3 +117,18 @@ test('every page learns where it belongs', async () => {
   expect((await fetch(server.url + path, { method: 'POST', body })).status).toBe(202);
   expect(readFileSync(join(dataDir, 'errors.log'), 'utf8')).toBe(`${body}\n`);
 });
+
+test('one address fills neither the error log nor the memory', async () => {
+  const report = async (visitor: string) => {
+    const { status } = await fetch(`${server.url}/collect/x`, {
+      method: 'POST',
+      headers: { 'X-Forwarded-For': visitor },
+      body: JSON.stringify({ logs: [{ message: 'x'.repeat(400_000) }] }),
+    });
+    return status;
+  };
+  const answers = await Promise.all(Array.from({ length: 10 }, () => report('192.0.2.1')));
+  expect(answers.filter((status) => status === 202)).toHaveLength(4);
+  expect(answers.filter((status) => status === 429)).toHaveLength(6);
+  expect(await report('192.0.2.2')).toBe(202);
+});
