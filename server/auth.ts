@@ -67,7 +67,7 @@ const normalise = (email: unknown): string => {
 
 const derive = promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt);
 /** The same four threads read the files of pages. */
-const hashing = new Turns(2, true);
+const hashing = new Turns(2);
 const passwordKey = (password: string, salt: Buffer, work: number): Promise<Buffer> =>
   hashing.take('', () =>
     derive(password, salt, 32, { N: work, r: 8, p: 1, maxmem: 1024 * work * 2 }),
@@ -96,6 +96,11 @@ export class Auth {
   readonly #wrongFromAddress = new Limiter(100, 5 * MINUTE);
   readonly #wrongFromAnywhere = new Limiter(100, 60 * MINUTE);
   readonly #newPasswords = new Limiter(10, 5 * MINUTE);
+  /**
+   * One password at a time from each address and for each account: others don't wait for a crowd there.
+   * The owner doesn't either, who comes after the guesses that were there before.
+   */
+  readonly #turns = new Turns(1, true);
   /** Once an hour is usual; each leaves a token behind. */
   readonly #renewals = new Limiter(100, 60 * MINUTE);
   readonly #mails = new Limiter(1, MINUTE);
@@ -203,7 +208,8 @@ export class Auth {
     const counted = this.#wrongFromAnywhere.take(email);
     await pause(GUESS_DELAY * wrong);
     const user = await this.#user(email);
-    if (!(await this.#fits(body.password, user)) || !user)
+    const fits = () => this.#fits(body.password, user);
+    if (!(await this.#turns.take(address, () => this.#turns.take(email, fits))) || !user)
       throw new Refusal(400, 'invalid_credentials');
     this.#wrongFromAddress.forgive(address);
     this.#wrongPasswords.forgive(person);
@@ -302,9 +308,11 @@ export class Auth {
     if (text(password).length < SHORTEST_PASSWORD) throw new Refusal(422, 'weak_password');
     if (!this.#newPasswords.take(caller.sub)) throw new Refusal(429, 'over_request_rate_limit');
     const user = await this.#user(caller.email);
-    if (user?.encrypted_password && (await this.#fits(password, user)))
-      throw new Refusal(422, 'same_password');
-    const hash = await hashPassword(text(password), this.settings.passwordWork);
+    const hash = await this.#turns.take(caller.email, async () => {
+      if (user?.encrypted_password && (await this.#fits(password, user)))
+        throw new Refusal(422, 'same_password');
+      return hashPassword(text(password), this.settings.passwordWork);
+    });
     await this.database.transaction(async (queries) => {
       await queries.query('update auth.users set encrypted_password = $2 where id = $1', [
         caller.sub,
