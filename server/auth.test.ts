@@ -236,6 +236,8 @@ test('guesses from everywhere lock nobody out, and one household counts as one',
   expect(new Set(await Promise.all(guesses))).toEqual(new Set([400]));
   expect(await signIn('known', '192.0.2.9', PASSWORD)).toBe(200);
 
+  // Nor does a visitor who is called like the account.
+  expect(await signIn('neighbour', 'neighbour@example.nl', 'raden')).toBe(400);
   for (let guess = 1; guess <= 10; guess += 1)
     await signIn('neighbour', `2001:db8::${guess}:1`, 'raden');
   expect(await signIn('neighbour', '2001:db8:0:0:5:6:7:8', PASSWORD)).toBe(429);

@@ -100,7 +100,8 @@ export class Auth {
    * One password at a time from each address and for each account: others don't wait for a crowd there.
    * The owner doesn't either, who comes after the guesses that were there before.
    */
-  readonly #turns = new Turns(1, true);
+  readonly #ofAddress = new Turns(1, true);
+  readonly #ofAccount = new Turns(1, true);
   /** Once an hour is usual; each leaves a token behind. */
   readonly #renewals = new Limiter(100, 60 * MINUTE);
   readonly #mails = new Limiter(1, MINUTE);
@@ -208,9 +209,10 @@ export class Auth {
     const counted = this.#wrongFromAnywhere.take(email);
     await pause(GUESS_DELAY * wrong);
     const user = await this.#user(email);
-    const fits = () => this.#fits(body.password, user);
-    if (!(await this.#turns.take(address, () => this.#turns.take(email, fits))) || !user)
-      throw new Refusal(400, 'invalid_credentials');
+    const fits = await this.#ofAddress.take(address, () =>
+      this.#ofAccount.take(email, () => this.#fits(body.password, user)),
+    );
+    if (!fits || !user) throw new Refusal(400, 'invalid_credentials');
     this.#wrongFromAddress.forgive(address);
     this.#wrongPasswords.forgive(person);
     if (counted) this.#wrongFromAnywhere.forgive(email);
@@ -308,7 +310,7 @@ export class Auth {
     if (text(password).length < SHORTEST_PASSWORD) throw new Refusal(422, 'weak_password');
     if (!this.#newPasswords.take(caller.sub)) throw new Refusal(429, 'over_request_rate_limit');
     const user = await this.#user(caller.email);
-    const hash = await this.#turns.take(caller.email, async () => {
+    const hash = await this.#ofAccount.take(caller.email, async () => {
       if (user?.encrypted_password && (await this.#fits(password, user)))
         throw new Refusal(422, 'same_password');
       return hashPassword(text(password), this.settings.passwordWork);

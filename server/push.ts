@@ -28,6 +28,11 @@ interface Timer {
   due: string;
 }
 
+interface Device {
+  user_id: string;
+  subscription: PushSubscription;
+}
+
 /** Sends cooking timers when they are due, and once a day the reminder to weigh in. */
 export class Pusher {
   #timer: ReturnType<typeof setTimeout> | undefined;
@@ -129,10 +134,18 @@ export class Pusher {
       `select user_id, timer_id, title, body, due_at::text as due
         from public.morsk_timer_pushes where due_at <= now()`,
     );
-    for (const timer of rows) {
-      const name = JSON.stringify([timer.user_id, timer.timer_id, timer.due]);
-      if (this.#ringing.has(name)) continue;
-      const ringing = this.#ring(timer).catch((error) => {
+    const nameOf = ({ user_id, timer_id, due }: Timer) => JSON.stringify([user_id, timer_id, due]);
+    const timers = rows.filter((timer) => !this.#ringing.has(nameOf(timer)));
+    if (timers.length === 0) return;
+    const { rows: devices } = await this.#query<Device>(
+      `select user_id, subscription from public.morsk_push_subscriptions
+        where user_id = any ($1::uuid[])`,
+      [[...new Set(timers.map(({ user_id }) => user_id))]],
+    );
+    for (const timer of timers) {
+      const name = nameOf(timer);
+      const own = devices.filter(({ user_id }) => user_id === timer.user_id);
+      const ringing = this.#ring(timer, own).catch((error) => {
         logFault('A cooking alarm failed:', error);
         return false;
       });
@@ -146,14 +159,10 @@ export class Pusher {
   }
 
   /** Answers false when it has to be tried again. */
-  async #ring({ user_id, timer_id, title, body, due }: Timer): Promise<boolean> {
-    const { rows } = await this.#query<{ subscription: PushSubscription }>(
-      'select subscription from public.morsk_push_subscriptions where user_id = $1',
-      [user_id],
-    );
+  async #ring({ user_id, timer_id, title, body, due }: Timer, devices: Device[]): Promise<boolean> {
     const message = { type: 'cooking-timer', timerId: timer_id, title, body };
     const outcomes = await Promise.all(
-      rows.map(({ subscription }) => this.#send(user_id, subscription, message)),
+      devices.map(({ subscription }) => this.#send(user_id, subscription, message)),
     );
     if (outcomes.includes('failed') && !outcomes.includes('sent')) return false;
     // Set anew meanwhile, it has another time and stays.
