@@ -3,6 +3,16 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
+const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
+const [major, minor] = process.versions.node.split('.').map(Number);
+const [leastMajor, leastMinor] = engines.node.replace('>=', '').split('.').map(Number);
+if (major < leastMajor || (major === leastMajor && minor < leastMinor)) {
+  console.error(
+    `This needs Node.js ${leastMajor}.${leastMinor} or newer, and you have ${process.versions.node}: get it from https://nodejs.org.`,
+  );
+  process.exit(1);
+}
+
 /** Who only runs the application can do without the tools, and gets them as npm is set. */
 const starting = process.argv.includes('--start');
 

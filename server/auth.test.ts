@@ -75,6 +75,14 @@ test('a reset link replaces the password and signs out every other device', asyn
   expect((await old.signIn('reset@example.nl', password)).status).toBe(200);
 });
 
+/** As if so much time had passed since. */
+const later = (time: string) =>
+  server.db.query(
+    `update auth.refresh_tokens
+      set spent_at = spent_at - $1::interval, created_at = created_at - $1::interval`,
+    [time],
+  );
+
 test('a refresh token works until the next one is used, and late reuse ends the session', async () => {
   await server.account('tokens@example.nl', PASSWORD);
   const client = new Client(server);
@@ -92,9 +100,59 @@ test('a refresh token works until the next one is used, and late reuse ends the 
     refused(400, 'refresh_token_not_found'),
   );
 
-  await server.db.query("update auth.refresh_tokens set spent_at = spent_at - interval '1 hour'");
+  await later('1 hour');
   expect(await refresh(client, first)).toMatchObject(refused(400, 'refresh_token_already_used'));
   expect(await client.logbook()).toMatchObject(refused(401, 'PGRST301'));
+});
+
+test('a phone whose renewal was never answered is still signed in after a month', async () => {
+  await server.account('tunnel@example.nl', PASSWORD);
+  const phone = new Client(server);
+  await phone.signIn('tunnel@example.nl');
+  const kept = phone.session!.refresh_token;
+  const lost = await refresh(phone, kept);
+  await later('1 month');
+  const found = await refresh(phone, kept);
+  expect(found.body.refresh_token).toBe(lost.body.refresh_token);
+  expect((await refresh(phone, found.body.refresh_token)).status).toBe(200);
+});
+
+test('who copied a token and its owner do not both go on', async () => {
+  await server.account('copied@example.nl', PASSWORD);
+  const owner = new Client(server);
+  await owner.signIn('copied@example.nl');
+  const renew = async (token: string) => {
+    await later('1 hour');
+    return refresh(owner, token);
+  };
+  const copy = owner.session!.refresh_token;
+  const [ofOwner, ofThief] = [await renew(copy), await renew(copy)];
+  // Until one of them stays away for longer than the other.
+  let token = ofOwner.body.refresh_token;
+  for (let time = 0; time < 2; time += 1) token = (await renew(token)).body.refresh_token;
+  expect(await renew(ofThief.body.refresh_token)).toMatchObject(
+    refused(400, 'refresh_token_already_used'),
+  );
+  expect((await renew(token)).status).toBe(400);
+  expect((await owner.logbook()).status).toBe(401);
+});
+
+test('two lines of tokens, as earlier versions gave them, end when both are used', async () => {
+  await server.account('forked@example.nl', PASSWORD);
+  const owner = new Client(server);
+  await owner.signIn('forked@example.nl');
+  const { body } = await refresh(owner, owner.session!.refresh_token);
+  await later('1 hour');
+  await server.db.query(
+    `insert into auth.refresh_tokens (token_hash, session_id)
+      select sha256('other line'), id from auth.sessions where user_id = $1`,
+    [owner.session!.user.id],
+  );
+  await later('1 hour');
+  expect((await refresh(owner, body.refresh_token)).status).toBe(200);
+  await later('1 hour');
+  expect((await refresh(owner, 'other line')).status).toBe(400);
+  expect((await owner.logbook()).status).toBe(401);
 });
 
 test('signing out ends only the own session', async () => {
@@ -159,6 +217,49 @@ test('people behind one proxy do not pay for who guesses there', async () => {
     expect(await signIn(`${attempt}, 192.0.2.1`, 'raden')).toBe(400);
   expect(await signIn('192.0.2.1', PASSWORD)).toBe(429);
   expect(await signIn('192.0.2.2', PASSWORD)).toBe(200);
+});
+
+test('guesses from everywhere lock nobody out, and one household counts as one', async () => {
+  await server.account('known@example.nl', PASSWORD);
+  await server.account('neighbour@example.nl', PASSWORD);
+  const signIn = async (name: string, visitor: string, password: string) => {
+    const { status } = await fetch(`${server.url}/auth/v1/token?grant_type=password`, {
+      method: 'POST',
+      headers: { apikey: server.publishableKey, 'X-Forwarded-For': visitor },
+      body: JSON.stringify({ email: `${name}@example.nl`, password }),
+    });
+    return status;
+  };
+  const guesses = Array.from({ length: 150 }, (_, at) =>
+    signIn('known', `198.51.100.${at}`, 'raden'),
+  );
+  expect(new Set(await Promise.all(guesses))).toEqual(new Set([400]));
+  expect(await signIn('known', '192.0.2.9', PASSWORD)).toBe(200);
+
+  // Nor does a visitor who is called like the account.
+  expect(await signIn('neighbour', 'neighbour@example.nl', 'raden')).toBe(400);
+  for (let guess = 1; guess <= 10; guess += 1)
+    await signIn('neighbour', `2001:db8::${guess}:1`, 'raden');
+  expect(await signIn('neighbour', '2001:db8:0:0:5:6:7:8', PASSWORD)).toBe(429);
+  expect(await signIn('neighbour', '2001:db8:0:1::1', PASSWORD)).toBe(200);
+});
+
+test('a password is changed ten times in a row and no more, by each account', async () => {
+  const [anna, bo] = [new Client(server), new Client(server)];
+  for (const [client, email] of [
+    [anna, 'often@example.nl'],
+    [bo, 'once@example.nl'],
+  ] as const) {
+    await server.account(email, PASSWORD);
+    await client.signIn(email);
+  }
+  const change = async (client: Client, password: string) =>
+    (await client.send('PUT', '/auth/v1/user', { password })).status;
+  const answers = await Promise.all(
+    Array.from({ length: 15 }, (_, number) => change(anna, `nieuw wachtwoord ${number}`)),
+  );
+  expect(answers.filter((status) => status === 429)).toHaveLength(5);
+  expect(await change(bo, 'een ander wachtwoord')).toBe(200);
 });
 
 test('an unconfirmed address has to be confirmed, by a mail asked for at most once a minute', async () => {

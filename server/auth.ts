@@ -8,7 +8,8 @@ import {
 } from 'node:crypto';
 import { promisify } from 'node:util';
 import type { Database, Queries } from './database';
-import { type Answer, answerJson, Limiter, Refusal } from './http';
+import { type Answer, answerJson, Refusal } from './http';
+import { Limiter, pause, Turns } from './limits';
 
 export interface Caller {
   /** The account's id. */
@@ -49,17 +50,28 @@ interface AuthRequest {
 const MINUTE = 60_000;
 const LINK_DAYS = { invite: 7, recovery: 1, signup: 7 };
 const SHORTEST_PASSWORD = 12;
+/** The longest an address can be. */
+const LONGEST_ADDRESS = 320;
+/** How much longer an answer takes for each wrong guess at one account, wherever it came from. */
+const GUESS_DELAY = 30;
 
 const digest = (token: string): Buffer => createHash('sha256').update(token).digest();
 const newToken = (): string => randomBytes(32).toString('base64url');
 /** The database keeps no zero characters, and no address or password of ours holds one. */
 const text = (value: unknown): string =>
   typeof value === 'string' && !value.includes('\0') ? value : '';
-const normalise = (email: unknown): string => text(email).trim().toLowerCase();
+const normalise = (email: unknown): string => {
+  const address = text(email).trim().toLowerCase();
+  return address.length > LONGEST_ADDRESS ? '' : address;
+};
 
 const derive = promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt);
+/** The same four threads read the files of pages. */
+const hashing = new Turns(2);
 const passwordKey = (password: string, salt: Buffer, work: number): Promise<Buffer> =>
-  derive(password, salt, 32, { N: work, r: 8, p: 1, maxmem: 1024 * work * 2 });
+  hashing.take('', () =>
+    derive(password, salt, 32, { N: work, r: 8, p: 1, maxmem: 1024 * work * 2 }),
+  );
 
 async function hashPassword(password: string, work: number): Promise<string> {
   const salt = randomBytes(16);
@@ -82,6 +94,16 @@ async function passwordFits(
 export class Auth {
   readonly #wrongPasswords = new Limiter(10, 5 * MINUTE);
   readonly #wrongFromAddress = new Limiter(100, 5 * MINUTE);
+  readonly #wrongFromAnywhere = new Limiter(100, 60 * MINUTE);
+  readonly #newPasswords = new Limiter(10, 5 * MINUTE);
+  /**
+   * One password at a time from each address and for each account: others don't wait for a crowd there.
+   * The owner doesn't either, who comes after the guesses that were there before.
+   */
+  readonly #ofAddress = new Turns(1, true);
+  readonly #ofAccount = new Turns(1, true);
+  /** Once an hour is usual; each leaves a token behind. */
+  readonly #renewals = new Limiter(100, 60 * MINUTE);
   readonly #mails = new Limiter(1, MINUTE);
 
   constructor(
@@ -178,14 +200,22 @@ export class Auth {
   }
 
   async #signIn({ body, address }: AuthRequest): Promise<Answer> {
-    const person = `${address} ${normalise(body.email)}`;
+    const email = normalise(body.email);
+    const person = `${address} ${email}`;
     if (!this.#wrongFromAddress.take(address) || !this.#wrongPasswords.take(person))
       throw new Refusal(429, 'over_request_rate_limit');
-    const user = await this.#user(body.email);
-    if (!(await this.#fits(body.password, user)) || !user)
-      throw new Refusal(400, 'invalid_credentials');
+    // Only slower: a limit over all addresses would let anybody lock the owner out.
+    const wrong = this.#wrongFromAnywhere.taken(email);
+    const counted = this.#wrongFromAnywhere.take(email);
+    await pause(GUESS_DELAY * wrong);
+    const user = await this.#user(email);
+    const fits = await this.#ofAddress.take(address, () =>
+      this.#ofAccount.take(email, () => this.#fits(body.password, user)),
+    );
+    if (!fits || !user) throw new Refusal(400, 'invalid_credentials');
     this.#wrongFromAddress.forgive(address);
     this.#wrongPasswords.forgive(person);
+    if (counted) this.#wrongFromAnywhere.forgive(email);
     if (!user.email_confirmed_at) throw new Refusal(400, 'email_not_confirmed');
     return answerJson(await this.database.transaction((queries) => this.#begin(queries, user)));
   }
@@ -200,13 +230,18 @@ export class Auth {
       [user.id],
     );
     await queries.query('update auth.users set last_sign_in_at = now() where id = $1', [user.id]);
-    return this.#tokens(queries, user, rows[0]!.id);
+    return this.#tokens(queries, user, rows[0]!.id, newToken());
   }
 
-  async #tokens(queries: Queries, { id, email }: { id: string; email: string }, session: string) {
-    const refreshToken = newToken();
+  async #tokens(
+    queries: Queries,
+    { id, email }: { id: string; email: string },
+    session: string,
+    refreshToken: string,
+  ) {
     await queries.query(
-      'insert into auth.refresh_tokens (token_hash, session_id) values ($1, $2)',
+      `insert into auth.refresh_tokens (token_hash, session_id) values ($1, $2)
+        on conflict do nothing`,
       [digest(refreshToken), session],
     );
     const issued = Math.floor(Date.now() / 1000);
@@ -227,6 +262,10 @@ export class Auth {
     return createHmac('sha256', this.settings.tokenKey).update(part).digest();
   }
 
+  #nextToken(token: string): string {
+    return this.#sign(`after ${token}`).toString('base64url');
+  }
+
   async #refresh(token: string): Promise<Answer> {
     const answer = await this.database.transaction(async (queries) => {
       const { rows } = await queries.query<{
@@ -234,7 +273,7 @@ export class Auth {
         email: string;
         session_id: string;
         usable: boolean;
-        long_spent: boolean;
+        long_past: boolean;
       }>(
         `update auth.refresh_tokens token set spent_at = coalesce(token.spent_at, now())
           from auth.refresh_tokens before
@@ -243,17 +282,23 @@ export class Auth {
           where token.token_hash = $1 and before.token_hash = token.token_hash
           returning account.id, account.email, token.session_id,
             not exists (select from auth.refresh_tokens other
-              where other.session_id = before.session_id and other.spent_at > before.spent_at
+              where other.session_id = before.session_id
+                and other.spent_at > coalesce(before.spent_at, before.created_at)
             ) as usable,
-            coalesce(before.spent_at < now() - interval '1 minute', false) as long_spent`,
+            coalesce(before.spent_at, before.created_at) < now() - interval '1 minute' as long_past`,
         [digest(token)],
       );
       const found = rows[0];
-      // The token that was spent last works again: the answer to it may never have arrived, and
-      // without it somebody would have to sign in anew.
-      if (found?.usable) return this.#tokens(queries, found, found.session_id);
-      // Two tabs at once are no theft. A token that turns up long after its use may be one.
-      if (found?.long_spent)
+      // The token that was spent last works again, however late: the answer to it may never have
+      // arrived, and without it somebody would have to sign in anew. It gives the same next token, so
+      // that whoever copied one and its owner can't go on side by side.
+      if (found?.usable) {
+        if (!this.#renewals.take(found.session_id))
+          return new Refusal(429, 'over_request_rate_limit');
+        return this.#tokens(queries, found, found.session_id, this.#nextToken(token));
+      }
+      // Two tabs at once are no theft. A token that turns up when others came after it may be one.
+      if (found?.long_past)
         await queries.query('delete from auth.sessions where id = $1', [found.session_id]);
       return new Refusal(400, found ? 'refresh_token_already_used' : 'refresh_token_not_found');
     });
@@ -263,10 +308,13 @@ export class Auth {
 
   async #changePassword(caller: Caller, password: unknown): Promise<Answer> {
     if (text(password).length < SHORTEST_PASSWORD) throw new Refusal(422, 'weak_password');
+    if (!this.#newPasswords.take(caller.sub)) throw new Refusal(429, 'over_request_rate_limit');
     const user = await this.#user(caller.email);
-    if (user?.encrypted_password && (await this.#fits(password, user)))
-      throw new Refusal(422, 'same_password');
-    const hash = await hashPassword(text(password), this.settings.passwordWork);
+    const hash = await this.#ofAccount.take(caller.email, async () => {
+      if (user?.encrypted_password && (await this.#fits(password, user)))
+        throw new Refusal(422, 'same_password');
+      return hashPassword(text(password), this.settings.passwordWork);
+    });
     await this.database.transaction(async (queries) => {
       await queries.query('update auth.users set encrypted_password = $2 where id = $1', [
         caller.sub,

@@ -1,7 +1,7 @@
 import { parseArgs } from 'node:util';
 import { startServer } from '.';
 import { ask, type Command, running } from './control';
-import { settings } from './settings';
+import { advice, settings } from './settings';
 
 // npm run invite -- mail@example.com [--reset]
 // npm run admin -- mail@example.com
@@ -46,6 +46,6 @@ try {
     console.log(`This link works once, for ${email}:\n\n  ${link}\n`);
   }
 } catch (error) {
-  console.error(error instanceof Error ? error.message : error);
+  console.error(advice(error));
   process.exitCode = 1;
 }

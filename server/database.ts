@@ -46,6 +46,9 @@ export async function openDatabase(folder?: string): Promise<Database> {
   return recovering(await open({ extensions: { copy: copyOf(await template()) } }));
 }
 
+/** Of the event loop, before each transaction: some take less than a hundredth of a millisecond. */
+const TURNS = 50;
+
 /**
  * The embedded database has one connection for everybody, and leaves it in a transaction whose end
  * failed: nothing would work until the next start.
@@ -58,7 +61,8 @@ const recovering = (database: PGlite): Database => ({
     try {
       return await database.transaction(async (queries) => {
         // Calls that arrived meanwhile are read first: a long queue would let them time out unseen.
-        await new Promise(setImmediate);
+        // Each turn lets in one connection.
+        for (let turn = 0; turn < TURNS; turn += 1) await new Promise(setImmediate);
         return work(queries);
       });
     } catch (error) {
@@ -71,11 +75,15 @@ const recovering = (database: PGlite): Database => ({
 const startParams = [
   // The embedded database leaves out the waiting for the disk; here an answered write is a promise.
   ...PGlite.defaultStartParams.filter((parameter) => parameter !== '-F'),
-  // What was deleted must not live on in a part of the log that is kept for reuse.
-  ...['wal_sync_method=fsync', 'shared_buffers=16MB', 'wal_recycle=off'].flatMap((setting) => [
-    '-c',
-    setting,
-  ]),
+  // What was deleted must not live on in a part of the log that is kept for reuse. A table that is
+  // written anew needs no log: that took most of the time in which everybody else waits.
+  ...[
+    'wal_sync_method=fsync',
+    'shared_buffers=16MB',
+    'wal_recycle=off',
+    'wal_level=minimal',
+    'max_wal_senders=0',
+  ].flatMap((setting) => ['-c', setting]),
 ];
 
 const open = (options: PGliteOptions): Promise<PGlite> =>

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { isIPv6 } from 'node:net';
 
 /** An answer that says no, in the form the client of the hosted service reads. */
 export class Refusal extends Error {
@@ -92,6 +93,14 @@ export function parseRecord(text: string): Record<string, unknown> {
   return value as Record<string, unknown>;
 }
 
+/** A household has a whole network of IPv6 addresses: the first half tells which. */
+function networkOf(address: string): string {
+  if (!isIPv6(address) || address.includes('.')) return address;
+  const [start = [], end = []] = address.split('::').map((part) => part.split(':').filter(Boolean));
+  const between = Array(8 - start.length - end.length).fill('0');
+  return [...start, ...between, ...end].slice(0, 4).join(':');
+}
+
 /** Who calls. A proxy on this machine names its visitor in the last entry, which it adds itself. */
 export function callerAddress({ socket, headers }: IncomingMessage): string {
   const { remoteAddress = '', localAddress } = socket;
@@ -99,32 +108,9 @@ export function callerAddress({ socket, headers }: IncomingMessage): string {
     .split(',')
     .at(-1)!
     .trim();
-  return (remoteAddress === localAddress && visitor) || remoteAddress;
+  return networkOf((remoteAddress === localAddress && visitor) || remoteAddress);
 }
 
 /** Only where it happened: a failure of the database also carries what people sent. */
 export const logFault = (what: string, fault: unknown): void =>
   console.error(what, fault instanceof Error ? fault.stack : fault);
-
-/** Counts attempts per key within a moving stretch of time. */
-export class Limiter {
-  readonly #attempts = new Map<string, number[]>();
-
-  constructor(
-    readonly most: number,
-    readonly withinMs: number,
-  ) {}
-
-  /** True when one more attempt is allowed; it then counts until `forgive`. */
-  take(key: string, now = Date.now()): boolean {
-    const recent = (this.#attempts.get(key) ?? []).filter((at) => at > now - this.withinMs);
-    if (recent.length >= this.most) return false;
-    if (this.#attempts.size > 10_000) this.#attempts.clear();
-    this.#attempts.set(key, [...recent, now]);
-    return true;
-  }
-
-  forgive(key: string): void {
-    this.#attempts.get(key)?.pop();
-  }
-}

@@ -3,6 +3,7 @@ import { appendFileSync, existsSync, renameSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
+import { finished } from 'node:stream/promises';
 import { foodLookup, foodSearch } from '../functions/shared/products';
 import { Auth } from './auth';
 import { Claim, COMMAND_PATH, type Command } from './control';
@@ -18,6 +19,7 @@ import {
   sendAnswer,
   sendRefusal,
 } from './http';
+import { Limiter, Turns } from './limits';
 import { Pages } from './pages';
 import { Pusher } from './push';
 import { Rest } from './rest';
@@ -66,8 +68,6 @@ export interface RunningServer {
   makeAdmin(email: string): Promise<void>;
   /** The database with all rights. */
   db: Database;
-  /** The batches that pages sent to the error collector, latest last. */
-  errorBatches: unknown[];
   close(): Promise<void>;
 }
 
@@ -75,10 +75,17 @@ const SMALL_BODY = 64 * 1024;
 /** The largest logbook, with its name around it. */
 const LARGEST_BODY = 1_900_000 + 1024;
 const LARGEST_ERROR_LOG = 5_000_000;
+const LARGEST_REPORT = 512 * 1024;
+const HOUR = 3_600_000;
 
 export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
   const { dataDir, host = '127.0.0.1', dist = join(import.meta.dirname, '../dist') } = options;
-  const errorBatches: unknown[] = [];
+  /** What one address may add to the error log; a device that is refused keeps its errors for later. */
+  const reports = new Limiter(2_000_000, HOUR);
+  /** So many calls of one account are in memory at once; the others wait outside. */
+  const calls = new Turns(8);
+  /** And one before the database, so that others are never behind more; in memory nobody waits. */
+  const questions = new Turns(dataDir ? 1 : 8);
   let claim: Claim | undefined;
   let ready: Promise<Services>;
 
@@ -123,21 +130,27 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     const token = /^Bearer (.+)$/i.exec(request.headers.authorization ?? '')?.[1];
     if (family === '/rest/v1') {
       const caller = services.auth.claims(token);
-      const procedure = /^\/rpc\/(\w+)$/.exec(rest)?.[1];
-      if (!procedure)
-        return sendAnswer(
-          response,
-          await services.rest.table(caller, method, rest.slice(1), query),
-        );
-      if (method !== 'POST') throw new Refusal(405, 'method_not_allowed');
-      // A logbook stays text; the others are taken apart, which can cost a thousand times their size.
-      const isLogbook = procedure === 'save_morsk_logbook';
-      const body = await readText(request, isLogbook ? LARGEST_BODY : SMALL_BODY);
-      services.upkeep.announce(procedure, body);
-      sendAnswer(response, await services.rest.call(caller, procedure, body));
-      services.upkeep.follow(procedure, body);
-      if (procedure === 'morsk_schedule_timer_push') services.pusher.wake();
-      return;
+      return calls.take(caller.sub, async () => {
+        const procedure = /^\/rpc\/(\w+)$/.exec(rest)?.[1];
+        if (!procedure) {
+          const table = () => services.rest.table(caller, method, rest.slice(1), query);
+          sendAnswer(response, await questions.take(caller.sub, table));
+          return delivered(response);
+        }
+        if (method !== 'POST') throw new Refusal(405, 'method_not_allowed');
+        // A logbook stays text; the others are taken apart, which can cost a thousand times their size.
+        const isLogbook = procedure === 'save_morsk_logbook';
+        const body = await readText(request, isLogbook ? LARGEST_BODY : SMALL_BODY);
+        services.upkeep.announce(procedure, body);
+        try {
+          const call = () => services.rest.call(caller, procedure, body);
+          sendAnswer(response, await questions.take(caller.sub, call));
+        } finally {
+          services.upkeep.follow(procedure, body);
+        }
+        if (procedure === 'morsk_schedule_timer_push') services.pusher.wake();
+        return delivered(response);
+      });
     }
     sendAnswer(
       response,
@@ -174,9 +187,11 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   }
 
   async function collect(request: IncomingMessage): Promise<Answer> {
-    const batch = parseRecord(await readText(request, 512 * 1024));
-    errorBatches.push(batch);
-    if (errorBatches.length > 100) errorBatches.shift();
+    // Counted before it is read: what nobody may send takes no memory either.
+    const size = Number(request.headers['content-length'] ?? LARGEST_REPORT);
+    if (!reports.take(callerAddress(request), size + 1000))
+      throw new Refusal(429, 'over_request_rate_limit');
+    const batch = parseRecord(await readText(request, LARGEST_REPORT));
     if (dataDir) {
       const file = join(dataDir, 'errors.log');
       if (existsSync(file) && statSync(file).size > LARGEST_ERROR_LOG)
@@ -253,7 +268,6 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     url,
     publishableKey,
     db: database,
-    errorBatches,
     invite: (email) => auth.invite(email),
     recover: (email) => auth.link(email, 'recovery'),
     makeAdmin: async (email) => void (await perform(services, 'make-admin', email)),
@@ -308,6 +322,12 @@ async function perform(
   );
   if (rows.length === 0) throw new Error(`There is no account for ${email}`);
   return undefined;
+}
+
+/** Waits until the other side has its answer, and lets go of who stopped listening. */
+async function delivered(response: ServerResponse): Promise<void> {
+  response.setTimeout(60_000);
+  await finished(response).catch(() => {});
 }
 
 function decodePath(path: string): string {

@@ -1,6 +1,6 @@
 import { type RunningServer, startServer } from '.';
 import { freshBundle } from './bundle';
-import { settings } from './settings';
+import { advice, settings } from './settings';
 
 const FIRST_PERSON = 'jij@example.nl';
 
@@ -46,6 +46,6 @@ try {
       process.exit(0);
     });
 } catch (error) {
-  console.error(error instanceof Error ? error.message : error);
+  console.error(advice(error));
   process.exit(1);
 }

@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -8,6 +8,7 @@ import { pageHeaders } from './headers';
 
 const folder = mkdtempSync(join(tmpdir(), 'pages-'));
 const dist = join(folder, 'dist');
+const dataDir = join(folder, 'data');
 let server: RunningServer;
 
 beforeAll(async () => {
@@ -23,7 +24,7 @@ beforeAll(async () => {
     '../secret.txt': 'secret',
   }))
     writeFileSync(join(dist, name), content);
-  server = await startServer({ dist, contactEmail: 'hulp@example.nl' });
+  server = await startServer({ dist, dataDir, contactEmail: 'hulp@example.nl' });
 });
 afterAll(async () => {
   await server.close();
@@ -114,5 +115,20 @@ test('every page learns where it belongs', async () => {
   const path = new URL(page.MORSK_CONFIG!.faroUrl!).pathname;
   const body = JSON.stringify({ logs: [{ message: 'x' }] });
   expect((await fetch(server.url + path, { method: 'POST', body })).status).toBe(202);
-  expect(server.errorBatches).toEqual([{ logs: [{ message: 'x' }] }]);
+  expect(readFileSync(join(dataDir, 'errors.log'), 'utf8')).toBe(`${body}\n`);
+});
+
+test('one address fills neither the error log nor the memory', async () => {
+  const report = async (visitor: string) => {
+    const { status } = await fetch(`${server.url}/collect/x`, {
+      method: 'POST',
+      headers: { 'X-Forwarded-For': visitor },
+      body: JSON.stringify({ logs: [{ message: 'x'.repeat(400_000) }] }),
+    });
+    return status;
+  };
+  const answers = await Promise.all(Array.from({ length: 10 }, () => report('192.0.2.1')));
+  expect(answers.filter((status) => status === 202)).toHaveLength(4);
+  expect(answers.filter((status) => status === 429)).toHaveLength(6);
+  expect(await report('192.0.2.2')).toBe(202);
 });

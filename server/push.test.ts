@@ -87,6 +87,22 @@ test('a timer waits for a push service that fails, and forgets a device that lef
   expect((await client.call('morsk_export_privacy', {})).body.pushSubscriptions).toEqual([]);
 });
 
+test('a device that does not answer keeps no alarm of another waiting', async () => {
+  const [slow] = await device('slow');
+  const [cook] = await device('punctual');
+  service.silentFor = 'slow';
+  const rang = (name: string) => service.deliveries.filter((one) => one.name === name).length;
+  await schedule(slow, 'd.1', 0);
+  await vi.waitFor(() => expect(rang('slow')).toBe(1), PATIENCE);
+  for (const count of [1, 2, 3]) {
+    await schedule(cook, `e.${count}`, 0);
+    await vi.waitFor(() => expect(rang('punctual')).toBe(count), PATIENCE);
+  }
+  // Still the first message: looking for other timers sends none again.
+  expect([service.waiting, rang('slow')]).toEqual([1, 1]);
+  service.silentFor = undefined;
+});
+
 test('the weekly reminder reaches who asked for it and did not weigh in for a week', async () => {
   const weighed = (date: string) => ({ weights: [{ date, kg: 70 }] });
   await device('recently', true, weighed('2026-03-04'));

@@ -1,6 +1,7 @@
 import webPush, { type PushSubscription } from 'web-push';
 import type { Database, Queries } from './database';
 import { logFault } from './http';
+import { pause, Turns } from './limits';
 
 interface PushSettings {
   vapid: { publicKey: string; privateKey: string };
@@ -19,12 +20,29 @@ const REMINDER_HOUR = 9;
 
 type Outcome = 'sent' | 'gone' | 'failed';
 
+interface Timer {
+  user_id: string;
+  timer_id: string;
+  title: string;
+  body: string;
+  due: string;
+}
+
+interface Device {
+  user_id: string;
+  subscription: PushSubscription;
+}
+
 /** Sends cooking timers when they are due, and once a day the reminder to weigh in. */
 export class Pusher {
   #timer: ReturnType<typeof setTimeout> | undefined;
   #round: Promise<void> | undefined;
   #again = false;
   #stopped = false;
+  /** Timers whose message is on its way or waits for another try. */
+  readonly #ringing = new Map<string, Promise<boolean>>();
+  /** As many as an account has devices: one that doesn't answer holds up nobody else's. */
+  readonly #turns = new Turns(20);
   #remindedOn = '';
   #reminding: Promise<void> | undefined;
 
@@ -58,7 +76,7 @@ export class Pusher {
     this.#stopped = true;
     clearTimeout(this.#timer);
     await this.#round;
-    await this.#reminding;
+    await Promise.all([this.#reminding, ...this.#ringing.values()]);
   }
 
   /** With no more rights than the sender of a hosted project has. */
@@ -74,15 +92,13 @@ export class Pusher {
       // Beside the timers, which can't wait until everybody is reminded.
       this.#reminding ??= this.#daily(today);
     }
-    const retry = await this.#ring();
+    // Asked first: what becomes due between these two questions is then in both.
     const { rows } = await this.#query<{ wait: number | null }>(
       `select extract(epoch from min(due_at) - now())::float * 1000 as wait
         from public.morsk_timer_pushes where due_at > now()`,
     );
-    const longest = Math.min(
-      this.settings.lookEvery ?? LONGEST_SLEEP,
-      retry ? RETRY : LONGEST_SLEEP,
-    );
+    await this.#ringDue();
+    const longest = this.settings.lookEvery ?? LONGEST_SLEEP;
     return Math.min(longest, Math.max(0, rows[0]?.wait ?? longest));
   }
 
@@ -108,40 +124,54 @@ export class Pusher {
     }
   }
 
-  /** Answers whether something is left to try again. */
-  async #ring(): Promise<boolean> {
+  /** Starts each message and waits for none: a device may take long to answer. */
+  async #ringDue(): Promise<void> {
     // A cooking alarm that comes much too late only startles.
     await this.#query(
       "delete from public.morsk_timer_pushes where due_at < now() - interval '10 minutes'",
     );
-    const { rows } = await this.#query<{
-      user_id: string;
-      timer_id: string;
-      title: string;
-      body: string;
-      due: string;
-      devices: PushSubscription[];
-    }>(
-      `select user_id, timer_id, title, body, due_at::text as due,
-          array(select subscription from public.morsk_push_subscriptions device
-            where device.user_id = timer.user_id) as devices
-        from public.morsk_timer_pushes timer where due_at <= now()`,
+    const { rows } = await this.#query<Timer>(
+      `select user_id, timer_id, title, body, due_at::text as due
+        from public.morsk_timer_pushes where due_at <= now()`,
     );
-    const done = await Promise.all(
-      rows.map(async ({ user_id, timer_id, title, body, due, devices }) => {
-        const message = { type: 'cooking-timer', timerId: timer_id, title, body };
-        const outcomes = await Promise.all(devices.map((device) => this.#send(device, message)));
-        if (outcomes.includes('failed') && !outcomes.includes('sent')) return false;
-        // Set anew meanwhile, it has another time and stays.
-        await this.#query(
-          `delete from public.morsk_timer_pushes
-            where user_id = $1 and timer_id = $2 and due_at = $3::timestamptz`,
-          [user_id, timer_id, due],
-        );
-        return true;
-      }),
+    const nameOf = ({ user_id, timer_id, due }: Timer) => JSON.stringify([user_id, timer_id, due]);
+    const timers = rows.filter((timer) => !this.#ringing.has(nameOf(timer)));
+    if (timers.length === 0) return;
+    const { rows: devices } = await this.#query<Device>(
+      `select user_id, subscription from public.morsk_push_subscriptions
+        where user_id = any ($1::uuid[])`,
+      [[...new Set(timers.map(({ user_id }) => user_id))]],
     );
-    return done.includes(false);
+    for (const timer of timers) {
+      const name = nameOf(timer);
+      const own = devices.filter(({ user_id }) => user_id === timer.user_id);
+      const ringing = this.#ring(timer, own).catch((error) => {
+        logFault('A cooking alarm failed:', error);
+        return false;
+      });
+      this.#ringing.set(name, ringing);
+      void ringing.then(async (done) => {
+        if (!done) await pause(RETRY);
+        this.#ringing.delete(name);
+        if (!done) this.wake();
+      });
+    }
+  }
+
+  /** Answers false when it has to be tried again. */
+  async #ring({ user_id, timer_id, title, body, due }: Timer, devices: Device[]): Promise<boolean> {
+    const message = { type: 'cooking-timer', timerId: timer_id, title, body };
+    const outcomes = await Promise.all(
+      devices.map(({ subscription }) => this.#send(user_id, subscription, message)),
+    );
+    if (outcomes.includes('failed') && !outcomes.includes('sent')) return false;
+    // Set anew meanwhile, it has another time and stays.
+    await this.#query(
+      `delete from public.morsk_timer_pushes
+        where user_id = $1 and timer_id = $2 and due_at = $3::timestamptz`,
+      [user_id, timer_id, due],
+    );
+    return true;
   }
 
   async remind(today: string): Promise<void> {
@@ -155,7 +185,7 @@ export class Pusher {
       after = rows.at(-1)!.account;
       const devices = rows.flatMap((row) => row.devices);
       const outcomes = await Promise.all(
-        devices.map((device) => this.#send(device, { type: 'weekly-check-in' })),
+        devices.map((device) => this.#send('', device, { type: 'weekly-check-in' })),
       );
       const reached = devices.filter((_, index) => outcomes[index] === 'sent');
       await this.#query(
@@ -165,7 +195,12 @@ export class Pusher {
     }
   }
 
-  async #send(device: PushSubscription, message: object): Promise<Outcome> {
+  #send(account: string, device: PushSubscription, message: object): Promise<Outcome> {
+    return this.#turns.take(account, () => this.#deliver(device, message));
+  }
+
+  async #deliver(device: PushSubscription, message: object): Promise<Outcome> {
+    if (this.#stopped) return 'failed';
     const { vapid, contact, pushService } = this.settings;
     try {
       const address = new URL(device.endpoint);

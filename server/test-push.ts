@@ -51,6 +51,9 @@ export interface PushService {
   deliveries: Delivery[];
   /** The status it answers with. */
   answer: number;
+  /** The browser whose messages get no answer, and how many wait for one. */
+  silentFor?: string;
+  waiting: number;
   close(): void;
 }
 
@@ -60,14 +63,24 @@ export async function openPushService(): Promise<PushService> {
     const parts: Buffer[] = [];
     for await (const part of request) parts.push(part as Buffer);
     const signed = request.headers.authorization?.startsWith('vapid t=');
-    service.deliveries.push({ name: request.url!.slice(1), message: Buffer.concat(parts) });
-    response.writeHead(signed ? service.answer : 401).end();
+    const name = request.url!.slice(1);
+    service.deliveries.push({ name, message: Buffer.concat(parts) });
+    if (name !== service.silentFor)
+      return void response.writeHead(signed ? service.answer : 401).end();
+    service.waiting += 1;
+    response.once('close', () => {
+      service.waiting -= 1;
+    });
   });
   const service: PushService = {
     address: '',
     deliveries: [],
     answer: 201,
-    close: () => server.close(),
+    waiting: 0,
+    close() {
+      server.close();
+      server.closeAllConnections();
+    },
   };
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
   service.address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;

@@ -1,4 +1,12 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
@@ -42,7 +50,7 @@ test.each([
   const { server, client } = await noted(dataDir);
   expect(holding(dataDir, MARKER)).not.toEqual([]);
   expect((await client.call(procedure, parameters)).status).toBeLessThan(300);
-  await expect.poll(() => holding(dataDir, MARKER), { timeout: 20_000 }).toEqual([]);
+  await expect.poll(() => holding(dataDir, MARKER)).toEqual([]);
   await server.close();
   expect(holding(dataDir, MARKER)).toEqual([]);
   expect(readdirSync(dataDir)).not.toContain('erasing');
@@ -57,6 +65,73 @@ test('erasing that a crash cut short is done at the next start', async () => {
   writeFileSync(join(dataDir, 'erasing'), '');
   await (await startServer({ dataDir })).close();
   expect(holding(dataDir, MARKER)).toEqual([]);
+});
+
+const withdraw = (client: Client) =>
+  client.call('morsk_set_privacy', { p_granted: false, p_version: TavoPrivacyCore.VERSION });
+
+test('however many withdraw at once, one rewrite follows, and others go before each table', async () => {
+  const dataDir = folder();
+  const { server, client } = await noted(dataDir);
+  await server.account('bo@example.nl', PASSWORD, { consent: 'granted' });
+  const other = new Client(server);
+  await other.signIn('bo@example.nl');
+  let revision = 0;
+  /** How often the other had saved when a table was written anew. */
+  const rewritten: number[] = [];
+  let done = false;
+  const query = server.db.query.bind(server.db);
+  server.db.query = (statement, values) => {
+    if (statement.startsWith('vacuum full')) rewritten.push(revision);
+    if (statement === 'checkpoint') done = true;
+    return query(statement, values);
+  };
+
+  const withdrawals = Array.from({ length: 30 }, () => withdraw(client));
+  while (!done) revision = (await other.save({ version: 2, revision }, revision)).body;
+  for (const { status } of await Promise.all(withdrawals)) expect(status).toBe(200);
+  const { rows: tables } = await query(
+    "select from pg_tables where schemaname in ('public', 'auth')",
+  );
+  expect(rewritten).toHaveLength(tables.length);
+  expect(new Set(rewritten).size).toBeGreaterThan(2);
+  // The end of the server waits for no pause.
+  await server.close();
+  expect(rewritten).toHaveLength(2 * tables.length);
+  expect(readdirSync(dataDir)).not.toContain('erasing');
+});
+
+test('what waits for the next rewrite is erased also when the server stops before it', async () => {
+  const dataDir = folder();
+  const { server, client } = await noted(dataDir);
+  await withdraw(client);
+  await expect.poll(() => readdirSync(dataDir)).not.toContain('erasing');
+  await server.account('bo@example.nl', PASSWORD, { consent: 'granted', logbook: { MARKER } });
+  const other = new Client(server);
+  await other.signIn('bo@example.nl');
+  await withdraw(other);
+  const stopped = join(folder(), 'stopped');
+  cpSync(dataDir, stopped, { recursive: true });
+  rmSync(join(stopped, 'running.json'));
+  expect(holding(stopped, MARKER)).not.toEqual([]);
+  await (await startServer({ dataDir: stopped })).close();
+  expect(holding(stopped, MARKER)).toEqual([]);
+});
+
+test('of many calls of one account no more than a few go before somebody else', async () => {
+  const { server, client } = await noted(folder());
+  await server.account('bo@example.nl', PASSWORD, { consent: 'granted' });
+  const other = new Client(server);
+  await other.signIn('bo@example.nl');
+  let answered = 0;
+  const text = 'soep '.repeat(200_000);
+  const crowd = Array.from({ length: 50 }, async () => {
+    await client.save({ version: 2, text }, 2);
+    answered += 1;
+  });
+  await other.save({ version: 2 }, 0);
+  expect(answered).toBeLessThan(25);
+  await Promise.all(crowd);
 });
 
 test('a thousand saves of a logbook leave the files under 60 MB', async () => {

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { views } from '../src/admin/words';
 import { TavoMetricsCore } from '../src/cloud/telemetry/metrics-core';
@@ -63,6 +64,42 @@ test('events are kept only with consent, and once', async () => {
   expect(await count()).toBe(30);
   await admin.call('morsk_set_metrics_consent', { p_granted: false });
   expect((await track([event('view')])).status).toBe(403);
+});
+
+test('of one account a day of use is kept, and no more', async () => {
+  await admin.call('morsk_set_metrics_consent', { p_granted: true });
+  const track = async (batch: number, props: object = {}, hours = 0) => {
+    const at = new Date(Date.now() - hours * 3_600_000).toISOString();
+    const p_events = Array.from({ length: 50 }, (_, number) => ({
+      ...event('view', { view: 'home', number: batch * 50 + number, ...props }),
+      at,
+    }));
+    return (await admin.call('morsk_track_events', { p_events })).body;
+  };
+  // No number of ours is this large, and the database would write it out in full.
+  const huge = JSON.stringify({ p_events: [event('view', { size: 0 })] }).replace(':0}', ':1e399}');
+  expect((await admin.call('morsk_track_events', huge)).body).toBe(0);
+
+  // A phone that was away for a week brings two hundred at once, after a busy day.
+  for (let batch = 0; batch < 10; batch += 1) expect(await track(batch)).toBe(50);
+  let kept = 0;
+  // Older ones, which a limit by their own time would let pass.
+  for (let batch = 10; batch < 40; batch += 1) kept += await track(batch, {}, 47.9);
+  expect(kept).toBeGreaterThan(0);
+  expect(kept).toBeLessThan(300);
+
+  await server.db.query(
+    "update public.morsk_events set at = at - interval '1 day', received_at = received_at - interval '1 day'",
+  );
+  expect(await track(50)).toBe(50);
+});
+
+test('so do visits have an end', async () => {
+  await admin.call('morsk_set_metrics_consent', { p_granted: true });
+  const visits = async () => (await admin.call('morsk_export_privacy', {})).body.visits.length;
+  for (let visit = 0; visit < 110; visit += 1)
+    await admin.call('record_morsk_open', { p_event_id: randomUUID() });
+  expect(await visits()).toBe(100);
 });
 
 test('the report counts people, not events, over days that are over', async () => {

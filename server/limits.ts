@@ -1,0 +1,72 @@
+import { setTimeout } from 'node:timers/promises';
+
+/** Ends early when `over` does, and keeps no process from ending. */
+export const pause = (milliseconds: number, over?: AbortSignal): Promise<void> =>
+  setTimeout(milliseconds, undefined, { ref: false, ...(over && { signal: over }) }).catch(
+    () => {},
+  );
+
+/** Who would use more keys at once than this has its oldest ones forgotten. */
+const MOST_KEYS = 10_000;
+
+/** How much each key may take within a moving stretch of time. */
+export class Limiter {
+  readonly #taken = new Map<string, { at: number; amount: number }[]>();
+
+  constructor(
+    readonly most: number,
+    readonly withinMs: number,
+  ) {}
+
+  #recent(key: string) {
+    const from = Date.now() - this.withinMs;
+    return (this.#taken.get(key) ?? []).filter(({ at }) => at > from);
+  }
+
+  /** What counts for this key now. */
+  taken(key: string): number {
+    return this.#recent(key).reduce((sum, { amount }) => sum + amount, 0);
+  }
+
+  /** True when so much more is allowed; it then counts until `forgive`. */
+  take(key: string, amount = 1): boolean {
+    if (this.taken(key) + amount > this.most) return false;
+    const recent = this.#recent(key);
+    this.#taken.delete(key);
+    this.#taken.set(key, [...recent, { at: Date.now(), amount }]);
+    if (this.#taken.size > MOST_KEYS) this.#taken.delete(this.#taken.keys().next().value!);
+    return true;
+  }
+
+  forgive(key: string): void {
+    this.#taken.get(key)?.pop();
+  }
+}
+
+/** So many at once for each key; the others wait. */
+export class Turns {
+  readonly #lanes = new Map<string, { busy: number; waiting: (() => void)[] }>();
+
+  constructor(
+    readonly atOnce: number,
+    /** Who came last goes first: a crowd that came before then holds nobody up. */
+    readonly latestFirst = false,
+  ) {}
+
+  async take<T>(key: string, work: () => Promise<T>): Promise<T> {
+    const lane = this.#lanes.get(key) ?? { busy: 0, waiting: [] };
+    this.#lanes.set(key, lane);
+    if (lane.busy < this.atOnce) lane.busy += 1;
+    else await new Promise<void>((turn) => lane.waiting.push(turn));
+    try {
+      return await work();
+    } finally {
+      const next = this.latestFirst ? lane.waiting.pop() : lane.waiting.shift();
+      if (next) next();
+      else {
+        lane.busy -= 1;
+        if (lane.busy === 0) this.#lanes.delete(key);
+      }
+    }
+  }
+}
