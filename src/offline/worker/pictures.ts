@@ -1,3 +1,5 @@
+import { fetchFile } from '../../device/stranger';
+
 const PICTURES = 'tavomi-recipe-images-v1';
 /** Apart, so that who looks through all recipes still sees the exercises in a gym without reception. */
 const EXERCISES = 'tavomi-exercise-images-v1';
@@ -18,7 +20,7 @@ export async function picture(event: FetchEvent): Promise<Response> {
   const cacheName = storeOf(request);
   const known = await caches.match(request, { cacheName }).catch(() => undefined);
   if (known) return known;
-  const answer = await fetch(request);
+  const answer = await fetchFile(request);
   if (answer.ok && answer.headers.get('Content-Type')?.startsWith('image/'))
     event.waitUntil(keep(request, answer.clone()));
   return answer;
