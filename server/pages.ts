@@ -25,7 +25,7 @@ const types: Record<string, string> = {
 };
 const compressible = /^(text|model)\/|json|javascript|svg|wasm/;
 /** A digest of the content is part of these names, so it never changes. */
-const lasting = /^\/assets\/([^/]+-[\w-]{8}|.+-[\da-f]{12})\.\w+$/;
+const lasting = /^\/assets\/([^/]+-[\w-]{8}|.+-[\da-f]{10,12}(-small)?)\.\w+$/;
 
 interface File {
   content: Buffer;
