@@ -80,7 +80,8 @@ export async function keepFilesOfOpenPages(): Promise<void> {
       for (const request of await from.keys()) {
         const { pathname } = new URL(request.url);
         if (!lasting.test(pathname) || shell.has(pathname)) continue;
-        await to.put(request, (await from.match(request))!);
+        const file = (await from.match(request))!;
+        if (!isPage(file)) await to.put(request, file);
       }
     }
   } catch {
