@@ -91,6 +91,13 @@ function startFiles(): Rolldown.CodeSplittingGroup[] {
     { name: 'config', test: /\/device\/config\.ts$/, priority: 1 },
     // Large, and the same in every version.
     { name: 'three', test: /\/node_modules\/three\//, priority: 1 },
+    // Plain data, apart from the code that reads it: its name changes only with its content.
+    {
+      name: 'foods',
+      test: /\/nutrition\/foods\/(national|catalog|portions)\.generated\.json$/,
+      priority: 1,
+    },
+    { name: 'exercises', test: /\/training\/exercises\/(steps\/|cues\.ts$)/, priority: 1 },
     {
       debugName: 'app',
       name(id, context) {

@@ -1,5 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { isIPv6 } from 'node:net';
+import { pipeline } from 'node:stream';
+import { createGzip } from 'node:zlib';
 
 /** An answer that says no, in the form the client of the hosted service reads. */
 export class Refusal extends Error {
@@ -29,15 +31,28 @@ const openToPages = {
   'Access-Control-Max-Age': '86400',
 };
 
+export const readsPacked = ({ headers }: IncomingMessage): boolean =>
+  /\bgzip\b(?!\s*;\s*q=0(\.0*)?\s*(,|$))/.test(String(headers['accept-encoding']));
+
+/** A shorter answer travels in one piece anyway. */
+const LARGE = 1_400;
+
 export function sendAnswer(response: ServerResponse, { status, json, headers }: Answer): void {
+  const isPacked = json !== undefined && json.length > LARGE && readsPacked(response.req);
   response.writeHead(status ?? (json === undefined ? 204 : 200), {
     ...openToPages,
     'Cache-Control': 'no-store',
     'X-Content-Type-Options': 'nosniff',
     ...(json !== undefined && { 'Content-Type': 'application/json; charset=utf-8' }),
+    ...(isPacked && { 'Content-Encoding': 'gzip' }),
+    Vary: 'Accept-Encoding',
     ...headers,
   });
-  response.end(json);
+  if (!isPacked) return void response.end(json);
+  // Off this thread, so that others are served meanwhile.
+  const packing = createGzip();
+  pipeline(packing, response, () => {});
+  packing.end(json);
 }
 
 export function sendRefusal(response: ServerResponse, { status, code, message }: Refusal): void {

@@ -21,6 +21,7 @@ beforeAll(async () => {
     'assets/index-DFUHsvas.js': 'script '.repeat(1000),
     'assets/recipes/soup.webp': 'picture',
     'assets/recipes/soup-0a1b2c3d4e5f.webp': 'picture',
+    'assets/recipes/soup-0a1b2c3d4e-small.webp': 'picture',
     '../secret.txt': 'secret',
   }))
     writeFileSync(join(dist, name), content);
@@ -39,6 +40,11 @@ test.each([
   ['/config.js', 'no-cache', 'text/javascript; charset=utf-8'],
   ['/assets/recipes/soup.webp', 'no-cache', 'image/webp'],
   ['/assets/recipes/soup-0a1b2c3d4e5f.webp', 'public, max-age=31536000, immutable', 'image/webp'],
+  [
+    '/assets/recipes/soup-0a1b2c3d4e-small.webp',
+    'public, max-age=31536000, immutable',
+    'image/webp',
+  ],
   [
     '/assets/index-DFUHsvas.js',
     'public, max-age=31536000, immutable',

@@ -5,6 +5,7 @@ import { extname, join, normalize, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import { pageHeaders } from './headers';
+import { readsPacked } from './http';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -24,7 +25,7 @@ const types: Record<string, string> = {
 };
 const compressible = /^(text|model)\/|json|javascript|svg|wasm/;
 /** A digest of the content is part of these names, so it never changes. */
-const lasting = /^\/assets\/([^/]+-[\w-]{8}|.+-[\da-f]{12})\.\w+$/;
+const lasting = /^\/assets\/([^/]+-[\w-]{8}|.+-[\da-f]{10,12}(-small)?)\.\w+$/;
 
 interface File {
   content: Buffer;
@@ -55,7 +56,7 @@ export class Pages {
       response.end('Not found');
       return;
     }
-    const small = file.compressed && /\bgzip\b/.test(String(request.headers['accept-encoding']));
+    const small = file.compressed && readsPacked(request);
     const body = small ? file.compressed! : file.content;
     const known = request.headers['if-none-match'] === file.tag;
     response.writeHead(known ? 304 : 200, {

@@ -391,6 +391,21 @@ test('calls that do not fit are refused by name', async () => {
   for (const [reply, expected] of cases) expect(await reply).toMatchObject(expected);
 });
 
+test('a large answer travels packed, to whoever reads that', async () => {
+  const client = await person();
+  await client.save({ note: 'soep '.repeat(10_000) }, 0);
+  for (const large of [await client.logbook(), await client.call('morsk_export_privacy', {})]) {
+    expect(large.headers.get('content-encoding')).toBe('gzip');
+    expect(JSON.stringify(large.body)).toContain('soep soep');
+  }
+  const small = await client.call('morsk_privacy_status', {});
+  expect(small.headers.has('content-encoding')).toBe(false);
+
+  const { headers, body } = await client.logbook({ 'Accept-Encoding': 'br, gzip;q=0' });
+  expect(headers.has('content-encoding')).toBe(false);
+  expect(body[0].revision).toBe(1);
+});
+
 test('pages of other origins may ask, with the headers of the application', async () => {
   const preflight = await fetch(`${server.url}/rest/v1/rpc/save_morsk_logbook`, {
     method: 'OPTIONS',

@@ -23,13 +23,19 @@ export class Client {
 
   constructor(readonly server: Pick<RunningServer, 'url' | 'publishableKey'>) {}
 
-  async send(method: string, path: string, body?: unknown): Promise<Reply> {
+  async send(
+    method: string,
+    path: string,
+    body?: unknown,
+    more: Record<string, string> = {},
+  ): Promise<Reply> {
     const response = await fetch(this.server.url + path, {
       method,
       headers: {
         apikey: this.server.publishableKey,
         'Content-Type': 'application/json',
         ...(this.session && { Authorization: `Bearer ${this.session.access_token}` }),
+        ...more,
       },
       ...(body !== undefined && { body: typeof body === 'string' ? body : JSON.stringify(body) }),
     });
@@ -49,8 +55,13 @@ export class Client {
     return this.call('save_morsk_logbook', { p_payload: payload, p_expected_revision: revision });
   }
 
-  async logbook(): Promise<Reply> {
-    return this.send('GET', '/rest/v1/morsk_logbooks?select=payload,revision&limit=1');
+  async logbook(more?: Record<string, string>): Promise<Reply> {
+    return this.send(
+      'GET',
+      '/rest/v1/morsk_logbooks?select=payload,revision&limit=1',
+      undefined,
+      more,
+    );
   }
 
   async signIn(email: string, password = PASSWORD): Promise<Reply> {

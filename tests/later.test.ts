@@ -50,6 +50,39 @@ it('offers to fetch again what did not come, and goes on from there', async () =
   expect(errors).toEqual([]);
 });
 
+it('shows at once that a tab was heard whose screen is still coming, and tells it once', async () => {
+  const { page } = await app.signedIn('tab@example.com', undefined, withoutWorker);
+  let arrive = () => {};
+  const arrived = new Promise<void>((done) => {
+    arrive = done;
+  });
+  await page.route(/\/assets\/.*\.js/, async (route) => {
+    await arrived;
+    await route.continue();
+  });
+  const tab = page.locator('#main-nav [data-view=progress]');
+  const heard = () => tab.evaluate((button) => button.classList.contains('is-coming'));
+  await page.evaluate(() => {
+    const told: string[] = [];
+    Object.assign(globalThis, { told });
+    const status = document.getElementById('screen-status')!;
+    new MutationObserver(() => status.textContent && told.push(status.textContent)).observe(
+      status,
+      { childList: true },
+    );
+  });
+  const told = () => page.evaluate(() => (globalThis as unknown as { told: string[] }).told);
+  await tab.click();
+  expect(await heard()).toBe(true);
+  expect(await tab.getAttribute('aria-current')).toBeNull();
+  await expect.poll(told).toEqual(['Wordt geladen…']);
+  arrive();
+  await page.waitForSelector('#main-nav [data-view=progress][aria-current=page]');
+  expect(await heard()).toBe(false);
+  expect(await page.textContent('#screen-status')).toBe('');
+  expect(await told()).toHaveLength(1);
+});
+
 it('never shows Dutch to who reads English', async () => {
   const { page, context } = await app.device('/', withoutWorker);
   await page.click('[data-language=en]');

@@ -1,4 +1,4 @@
-import { cp, mkdir, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { cp, mkdir, mkdtemp, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -129,10 +129,12 @@ test('keeps the pictures that were seen last', async () => {
     );
   const [first, second, ...others] = names;
   const last = others.pop()!;
-  const [exercise] = await readdir(join(dist, 'assets/exercises/webp'));
-  const seeExercise = () =>
-    page.evaluate((name) => fetch(`/assets/exercises/webp/${name}`).then((r) => r.ok), exercise);
-  await seeExercise();
+  const exercises = join(dist, 'assets/exercises/webp');
+  const [smallOne, one, smallOther, other] = await readdir(exercises);
+  const seeExercise = (name?: string) =>
+    page.evaluate((name) => fetch(`/assets/exercises/webp/${name}`).then((r) => r.ok), name);
+  await seeExercise(one);
+  await seeExercise(smallOther);
 
   await see([first!]);
   await expect.poll(() => stored(page, PICTURES)).toHaveLength(1);
@@ -149,8 +151,9 @@ test('keeps the pictures that were seen last', async () => {
 
   await rm(pictures, { recursive: true });
   expect(await see([last])).toEqual([last]);
-  await rm(join(dist, 'assets/exercises/webp', exercise!));
-  expect(await seeExercise()).toBe(true);
+  // One size does for the other.
+  await rm(exercises, { recursive: true });
+  for (const name of [one, smallOne, smallOther, other]) expect(await seeExercise(name)).toBe(true);
   await page.context().close();
 });
 
@@ -215,6 +218,10 @@ describe('a new version', () => {
     });
     const [before, after] = [await scriptsOf(dist), await scriptsOf(next())];
     const onlyBefore = before.filter((name) => !after.includes(name));
+    // Data that nobody changed keep their names, so that an update leaves them alone.
+    const sizes = await Promise.all(onlyBefore.map((name) => stat(join(dist, 'assets', name))));
+    const large = onlyBefore.filter((_, index) => sizes[index]!.size > 150_000);
+    expect(large).toEqual([expect.stringMatching(/^app-/)]);
 
     const { page: one, context } = await signedIn('eva@example.nl');
     const two = await context.newPage();

@@ -75,6 +75,25 @@ export function navigation(view: string): void {
   else byId('cloud-status').removeAttribute('aria-current');
 }
 
+/** A wait of so many milliseconds is told to who can't see the navigation. */
+const LONG = 600;
+let telling: ReturnType<typeof setTimeout>;
+
+/** Shows that a screen was asked for which still has to come; without one, that nothing does. */
+export function awaitScreen(view?: string): void {
+  const tabs = view ? [view, TavoModules.navView(view)] : [];
+  for (const bar of ['main-nav', 'food-nav', 'cloud-status'])
+    for (const button of [byId(bar), ...byId(bar).children])
+      button.classList.toggle('is-coming', tabs.includes(button.getAttribute('data-view')!));
+  clearTimeout(telling);
+  const status = byId('screen-status');
+  status.textContent = '';
+  if (view)
+    telling = setTimeout(() => {
+      status.textContent = say('Wordt geladen…', 'Loading…');
+    }, LONG);
+}
+
 /** In the top bar on wide screens, at the thumb on phones. */
 export function placeNav(): void {
   const bar = byId('main-nav');

@@ -3,6 +3,7 @@ import { byId } from '../kit/dom';
 import { TavoScrollMemory } from '../kit/scroll';
 import { TrainingCore } from '../logbook';
 import type { PlanLetter } from '../logbook/types';
+import { TavoModulesUI } from '../modules';
 import type { Going } from '../modules/app';
 import type { Place } from '../modules/feature';
 import { TavoModules, type View } from '../modules/registry';
@@ -35,10 +36,15 @@ export function switchView(requested: string, going: Going = {}, record = true):
   if (!isView(view)) return;
   const number = ++switches;
   const screen = screenOf(view);
+  TavoModulesUI.awaitScreen(screen.part ? undefined : view);
   if (!screen.part) {
     const account = shell.user?.id;
-    void screen.use(() => {
+    const coming = screen.use(() => {
       if (number === switches && account === shell.user?.id) switchView(requested, going, record);
+    });
+    // Whoever gives up waits no longer.
+    void coming.finally(() => {
+      if (number === switches) TavoModulesUI.awaitScreen();
     });
     return;
   }

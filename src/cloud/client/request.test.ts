@@ -82,6 +82,23 @@ test.each<[string, number, object | string, string, Partial<CloudFailure>, repor
   expect(TavoLog.pending()).toBe(reports);
 });
 
+test.each([
+  [
+    'that says all is well',
+    200,
+    { message: 'Geen verbinding. Je invoer blijft lokaal bewaard.' },
+    0,
+  ],
+  ['of a filter', 403, { status: 403 }, 1],
+  ['of a network to sign in to', 511, { status: 511 }, 1],
+])('a page %s is no connection', async (_, status, more, reports) => {
+  const { call, TavoLog } = await fresh();
+  const headers = { 'Content-Type': 'text/html; charset=utf-8' };
+  service.mockResolvedValue(new Response('<p>Sign in</p>', { status, headers }));
+  await expect(call(data, { method: 'POST' })).rejects.toMatchObject({ network: true, ...more });
+  expect(TavoLog.pending()).toBe(reports);
+});
+
 test('a call carries the key and the token, no cookies, and one slash', async () => {
   const { call } = await fresh();
   service.mockResolvedValue(new Response(null, { status: 204 }));

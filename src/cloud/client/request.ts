@@ -1,6 +1,7 @@
 import { backendAddress, MORSK_CONFIG, publishableKey } from '../../device/config';
 import { reportFault } from '../../device/faults';
 import { nativeShell } from '../../device/native';
+import { isPage } from '../../device/stranger';
 import type { CloudFailure } from './types';
 
 export interface CallOptions {
@@ -157,6 +158,7 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
     });
     wait();
     text = await textOf(response, wait);
+    if (response.ok && isPage(response)) throw new TypeError('A page instead of an answer');
   } catch (cause) {
     // A browser's own text ("Failed to fetch") is no sentence for the user.
     const late = cancel.signal.aborted;
@@ -177,7 +179,8 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
   const error = refusal(path, response.status, answer);
   if (!error.conflict && !error.privacy)
     report(error, { kind: path.startsWith('/auth/') ? 'auth' : 'db' });
-  // A gateway that can't reach the service: for who opens the page, the same as no connection.
-  if (response.status >= 502 && response.status <= 504) error.network = true;
+  // A gateway that can't reach the service, or a network that lets nobody through yet: for who opens
+  // the page, the same as no connection.
+  if ([502, 503, 504, 511].includes(response.status) || isPage(response)) error.network = true;
   throw error;
 }

@@ -173,7 +173,9 @@ describe('sending', () => {
   test('a silent collector is asked after 1, 5, 15 and 15 minutes; records stay', async () => {
     const { log } = await page();
     log.configure({ identity: () => undefined });
+    const html = { headers: { 'Content-Type': 'text/html' } };
     collect.mockResolvedValue(new Response(null, { status: 503 }));
+    collect.mockResolvedValueOnce(new Response('<p>Sign in to this network</p>', html));
     log.error('a', 'kept');
     await vi.advanceTimersByTimeAsync(5000);
     for (const [attempt, minutes] of [1, 5, 15, 15].entries()) {

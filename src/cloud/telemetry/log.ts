@@ -2,6 +2,7 @@ import { MORSK_CONFIG, safeAddress } from '../../device/config';
 import { djb2, sha256 } from '../../device/digest';
 import { hearFaults } from '../../device/faults';
 import { nativeShell, shellVersion } from '../../device/native';
+import { isPage } from '../../device/stranger';
 import { MorskCloud } from '../client';
 import { TavoMetrics } from './metrics';
 import { type Frame, frames, scrub, scrubUrl } from './scrub';
@@ -378,7 +379,7 @@ async function send(items: readonly LogItem[], about: Metadata, keepalive: boole
     keepalive,
     signal: AbortSignal.timeout(TIME_OUT),
   });
-  if (!response.ok) throw new Error(`collector answered ${response.status}`);
+  if (!response.ok || isPage(response)) throw new Error(`collector answered ${response.status}`);
 }
 
 /** Sends what waits; answers whether anything was accepted. */

@@ -1,5 +1,6 @@
 import { BufferAttribute, Color, Group, type MeshStandardMaterial, SkinnedMesh } from 'three';
 import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
+import { fetchFile } from '../../device/stranger';
 import type { Exercise } from '../../training/exercises';
 import type { PoseRecord, Prop } from '../poses/record';
 import { muscles } from './muscles';
@@ -15,7 +16,7 @@ const downloads = new Map<Body, Promise<ArrayBuffer>>();
 function download(body: Body): Promise<ArrayBuffer> {
   const known = downloads.get(body);
   if (known) return known;
-  const coming = fetch(`/assets/motion3d/human-${body}.glb`).then((answer) => {
+  const coming = fetchFile(`/assets/motion3d/human-${body}.glb`).then((answer) => {
     if (!answer.ok) throw new Error(`3D-model niet geladen (${answer.status})`);
     return answer.arrayBuffer();
   });

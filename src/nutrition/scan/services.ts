@@ -1,5 +1,6 @@
 import { TavoLog } from '../../cloud/telemetry/log';
 import { nativeShell } from '../../device/native';
+import { fetchFile } from '../../device/stranger';
 
 /** Why the product database gave no answer, as far as the person can do something with it. */
 type ServiceFault = 'busy' | 'slow' | 'failed';
@@ -28,7 +29,7 @@ async function ask(path: string, patience: number, signal: AbortSignal): Promise
     one.addEventListener('abort', () => either.abort(one.reason));
   }
   try {
-    const answer = await fetch(`/.netlify/functions/${path}`, {
+    const answer = await fetchFile(`/.netlify/functions/${path}`, {
       credentials: 'omit',
       signal: either.signal,
     });

@@ -1,3 +1,5 @@
+import { fetchFile } from '../../device/stranger';
+
 const PICTURES = 'tavomi-recipe-images-v1';
 /** Apart, so that who looks through all recipes still sees the exercises in a gym without reception. */
 const EXERCISES = 'tavomi-exercise-images-v1';
@@ -5,23 +7,30 @@ const MOST = 640;
 const TOGETHER = 250;
 
 const pictures =
-  /^\/assets\/(exercises\/(webp\/)?[a-z]+_\d\d(-\w+)?\.(png|webp)|(recipes|foods|hero)\/[a-z\d-]+\.webp)$/;
+  /^\/assets\/(exercises\/(webp\/)?[a-z]+_\d\d(-\w+)*\.(png|webp)|(recipes|foods|hero)\/[a-z\d-]+\.webp)$/;
 
 export const isPicture = (path: string): boolean => pictures.test(path);
 
 const storeOf = (request: Request): string =>
   new URL(request.url).pathname.startsWith('/assets/exercises/') ? EXERCISES : PICTURES;
 
-/** A picture that was seen before comes from this device: its name changes with its content. */
+/**
+ * A picture that was seen before comes from this device: its name changes with its content. The large one
+ * does for the small one, and the small one for a large one that can't be had.
+ */
 export async function picture(event: FetchEvent): Promise<Response> {
   const { request } = event;
   const cacheName = storeOf(request);
-  const known = await caches.match(request, { cacheName }).catch(() => undefined);
+  const find = (url: string) => caches.match(url, { cacheName }).catch(() => undefined);
+  const large = request.url.replace(/-small\.webp$/, '.webp');
+  const known = (await find(request.url)) ?? (await find(large));
   if (known) return known;
-  const answer = await fetch(request);
-  if (answer.ok && answer.headers.get('Content-Type')?.startsWith('image/'))
+  const answer = await fetchFile(request).catch(() => undefined);
+  if (answer?.ok && answer.headers.get('Content-Type')?.startsWith('image/')) {
     event.waitUntil(keep(request, answer.clone()));
-  return answer;
+    return answer;
+  }
+  return (await find(large.replace(/\.webp$/, '-small.webp'))) ?? answer ?? Response.error();
 }
 
 /** Without storage, or without room in it, the picture is simply fetched again next time. */

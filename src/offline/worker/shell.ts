@@ -1,4 +1,5 @@
 import { ON_FIRST_USE, SHELL, VERSION } from 'virtual:files';
+import { fetchFile, isPage } from '../../device/stranger';
 
 const SHELLS = 'morsk-shell-';
 /** Files of the version before, for pages that still run it. */
@@ -9,19 +10,39 @@ const PATIENCE = 500;
 
 /** A digest of the content is part of these names, so whoever has one has the right one. */
 const lasting = /^\/assets\/[^/]+-[\w-]{8}\.\w+$/;
+const page = /(\/|\.html)$/;
 const large = /^\/assets\/(body\/[\w.-]+\.(json|webp)|motion3d\/human-(male|female)\.glb)$/;
 
 const shell = new Set(SHELL);
 const onFirstUse = (path: string): boolean => ON_FIRST_USE.includes(path) || large.test(path);
 
-/** Straight from the server: the browser's own cache may still hold files of another version. */
+/**
+ * Whether the server gave what was asked for. Some hosts answer a missing file with the main page, and
+ * a network that wants somebody to sign in answers everything with a page of its own; ours name files of
+ * this version.
+ */
+async function isRight(path: string, answer: Response): Promise<boolean> {
+  if (!answer.ok || isPage(answer) !== page.test(path)) return false;
+  if (!isPage(answer)) return true;
+  const files = (await answer.clone().text()).match(/\/assets\/[\w.-]+/g);
+  return files?.every((name) => shell.has(name) || onFirstUse(name)) ?? false;
+}
+
 async function download(path: string): Promise<Response> {
-  const answer = await fetch(path, { cache: 'reload' });
-  const isPage = answer.headers.get('Content-Type')?.startsWith('text/html') ?? false;
-  // Some hosts answer a missing file with the main page.
-  if (!answer.ok || isPage !== /(\/|\.html)$/.test(path)) throw new Error(`No ${path}`);
-  // Some hosts shorten the addresses of pages, and a redirected answer can't open a page.
-  return answer.redirected ? new Response(answer.body, answer) : answer;
+  // What the page has just fetched needn't travel again, unless that was something else.
+  for (const cache of [lasting.test(path) ? 'default' : 'no-cache', 'reload'] as const) {
+    const answer = await fetch(path, { cache });
+    if (!(await isRight(path, answer))) continue;
+    // Some hosts shorten the addresses of pages, and a redirected answer can't open a page.
+    return answer.redirected ? new Response(answer.body, answer) : answer;
+  }
+  throw new Error(`No ${path}`);
+}
+
+/** What this device has of a path. Earlier versions kept the pages of strangers as well. */
+async function kept(path: string, cacheName?: string): Promise<Response | undefined> {
+  const known = await caches.match(path, cacheName ? { cacheName } : {}).catch(() => undefined);
+  return known && isPage(known) === page.test(path) ? known : undefined;
 }
 
 /** More would make whoever uses the application meanwhile wait for its own requests. */
@@ -32,14 +53,14 @@ export async function fillShell(): Promise<void> {
   const waiting = [...SHELL];
   const fill = async (): Promise<void> => {
     for (let path = waiting.shift(); path !== undefined; path = waiting.shift()) {
-      const known = lasting.test(path) ? await caches.match(path) : undefined;
+      const known = lasting.test(path) ? await kept(path) : undefined;
       await cache.put(path, known ?? (await download(path)));
     }
   };
   await Promise.all(Array.from({ length: DOWNLOADS }, fill));
   // What this device has fetched once stays on it, as long as it is the same.
   for (const path of ON_FIRST_USE) {
-    const known = await caches.match(path);
+    const known = await kept(path);
     if (known) await cache.put(path, known);
   }
 }
@@ -59,7 +80,8 @@ export async function keepFilesOfOpenPages(): Promise<void> {
       for (const request of await from.keys()) {
         const { pathname } = new URL(request.url);
         if (!lasting.test(pathname) || shell.has(pathname)) continue;
-        await to.put(request, (await from.match(request))!);
+        const file = (await from.match(request))!;
+        if (!isPage(file)) await to.put(request, file);
       }
     }
   } catch {
@@ -82,14 +104,13 @@ export function shellFile(event: FetchEvent, path: string): Promise<Response> | 
 
 /** A browser that closes its storage still gets the network's answer. */
 async function stored(cacheName: string, request: Request, path: string): Promise<Response> {
-  const known = await caches.match(path, { cacheName }).catch(() => undefined);
-  return known ?? fetch(request);
+  return (await kept(path, cacheName)) ?? (page.test(path) ? fetch(request) : fetchFile(request));
 }
 
 async function firstUse(event: FetchEvent, path: string): Promise<Response> {
-  const known = await caches.match(path, { cacheName: VERSION }).catch(() => undefined);
+  const known = await kept(path, VERSION);
   if (known) return known;
-  const answer = await fetch(event.request);
+  const answer = await fetchFile(event.request);
   if (answer.ok) event.waitUntil(keep(path, answer.clone()));
   return answer;
 }
@@ -105,11 +126,11 @@ async function keep(path: string, answer: Response): Promise<void> {
 
 /** The one file that a server may change without a new version: the latest, if it comes at once. */
 async function settings(event: FetchEvent): Promise<Response> {
-  const known = await caches.match(SETTINGS, { cacheName: VERSION }).catch(() => undefined);
-  const latest = fetch(event.request);
-  if (!known) return latest;
+  const known = await kept(SETTINGS, VERSION);
+  const latest = fetchFile(event.request);
   const stored = latest.then((answer) => (answer.ok ? keep(SETTINGS, answer.clone()) : undefined));
   event.waitUntil(stored.catch(() => {}));
+  if (!known) return latest;
   const usable = latest.then((answer) => (answer.ok ? answer : known)).catch(() => known);
   return Promise.race([usable, new Promise<Response>((done) => setTimeout(done, PATIENCE, known))]);
 }

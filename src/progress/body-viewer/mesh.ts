@@ -1,3 +1,5 @@
+import { fetchFile } from '../../device/stranger';
+
 export type BodyModel = 'female' | 'male';
 type Build = 'Average' | 'Heavy' | 'Fit';
 type Morph = `${BodyModel}${Build}`;
@@ -63,17 +65,17 @@ export function decode(file: Packed | BodyMesh): BodyMesh {
   };
 }
 
-async function fetchFile(name: string, signal: AbortSignal): Promise<Response> {
-  const answer = await fetch(`/assets/body/${name}`, { signal });
+async function part(name: string, signal: AbortSignal): Promise<Response> {
+  const answer = await fetchFile(`/assets/body/${name}`, { signal });
   if (!answer.ok) throw new Error(`Model ontbreekt: ${name}`);
   return answer;
 }
 
 export const fetchMesh = async (name: string, signal: AbortSignal): Promise<BodyMesh> =>
-  decode(await (await fetchFile(name, signal)).json());
+  decode(await (await part(name, signal)).json());
 
 export async function fetchPicture(name: string, signal: AbortSignal): Promise<ImageBitmap> {
-  const picture = await (await fetchFile(name, signal)).blob();
+  const picture = await (await part(name, signal)).blob();
   return createImageBitmap(picture, {
     ...{ imageOrientation: 'flipY', premultiplyAlpha: 'none', colorSpaceConversion: 'none' },
   });

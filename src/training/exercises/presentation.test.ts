@@ -1,6 +1,8 @@
+import { existsSync } from 'node:fs';
 import { describe, expect, test } from 'vitest';
 import { type Exercise, PelaLibrary } from '.';
-import { TavoExercisePresentation } from './presentation';
+import { TavoExerciseImageFiles } from './images.generated';
+import { smallPicture, TavoExercisePresentation } from './presentation';
 import type { ExerciseSteps, StepPair } from './steps';
 import { addTexts } from './texts';
 
@@ -54,6 +56,14 @@ describe('an exercise as the workout shows it', () => {
     expect(description.image).toMatch(
       new RegExp(`^assets/exercises/webp/${resolved}-[0-9a-f]{12}\\.webp$`),
     );
+  });
+
+  test('has a picture in both sizes', () => {
+    const files = Object.values(TavoExerciseImageFiles).flatMap((file) => [
+      file,
+      smallPicture(file),
+    ]);
+    expect(files.filter((file) => !existsSync(`public/${file}`))).toEqual([]);
   });
 
   test('is found by its name when the id is unknown', () => {

@@ -90,4 +90,7 @@ function describe(id: string, def?: { name: string }): ExerciseDescription | und
   };
 }
 
+/** The same picture at half its size, for where it stands beside a name. */
+export const smallPicture = (image: string): string => image.replace(/\.webp$/, '-small.webp');
+
 export const TavoExercisePresentation = { definition, describe, setupNotes };

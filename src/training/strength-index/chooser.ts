@@ -6,7 +6,7 @@ import { say, TavoI18n } from '../../language';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { type Exercise, PelaLibrary } from '../exercises';
-import { TavoExercisePresentation } from '../exercises/presentation';
+import { smallPicture, TavoExercisePresentation } from '../exercises/presentation';
 import { PelaCoach } from '../plan/coach';
 import { TavoInjuryCore } from '../safety/injury-core';
 import { regionName } from '../safety/notices';
@@ -62,7 +62,7 @@ function why(logbook: Logbook): string {
 const option = (group: BenchmarkGroup, { id, target }: Exercise): Markup => html`
   <label class="choice benchmark-choice">
     <input type="radio" name="exercise-${group}" value="${id}" data-benchmark="${id}" ${picked[group] === id && html`checked`}>
-    <img src="${TavoExercisePresentation.describe(id)?.image ?? ''}" alt="" width="120" height="80" loading="lazy" decoding="async">
+    <img src="${smallPicture(TavoExercisePresentation.describe(id)?.image ?? '')}" alt="" width="120" height="80" loading="lazy" decoding="async">
     <span><strong>${benchmarkName(id)}</strong><small>${t(target)}</small></span>
   </label>`;
 

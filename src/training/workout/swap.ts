@@ -8,7 +8,7 @@ import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { app } from '../../modules/app';
 import { type Exercise, PelaLibrary } from '../exercises';
-import { TavoExercisePresentation } from '../exercises/presentation';
+import { smallPicture, TavoExercisePresentation } from '../exercises/presentation';
 import { isBlocked } from '../safety/notices';
 import { changeDraft, currentDraft } from './current';
 import { hasInput } from './draft-core';
@@ -21,13 +21,14 @@ const { t } = TavoI18n;
 /** The exercise that is swapped, and what was picked for it. */
 let at = { draft: '', index: 0, exercise: '', picked: '' };
 
-const image = (id: string, width = 1200): Markup =>
-  html`<img src="${TavoExercisePresentation.describe(id)?.image ?? ''}" alt="" width="${width}" height="${(width * 2) / 3}" loading="lazy" decoding="async">`;
+const imageOf = (id: string): string => TavoExercisePresentation.describe(id)?.image ?? '';
+const image = (file: string): Markup =>
+  html`<img src="${file}" alt="" width="1200" height="800" loading="lazy" decoding="async">`;
 
 const card = ({ id, name, target, equipment }: Exercise): Markup => html`
   <li>
     <button type="button" class="swap-card" data-pick="${id}">
-      ${image(id)}
+      ${image(smallPicture(imageOf(id)))}
       <span class="list-text"><strong>${t(name)}</strong><small>${t(target)}</small><small>${
         equipment.length > 0
           ? equipment.map((key) => t(PelaLibrary.equipment[key])).join(' · ')
@@ -60,7 +61,7 @@ function choices(): Markup {
 }
 
 const ways = (): Markup => html`
-  <div class="swap-picked">${image(at.picked)}</div>
+  <div class="swap-picked">${image(imageOf(at.picked))}</div>
   <p>${say('Hoe wil je deze wissel toepassen?', 'How do you want to apply this swap?')}</p>
   <button type="button" class="card is-tint" data-apply="once"><strong>${say('Alleen deze training', 'This workout only')}</strong><br>${say('Je schema blijft zoals het is.', 'Your plan stays as it is.')}</button>
   <button type="button" class="card is-tint" data-apply="always"><strong>${say('Vast in mijn schema', 'Permanently in my plan')}</strong><br>${say('Ook in alle volgende trainingen van dit schema.', 'Also in every future workout of this plan.')}</button>`;

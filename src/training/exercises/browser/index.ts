@@ -8,6 +8,7 @@ import { TavoModules } from '../../../modules/registry';
 import { type Exercise, PelaLibrary } from '..';
 import { PelaLibraryMotion } from '../figures';
 import { TavoExerciseImageFiles } from '../images.generated';
+import { smallPicture } from '../presentation';
 import { anatomy, map, mapLink, mapSymbols } from './body-map';
 import { instructions } from './instructions';
 import { find } from './search';
@@ -81,7 +82,7 @@ const picture = ({ id }: Exercise): Markup | undefined => {
   const file = TavoExerciseImageFiles[id];
   return file === undefined
     ? undefined
-    : html`<img src="${file}" alt="" width="960" height="640" loading="lazy" decoding="async">`;
+    : html`<img src="${smallPicture(file)}" alt="" width="480" height="320" loading="lazy" decoding="async">`;
 };
 
 function selectButton({ options, chosen }: Browser, { id, name }: Exercise, ok: boolean): Markup {
