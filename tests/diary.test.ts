@@ -21,7 +21,9 @@ async function somebody(more: Partial<Logbook> = {}, address = '/?view=diary'): 
 const tracker = async (page: Page) => (await localLogbook(page)).data.tracker;
 const names = async (page: Page) => (await tracker(page)).entries.map(({ name }) => name);
 const button = (page: Page, name: string | RegExp): Locator => page.getByRole('button', { name });
-const toast = (page: Page, text: string) => page.locator('#toast', { hasText: text }).waitFor();
+/** What is told, to everybody or only aloud. */
+const toast = (page: Page, text: string) =>
+  page.locator('[role=status]', { hasText: text }).first().waitFor();
 let today = day();
 beforeEach(() => {
   today = day();

@@ -332,7 +332,7 @@ export function dialogOf(options: DialogOptions): Dialog {
 
   function fail(text: string): void {
     problem = text;
-    showError(made, text);
+    showError(made, text, text !== '');
   }
 
   function attempt(action: () => unknown): void {
@@ -393,10 +393,18 @@ export function dialogOf(options: DialogOptions): Dialog {
   return handle;
 }
 
-/** The line of a dialog that reads a failure aloud; an empty text hides it. */
-function showError(dialog: Element | undefined, text: string): void {
-  const line = dialog?.querySelector<HTMLElement>('[role=alert]');
+/**
+ * The line of a dialog that reads a failure aloud; an empty text hides it. What fails the same way `again`
+ * comes in another line: words that stand there already are not read.
+ */
+function showError(dialog: Element | undefined, text: string, again = false): void {
+  let line = dialog?.querySelector<HTMLElement>('[role=alert]');
   if (!line) return;
+  if (again) {
+    const next = line.cloneNode() as HTMLElement;
+    line.replaceWith(next);
+    line = next;
+  }
   line.textContent = text;
   line.hidden = text === '';
 }

@@ -12,6 +12,18 @@ export function writeText(element: Element | null | undefined, text: string): vo
   if (element && element.textContent !== text) element.textContent = text;
 }
 
+/**
+ * Gives a heading other words, and answers it. A screen reader that is sent to a heading whose words have
+ * just changed says the old ones, so other words come with another heading.
+ */
+export function rename(heading: HTMLElement, words: string): HTMLElement {
+  if (heading.textContent === words) return heading;
+  const next = heading.cloneNode() as HTMLElement;
+  next.textContent = words;
+  heading.replaceWith(next);
+  return next;
+}
+
 /** Whether it takes part in the page: what is folded or on another screen keeps its boxes. */
 export const isLaidOut = (element: Element): boolean =>
   element.isConnected &&
@@ -32,12 +44,14 @@ export function whenIdle(action: () => unknown, timeout = 1500): void {
 let toast: HTMLElement | undefined;
 let hide: ReturnType<typeof setTimeout> | undefined;
 
+const onTop = (): Element | undefined => [...document.querySelectorAll('dialog:modal')].at(-1);
+
 /**
  * Behind a modal dialog nothing is seen or read aloud, so a message moves into the one on top, and
  * out of it when that closes.
  */
 function place(message: HTMLElement): void {
-  const dialog = [...document.querySelectorAll('dialog:modal')].at(-1);
+  const dialog = onTop();
   const host = dialog ?? document.body;
   if (message.parentElement !== host) host.append(message);
   dialog?.addEventListener(
@@ -53,13 +67,15 @@ function place(message: HTMLElement): void {
 
 /** How long a screen reader needs to notice a place that has just appeared. */
 const NOTICED = 150;
+/** How long a message stays. */
+const READ = 5000;
 
 /**
  * Shows a message; a new one takes the place of the last. A dialog that it has to stand in may speak for
  * itself, so it is put into the language of the moment here. Screen readers only tell of words that come
- * into a place they know, so for them it arrives a moment later; with `unseen` it is for them alone.
+ * into a place they know, so for them it arrives a moment later.
  */
-export function notify(text: string, duration = 5000, unseen = false): void {
+export function notify(text: string, duration = READ): void {
   const message = TavoI18n.t(text);
   toast ??= byId('toast');
   const shown = toast;
@@ -71,7 +87,6 @@ export function notify(text: string, duration = 5000, unseen = false): void {
     if (seen.parentNode === shown) shown.textContent = message;
   }, NOTICED);
   shown.hidden = false;
-  shown.classList.toggle('visually-hidden', unseen);
   place(shown);
   clearTimeout(hide);
   hide = setTimeout(() => {
@@ -79,8 +94,34 @@ export function notify(text: string, duration = 5000, unseen = false): void {
   }, duration);
 }
 
-/** Takes the last message off the page, with its words. */
+let voice: HTMLElement | undefined;
+let telling: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Says to a screen reader alone what everybody else sees change, in the language of the moment. Of what is
+ * told in quick succession it says the last.
+ */
+export function tell(text: string): void {
+  voice ??= document.createElement('p');
+  const spoken = voice;
+  spoken.className = 'visually-hidden';
+  spoken.role = 'status';
+  spoken.translate = false;
+  spoken.textContent = '';
+  const host = onTop() ?? document.body;
+  if (spoken.parentElement !== host) host.append(spoken);
+  clearTimeout(telling);
+  telling = setTimeout(() => {
+    spoken.textContent = text;
+    // Whoever reads on through the page doesn't meet it there.
+    telling = setTimeout(() => spoken.replaceChildren(), READ);
+  }, NOTICED);
+}
+
+/** Takes the last messages off the page, with their words. */
 export function endMessage(): void {
+  clearTimeout(telling);
+  voice?.replaceChildren();
   if (!toast) return;
   toast.hidden = true;
   toast.replaceChildren();

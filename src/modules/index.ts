@@ -7,7 +7,7 @@ import { say } from '../language';
 import { checkChooser, featureIcon, isChoosing, openChooser } from './chooser';
 import { prune, startGuard } from './controls';
 import { hooks, type ModulesHooks, setHooks } from './hooks';
-import { awaitScreen, icon, label, navigation, placeNav } from './navigation';
+import { awaitScreen, icon, isShared, label, navigation, placeNav } from './navigation';
 import { isNewsOpen, keepModules, showNews } from './news';
 import { TavoModules } from './registry';
 
@@ -94,6 +94,7 @@ export const TavoModulesUI = {
   notice,
   prune,
   label,
+  isShared,
   icon,
   showNews,
   placeNav,

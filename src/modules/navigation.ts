@@ -29,13 +29,16 @@ function markCurrent(bar: HTMLElement, view: string): void {
     else button.removeAttribute('aria-current');
 }
 
-/** Recipes and diary share one place in the navigation, with a switch between them on the page. */
-function foodNavigation(view: string): void {
-  const logbook = hooks().read();
-  const both = ['snacks', 'diary'].every(
-    (part) => hooks().shows(part) && TavoModules.allowed(logbook, part),
+/** Recipes and diary share one place in the navigation, and its name on the page, when both are on. */
+export const isShared = (view: string): boolean =>
+  TavoModules.navView(view) === 'food' &&
+  ['snacks', 'diary'].every(
+    (part) => hooks().shows(part) && TavoModules.allowed(hooks().read(), part),
   );
-  const shown = both && TavoModules.navView(view) === 'food';
+
+/** The switch between what shares a place. */
+function foodNavigation(view: string): void {
+  const shown = isShared(view);
   const bar = byId('food-nav');
   bar.hidden = !shown;
   bar.className = 'segments';
@@ -48,7 +51,6 @@ function foodNavigation(view: string): void {
       <button type="button" data-view="diary">${say('Dagboek', 'Diary')}</button>`,
   );
   markCurrent(bar, view);
-  byId('page-title').textContent = label('food');
 }
 
 /** Draws the main navigation for the view that is shown. */

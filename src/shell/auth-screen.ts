@@ -3,7 +3,7 @@ import { TavoHomeHero } from '../home/hero';
 import { byId, whenIdle } from '../kit/dom';
 import { fill } from '../kit/markup';
 import { widePicture } from '../kit/pictures';
-import { TavoI18n } from '../language';
+import { say, TavoI18n } from '../language';
 import { refusedAccount } from './refused';
 import { shell } from './state';
 
@@ -67,6 +67,7 @@ export function renderAuth(): void {
   byId('activated').hidden = !welcomed;
   byId('auth-invitation').hidden = welcomed;
   if (!locked) return;
+  document.title = pending ? 'Tavomi' : say('Inloggen · Tavomi', 'Sign in · Tavomi');
   if (!pending) showLandscape();
 
   const ready = MorskCloud.configured();

@@ -1,13 +1,13 @@
 import { TavoAttention } from '../agenda/attention/attention';
 import { TavoLog } from '../cloud/telemetry/log';
 import { closeForeignDialogs } from '../kit/dialog';
-import { afterFrame, byId } from '../kit/dom';
+import { afterFrame, byId, rename } from '../kit/dom';
 import { TavoIcons } from '../kit/icons';
 import type { Later } from '../kit/later';
 import { fill, html } from '../kit/markup';
 import { redraw } from '../kit/redraw';
 import { TavoScrollMemory } from '../kit/scroll';
-import { say } from '../language';
+import { say, TavoI18n } from '../language';
 import { TavoModulesUI } from '../modules';
 import type { Screen } from '../modules/feature';
 import { screenBanners } from '../modules/places';
@@ -38,12 +38,19 @@ function banners(): void {
   );
 }
 
+/** On the page and in the browser; on Home the page bears the name of the application. */
+function nameScreen(title: string): void {
+  const { label, isShared } = TavoModulesUI;
+  rename(byId('page-title'), isShared(shell.view) ? label('food') : title);
+  document.title = `${shell.view === 'home' ? label('home') : title} · Tavomi`;
+}
+
 function draw(section: HTMLElement, { title, intro = '', back, draw: content }: Screen): void {
   redraw(
     byId('page-back'),
     html`${back && html`<button type="button" class="button is-plain is-small page-back" data-view="${back[0]}">${TavoIcons.icon('chevron-left', { size: 20 })}${say(back[1], back[2])}</button>`}`,
   );
-  byId('page-title').textContent = title;
+  nameScreen(TavoI18n.t(title));
   byId('page-intro').textContent = typeof intro === 'string' ? intro : intro();
   safely(banners);
   content(section);

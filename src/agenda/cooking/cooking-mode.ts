@@ -4,6 +4,7 @@ import { TavoMetricsCore } from '../../cloud/telemetry/metrics-core';
 import { nativeShell } from '../../device/native';
 import { ask } from '../../kit/controls/confirm';
 import { closeButton, dialogOf } from '../../kit/dialog';
+import { tell } from '../../kit/dom';
 import { type IconName, TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { numberField, readNumber } from '../../kit/numbers';
@@ -207,7 +208,7 @@ function body(session: CookingSession, recipe: LibraryRecipe, step: number): Mar
   const lines = sentences(recipe.steps[step] ?? '');
   return html`
     ${RecipeBook.isExcluded(recipe) && html`<p class="notice is-warning">${excludedText()}</p>`}
-    <ul class="cook-step" aria-live="polite">${lines.map((line) => html`<li>${line}</li>`)}</ul>
+    <ul class="cook-step">${lines.map((line) => html`<li>${line}</li>`)}</ul>
     <div class="cook-timers">${timers.filter((timer) => timer.step === step).map((timer) => timerCard(timer, recipe))}</div>
     ${alertPrompt(session)}
     <div class="cook-others">${customTimer()}</div>
@@ -277,7 +278,16 @@ function goTo(step: number): void {
   adding = false;
   TavoSessions.change((session) => session && { ...session, step });
   dialog.draw();
+  // The step scrolls by itself, or all of the dialog does.
   part(dialog.element, 'cook-body').scrollTop = 0;
+  dialog.element.scrollTop = 0;
+  tellStep();
+}
+
+/** A list that is read aloud as it changes comes in another order. */
+function tellStep(): void {
+  const cooking = now();
+  if (cooking) tell(`${stepWord()} ${cooking.step + 1}. ${t(cooking.recipe.steps[cooking.step])}`);
 }
 
 function toggleTimer(id: string): void {

@@ -1,10 +1,11 @@
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { type DayString, day, validDate } from '../../ground/days';
-import { isLaidOut } from '../../kit/dom';
+import { isLaidOut, tell } from '../../kit/dom';
 import { say } from '../../language';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
+import { shown } from '../energy/rules';
 import { type DiaryEntry, PelaDiaryCore, type Tracker } from './diary-core';
 import { session, type Undo } from './session';
 import { tellAdded } from './undo-bar';
@@ -80,7 +81,15 @@ export function addWater(ml: number, on: DayString): void {
     tracker.water.push(drink),
   );
   TavoMetrics.track('water_added');
-  tellAdded(say('Water toegevoegd.', 'Water added.'));
+  const total = shown(PelaDiaryCore.totals(app.logbook().tracker, on).water);
+  // With the same words a second glass would go unheard.
+  tellAdded(say(`Water toegevoegd. In totaal ${total} ml.`, `Water added. ${total} ml in total.`));
+}
+
+/** Gives the focus to the first of these that can be seen. */
+function goTo(control: string): void {
+  const found = [...document.querySelectorAll<HTMLElement>(`#main ${control}`)];
+  found.find(isLaidOut)?.focus({ preventScroll: true });
 }
 
 /** Removes an entry or a drink; the undo bar is the way back. */
@@ -91,6 +100,11 @@ export function removeRecord(table: 'entries' | 'water', id: string): void {
   changeWith({ kind: 'removed', table, record, label } as Undo, (tracker) => {
     if (table === 'water') tracker.water = tracker.water.filter((one) => one.id !== id);
     else tracker.entries = tracker.entries.filter((one) => one.id !== id);
+  });
+  tell(say(...label));
+  // The last of a list takes the place of whoever uses keys with it, and the form it was deleted in closes.
+  queueMicrotask(() => {
+    if (!document.activeElement?.closest('.entries, .poured')) goTo('[data-diary-undo]');
   });
 }
 
@@ -107,6 +121,5 @@ export function undoLast(): void {
   });
   app.notify(say('Ongedaan gemaakt.', 'Undone.'));
   // Its button has gone; what adds anew stands next to it.
-  const adding = [...document.querySelectorAll<HTMLElement>('#main [data-diary-add]')];
-  adding.find(isLaidOut)?.focus({ preventScroll: true });
+  goTo('[data-diary-add]');
 }

@@ -1,14 +1,14 @@
-import { afterFrame, isLaidOut, notify } from '../../kit/dom';
+import { afterFrame, isLaidOut, notify, tell } from '../../kit/dom';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import { undoable } from './session';
 
-/** The way back from the last change; it stays until the next one. */
+/** The way back from the last change; it stays until the next one. What was done is told beside it. */
 export function undoBar(): Markup | false {
   const undo = undoable();
   return (
     undo !== undefined &&
-    html`<p class="undo-bar" role="status">${say(...undo.label)}<button type="button" data-diary-undo>${say('Ongedaan maken', 'Undo')}</button></p>`
+    html`<p class="undo-bar">${say(...undo.label)}<button type="button" data-diary-undo>${say('Ongedaan maken', 'Undo')}</button></p>`
   );
 }
 
@@ -22,5 +22,6 @@ export const tellAdded = (text: string): void =>
       const { top, bottom } = bar.getBoundingClientRect();
       return isLaidOut(bar) && top >= 0 && bottom <= innerHeight - NAVIGATION;
     });
-    notify(text, undefined, isSeen);
+    if (isSeen) tell(text);
+    else notify(text);
   });

@@ -1,3 +1,4 @@
+import { tell } from '../../kit/dom';
 import { html, type Markup } from '../../kit/markup';
 import { numberText, readNumber } from '../../kit/numbers';
 import { say } from '../../language';
@@ -111,6 +112,7 @@ export function listenToDials(
     const next = Math.min(most[field], Math.max(0, Math.round((from + by) * 100) / 100));
     input.value = numberText(next);
     take(input);
+    tell(field === 'kg' ? `${input.value} kg` : input.value);
   };
 
   let holding: ReturnType<typeof setTimeout> | undefined;

@@ -25,7 +25,7 @@ import { isComplete, openRow } from './draft-core';
 import { foot, head, type Place, sets } from './focus-view';
 import { openHelp } from './help';
 import { USUAL } from './next-time';
-import { restScreen, tickRest } from './rest';
+import { restScreen, tellRest, tickRest } from './rest';
 import { showClock } from './time';
 
 /** A press this soon after a button changed was meant for the one that stood there before. */
@@ -171,8 +171,11 @@ function press({ target }: Event): void {
   if (button.closest('.focus-acts') && performance.now() - under.since < SETTLES) return;
   const name = Object.keys(presses).find((attribute) => button.hasAttribute(attribute));
   if (!name) return;
+  const { rest } = currentClock();
   presses[name]!(button.getAttribute(name)!);
   dialog.draw();
+  const { rest: next } = currentClock();
+  if (next && next !== rest) tellRest();
 }
 
 /** Without a connection a picture that was never seen before doesn't come. */

@@ -1,5 +1,5 @@
 import { TavoChime } from '../../agenda/alerts/chime';
-import { writeText } from '../../kit/dom';
+import { tell, writeText } from '../../kit/dom';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { route } from '../../kit/route';
@@ -29,16 +29,17 @@ export function restScreen(set: ExerciseSet): Markup {
   const last = rows.findLastIndex(({ done }) => done);
   const before = previous(set)?.exercise.rows[Math.max(0, last)];
   const sound = TavoChime.enabled();
+  // The way is a meter: a progress bar is read aloud again and again, in per cent.
   return html`
     <div class="rest-head row">
       <div><p class="kicker">${nameOf(set)}</p><h3>${say('RUST', 'REST')}</h3></div>
       <button type="button" class="icon-button is-filled" data-restart-rest aria-label="${say('Rust opnieuw starten', 'Restart the rest')}" title="${say('Herstart', 'Restart')}">${symbols.restart()}</button>
       <button type="button" class="icon-button is-filled" data-workout-sound aria-pressed="${String(sound)}" aria-label="${say('Geluid bij einde rust', 'Rest timer sound')}">${sound ? symbols.sound() : symbols.mute()}</button>
     </div>
-    <p class="rest-time numbers" role="timer"><span></span><b></b></p>
+    <p class="rest-time numbers" aria-hidden="true"><span></span><b></b></p>
     ${isComplete(set) && nextTime(set)}
     <div class="rest-land">
-      <div class="rest-way" role="progressbar" aria-label="${say('Resterende rust', 'Remaining rest')}" aria-valuemin="0"></div>
+      <div class="rest-way" role="meter" aria-label="${say('Resterende rust', 'Remaining rest')}" aria-valuemin="0"></div>
       <dl class="rest-told">
         ${told(last < 0 ? say('Zojuist', 'Just now') : say(`Set ${last + 1} gedaan`, `Set ${last + 1} done`), last < 0 ? '—' : mendable(resultOf(rows[last], timed)))}
         ${told(say('Vorige keer', 'Last time'), resultOf(before?.done ? before : undefined, timed))}
@@ -51,6 +52,15 @@ export function restScreen(set: ExerciseSet): Markup {
       </div>
     </div>`;
 }
+
+const secondsOf = (left: number): string => {
+  const whole = Math.ceil(left);
+  return `${whole} ${whole === 1 ? say('seconde', 'second') : say('seconden', 'seconds')}`;
+};
+
+/** Tells how long the rest is that just began or grew. */
+export const tellRest = (): void =>
+  tell(`${say('Rust', 'Rest')}: ${secondsOf(restLeft(currentClock()))}.`);
 
 /** Counts down, in what stands there. */
 export function tickRest(element: Element): void {
@@ -69,6 +79,7 @@ export function tickRest(element: Element): void {
   const duration = clock.restDuration ?? 60;
   way.setAttribute('aria-valuemax', String(duration));
   way.setAttribute('aria-valuenow', String(Math.ceil(left)));
+  way.setAttribute('aria-valuetext', secondsOf(left));
   const at = 0.12 + 0.76 * (1 - Math.min(1, left / duration));
   const stops = [
     { at: 0.12, state: 'done' as const },

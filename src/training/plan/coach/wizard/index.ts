@@ -2,7 +2,7 @@ import './wizard.css';
 import { TavoMetrics } from '../../../../cloud/telemetry/metrics';
 import { TavoMetricsCore } from '../../../../cloud/telemetry/metrics-core';
 import { TavoControls } from '../../../../kit/controls';
-import { afterFrame, whenIdle } from '../../../../kit/dom';
+import { afterFrame, rename, whenIdle } from '../../../../kit/dom';
 import { fill, html, type Markup } from '../../../../kit/markup';
 import { TavoScrollMemory } from '../../../../kit/scroll';
 import { say, TavoI18n } from '../../../../language';
@@ -171,8 +171,7 @@ function showStage(): void {
     element.querySelector<Part>(selector)!;
   element.dataset.journeyStage = stage;
   // First what is small: the browser then lays out the new question once, and not at each of these.
-  const heading = part('#coach-title');
-  heading.textContent = say(...title);
+  const heading = rename(part('#coach-title'), say(...title));
   element.scrollTop = 0;
   heading.focus({ preventScroll: true });
   speak(tall ? why : heard(stage, talk));
