@@ -22,7 +22,8 @@ const fileName = (kind: string): string => `pelaro-${kind}-${TrainingCore.day()}
 
 async function offer(data: unknown, name: string): Promise<void> {
   await download(data, name);
-  if (!nativeShell()) notify('Back-up klaargezet voor downloaden.');
+  if (!nativeShell())
+    notify(say('Back-up klaargezet voor downloaden.', 'Backup ready to download.'));
 }
 
 /** Hands the logbook to the user as a file, also while saving or syncing is in trouble. */
@@ -101,7 +102,7 @@ export async function importFile(field: HTMLInputElement): Promise<void> {
       return;
     if (shell.busy) throw new Error('Wacht tot de synchronisatie klaar is.');
     replaceLogbook(logbook);
-    notify('Back-up geïmporteerd.');
+    notify(say('Back-up geïmporteerd.', 'Backup imported.'));
     remind();
   } catch (error) {
     const { message } = error as Error;

@@ -26,8 +26,4 @@ export const injuryPhrases: readonly PhrasePair[] = [
     'Dit lichaamsdeel staat al bij je actieve blessures. Pas die melding aan.',
     'This body area is already in your active injuries. Edit that notice.',
   ],
-  [
-    'Deze blessuremelding beëindigen? De beperking vervalt. Dit is geen medische herstelverklaring. Bouw rustig op; eerdere gewichten worden bij je eerste terugkeer niet overgenomen.',
-    'End this injury notice? The restriction is lifted. This is not medical clearance. Build up gradually; previous weights are not carried over on your first return.',
-  ],
 ];

@@ -20,10 +20,6 @@ export const nutritionPhrases: readonly PhrasePair[] = [
   ],
   ['Vul een naam in.', 'Enter a name.'],
   ['Water toegevoegd.', 'Water added.'],
-  [
-    'Geen dagelijks caloriedoel? Tavomi vergelijkt je voeding dan niet met een doel. Instellen kan later altijd via Instellingen → Voeding & water.',
-    'No daily calorie goal? Tavomi will not compare your food with a goal. You can always set one later in Settings → Nutrition & water.',
-  ],
   ['Voeg eerst minimaal één product toe.', 'Add at least one product first.'],
   [
     'Vul een geldig stukgewicht in dat niet groter is dan de verpakking.',

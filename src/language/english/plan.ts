@@ -65,12 +65,7 @@ export const planPhrases: readonly PhrasePair[] = [
   // The coach
   ['Persoonlijk profiel', 'Personal profile'],
   ['Schema bewerken', 'Edit plan'],
-  ['Persoonlijk schema maken', 'Make a personal plan'],
   ['Meetmoment toevoegen', 'Add a weigh-in'],
-  [
-    'Je persoonlijke schema opnieuw samenstellen? Opgeslagen en begonnen trainingen blijven bewaard.',
-    'Rebuild your personal plan? Saved and started workouts are kept.',
-  ],
 
   // Why there is no automatic plan
   [

@@ -5,7 +5,7 @@ import { html, type Markup } from '../../kit/markup';
 import { readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { cardTitle } from '../../kit/settings-card';
-import { say, TavoI18n } from '../../language';
+import { say } from '../../language';
 import { app } from '../../modules/app';
 import type { Action, CoachPage } from '../../modules/feature';
 import { RecipeBook } from '../library/book';
@@ -173,7 +173,13 @@ const editing =
 
 export const presses: Readonly<Record<string, Action>> = {
   'data-recipe-preferences'() {
-    if (app.locked()) app.notify(TavoI18n.t('Los eerst het opslag- of synchronisatieprobleem op.'));
+    if (app.locked())
+      app.notify(
+        say(
+          'Los eerst het opslag- of synchronisatieprobleem op.',
+          'Resolve the storage or sync problem first.',
+        ),
+      );
     if (!canEdit()) return;
     step = undefined;
     dialog.open();

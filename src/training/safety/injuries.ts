@@ -371,8 +371,10 @@ function agree(): void {
 
 async function end(id: string): Promise<void> {
   const account = accountId();
-  const question =
-    'Deze blessuremelding beëindigen? De beperking vervalt. Dit is geen medische herstelverklaring. Bouw rustig op; eerdere gewichten worden bij je eerste terugkeer niet overgenomen.';
+  const question = say(
+    'Deze blessuremelding beëindigen? De beperking vervalt. Dit is geen medische herstelverklaring. Bouw rustig op; eerdere gewichten worden bij je eerste terugkeer niet overgenomen.',
+    'End this injury notice? The restriction is lifted. This is not medical clearance. Build up gradually; previous weights are not carried over on your first return.',
+  );
   if (!(await TavoControls.confirm(question)) || accountId() !== account) return;
   const { legacy } = TavoInjuryCore.active(app.logbook()).find((one) => one.id === id) ?? {};
   if (!commit((logbook) => TavoInjuryCore.end(logbook, id, day()))) return;

@@ -53,7 +53,7 @@ function stage(set: ExerciseSet): Markup {
         shown &&
         html`<figure class="focus-figure">
           <img src="${shown.image}" alt="${nameOf(set)}" width="1200" height="800" decoding="async">
-          <figcaption>${TavoContentInfo.link('AI-illustratie', 'trainingsbeelden')}</figcaption>
+          <figcaption>${TavoContentInfo.link(say('AI-illustratie', 'AI illustration'), 'trainingsbeelden')}</figcaption>
         </figure>`
       }
       <div class="focus-help">
