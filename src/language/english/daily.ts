@@ -18,7 +18,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ['Extra loopmoment', 'Extra run'],
   ['Optioneel · kort en rustig', 'Optional · short and easy'],
   ['min beschikbaar', 'min available'],
-  ['Vrije duur', 'Open duration'],
+  ['Vrije duur', 'No fixed duration'],
   ['Ongepland', 'Unplanned'],
   ['1 oefening', '1 exercise'],
   ['oefeningen', 'exercises'],

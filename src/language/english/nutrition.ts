@@ -5,7 +5,7 @@ export const nutritionPhrases: readonly PhrasePair[] = [
   ['Dagboek', 'Diary'],
   ['Eigen producten', 'My foods'],
   ['Log eerst in.', 'Please sign in first.'],
-  ['Deze module staat uit.', 'This module is turned off.'],
+  ['Deze module staat uit.', 'This feature is turned off.'],
   ['Kies vandaag of een eerdere datum.', 'Choose today or an earlier date.'],
   ['Kies een portiegrootte.', 'Choose a portion size.'],
   [
@@ -41,7 +41,7 @@ export const nutritionPhrases: readonly PhrasePair[] = [
       `Label values per 100 ${unit} · edited by you.`,
     ],
   ]),
-  ['Samengesteld uit', 'Composed of'],
+  ['Samengesteld uit', 'Made from'],
   ['producten', 'products'],
   ['porties', 'portions'],
   ['volwassen portie', 'adult portion'],

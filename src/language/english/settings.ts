@@ -26,7 +26,7 @@ export const settingsPhrases: readonly PhrasePair[] = [
   ['Uitleg & rondleiding', 'Help & tour'],
   [
     'Ontdek de modules en kies wat bij je past. De agenda en check-in zijn optioneel.',
-    'Discover the modules and choose what suits you. The calendar and check-in are optional.',
+    'Discover the features and choose what suits you. The calendar and check-in are optional.',
   ],
   ['Bekijk de rondleiding →', 'Take the tour →'],
 ];

@@ -15,10 +15,10 @@ const pushCard = (): Markup => html`
     <article class="card stack push-card">
       ${cardTitle(
         ['external', 'water'],
-        say('App installeren & pushmeldingen', 'Install the app & push messages'),
+        say('App installeren & pushmeldingen', 'Install the app & push notifications'),
         say(
           'Pushmeldingen komen ook aan als de app dicht is. Je zet de meetmoment-herinnering aan of uit bij Meldingen hierboven.',
-          'Push messages also arrive when the app is closed. Turn the measurement reminder on or off under Notifications above.',
+          'Push notifications also arrive when the app is closed. Turn the measurement reminder on or off under Notifications above.',
         ),
       )}
       <p class="small muted" id="push-status">${

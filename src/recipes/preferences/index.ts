@@ -80,7 +80,7 @@ const question = (at: Step): Markup => html`
       <h2 id="recipe-preferences-title" tabindex="-1">${
         at === 0
           ? say('Voor wie kook je?', 'Who are you cooking for?')
-          : say('Wat past op jouw bord?', 'What suits your plate?')
+          : say('Wat past op jouw bord?', 'What do you like to eat?')
       }</h2>
     </div>
     <button type="button" class="button is-plain is-small" data-pref-later>${say('Later verder', 'Continue later')}</button>
@@ -252,5 +252,5 @@ const coachPage = (part: Part, title: CoachPage['title']): CoachPage => ({
 
 export const coachPages = {
   family: coachPage('family', ['Voor wie kook je?', 'Who are you cooking for?']),
-  food: coachPage('food', ['Wat past op jouw bord?', 'What suits your plate?']),
+  food: coachPage('food', ['Wat past op jouw bord?', 'What do you like to eat?']),
 };

@@ -1,4 +1,5 @@
 import { later } from '../../kit/later';
+import { TavoI18n } from '../../language';
 import { app, within } from '../../modules/app';
 import type { Feature } from '../../modules/feature';
 import { TavoModules } from '../../modules/registry';
@@ -49,7 +50,7 @@ export const feature = {
   attention: {
     trainingToday() {
       const item = trainingToday();
-      return item && { name: item.name, detail: '' };
+      return item && { name: TavoI18n.t(item.name), detail: '' };
     },
   },
   attentionActions: {

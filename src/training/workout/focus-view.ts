@@ -131,7 +131,7 @@ function advice(set: ExerciseSet): Markup | false {
 }
 
 const onward = ({ hasNext }: Place): string =>
-  hasNext ? say('Volgende oefening', 'Next exercise') : say('Naar afronden', 'To finish');
+  hasNext ? say('Volgende oefening', 'Next exercise') : say('Naar afronden', 'Finish workout');
 
 const toSet = (): string => say('Verder met je set', 'Continue your set');
 

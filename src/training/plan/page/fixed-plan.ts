@@ -76,7 +76,7 @@ const sets = (): Markup => html`
     </ol>
     <p>${say('Een set is een rij herhalingen achter elkaar. Daarna rust je één minuut en begin je aan de volgende.', 'A set is a number of repetitions without a break. Then you rest for one minute and start the next set.')}</p>
     ${app.shows('training') && html`<p>${say('Vink je een set af, dan gaat je rustminuut vanzelf lopen. Alleen na de laatste set van de training niet.', 'Tick off a set and your minute of rest starts by itself, except after the last set of the workout.')}</p>`}
-    <p>${say('Beweeg rustig: ongeveer twee tellen omhoog en drie tellen terug. Stop een set als je nog 2 tot 3 herhalingen had gekund. Zo blijft elke herhaling netjes en herstel je op tijd.', 'Move calmly: about two counts up and three counts back. End a set when you could have done 2 to 3 more repetitions. That keeps every repetition tidy and lets you recover in time.')}</p>
+    <p>${say('Beweeg rustig: ongeveer twee tellen omhoog en drie tellen terug. Stop een set als je nog 2 tot 3 herhalingen had gekund. Zo blijft elke herhaling netjes en herstel je op tijd.', 'Move steadily: about two counts up and three counts back. End a set when you could have done 2 to 3 more repetitions. That keeps every repetition tidy and lets you recover in time.')}</p>
     ${app.shows('training') && html`<p>${say('Haal je twee trainingen na elkaar in alle sets het hoogste aantal, zonder klachten? Dan stelt de app een kleine stap omhoog voor.', 'If you reach the highest number in every set, two workouts in a row and without symptoms, the app suggests a small step up.')}</p>`}
   </div>`;
 
@@ -106,7 +106,7 @@ const year = (rotation: Rotation, week: number): Markup => html`
     <p class="muted">${say('Elke 8 weken 2 wissels per training', 'Every 8 weeks 2 changes per workout')}</p>
     ${rotationText(rotation)}
     <ol class="year">${TrainingCore.rotations.map((rotation, index) => rotationStop(rotation, index, week))}</ol>
-    <div class="notice">${TavoIcons.icon('sleep')}<p class="small"><span>${say('Week 8, 16, 24, 32, 40 en 48 zijn rustige herstelweken: drie sets met het laagste aantal herhalingen en, als dat fijn is, 10 tot 20 procent minder gewicht.', 'Weeks 8, 16, 24, 32, 40 and 48 are calm recovery weeks: three sets with the lowest number of repetitions and, if that feels good, 10 to 20 percent less weight.')}</span> <span>${say('Een lichtere week nemen mag altijd eerder. Ben je er langer dan twee weken uit geweest, begin dan weer licht.', 'You can always take a lighter week sooner. After a break of more than two weeks, start light again.')}</span></p></div>
+    <div class="notice">${TavoIcons.icon('sleep')}<p class="small"><span>${say('Week 8, 16, 24, 32, 40 en 48 zijn rustige herstelweken: drie sets met het laagste aantal herhalingen en, als dat fijn is, 10 tot 20 procent minder gewicht.', 'Weeks 8, 16, 24, 32, 40 and 48 are easy recovery weeks: three sets with the lowest number of repetitions and, if that feels good, 10 to 20 per cent less weight.')}</span> <span>${say('Een lichtere week nemen mag altijd eerder. Ben je er langer dan twee weken uit geweest, begin dan weer licht.', 'You can always take a lighter week sooner. After a break of more than two weeks, start light again.')}</span></p></div>
   </div>`;
 
 const runningCard = (): Markup => html`
