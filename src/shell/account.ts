@@ -19,7 +19,7 @@ import { halfway, remind } from './prompts';
 import { UnreadableRecord } from './record';
 import { forgetRefused, noteRefused, refusedAccount } from './refused';
 import { render } from './render';
-import { features, pauseTraining, silence } from './rooms';
+import { features, pauseTraining, silence } from './room-calls';
 import { shell } from './state';
 import type { Ahead } from './sync';
 import { switchView } from './travel';

@@ -25,7 +25,7 @@ import { commit } from './commit';
 import { refreshCloud } from './logbook';
 import { remind } from './prompts';
 import { render } from './render';
-import { isTraining, pauseTraining } from './rooms';
+import { isTraining, pauseTraining } from './room-calls';
 import { shell } from './state';
 import { switchView } from './travel';
 import { isView } from './views';

@@ -47,7 +47,7 @@ const GROUPS: readonly AttentionGroup[] = ['now', 'today', 'suggest'];
 
 type Pair = readonly [dutch: string, english: string];
 
-interface Reminder {
+interface AttentionReminder {
   id: string;
   fact: keyof AttentionFacts;
   group: AttentionGroup;
@@ -59,7 +59,7 @@ interface Reminder {
 }
 
 /** In the order in which they are shown. */
-const reminders: readonly Reminder[] = [
+const reminders: readonly AttentionReminder[] = [
   {
     id: 'profile',
     fact: 'profile',
