@@ -5,6 +5,7 @@ const bin = (name) => `node_modules/.bin/${name}`;
 const checks = {
   types: [bin('tsc'), ['-p', 'tsconfig.json']],
   'types of the offline worker': [bin('tsc'), ['-p', 'src/offline/tsconfig.json']],
+  'types of the kitchen': [bin('tsc'), ['-p', 'scripts/pictures/kitchen/tsconfig.json']],
   'lint and format': [bin('biome'), ['ci', '--reporter=summary', '.']],
   boundaries: [process.execPath, ['scripts/boundaries.mjs']],
   'oldest browsers': [process.execPath, ['scripts/oldest-browsers.mjs']],

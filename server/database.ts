@@ -14,7 +14,7 @@ import {
 import { join } from 'node:path';
 import { type Extension, PGlite, type PGliteOptions } from '@electric-sql/pglite';
 import { NodeFS } from '@electric-sql/pglite/nodefs';
-import { migrate, migrations, sql } from './migrations';
+import { migrate, migrations, screens, sql } from './migrations';
 
 const root = join(import.meta.dirname, '..');
 
@@ -153,12 +153,13 @@ async function initialise(draft: string): Promise<void> {
 const copyTemplate = async (draft: string): Promise<void> =>
   cpSync(await template(), draft, { recursive: true });
 
-/** A finished, empty database; made once for each state of the SQL files. */
+/** A finished, empty database; made once for each state of the SQL files and list of screens. */
 async function template(): Promise<string> {
   const state = createHash('sha256').update(
     readFileSync(join(root, 'node_modules/@electric-sql/pglite/package.json')),
   );
   for (const name of ['bootstrap.sql', ...migrations]) state.update(sql(name));
+  state.update(screens.join());
   const folder = join(root, '.cache', `database-${state.digest('hex').slice(0, 16)}`);
   await create(folder, initialise);
   return folder;

@@ -52,7 +52,7 @@ export const measureNames: Readonly<Record<string, string>> = {
   bol: 'ball',
   bolletje: 'scoop',
   borrelglas: 'shot glass',
-  boterhambeleg: 'spread for one slice',
+  boterhambeleg: 'topping for one slice',
   broodje: 'bread roll',
   dessertlepel: 'dessert spoon',
   'diep bord': 'soup plate',

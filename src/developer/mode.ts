@@ -192,7 +192,8 @@ const remove = (): void =>
 
 async function backUp(): Promise<void> {
   await download(app.logbook(), `pelaro-backup-${day()}.json`);
-  if (!nativeShell()) app.notify('Back-up klaargezet voor downloaden.');
+  if (!nativeShell())
+    app.notify(say('Back-up klaargezet voor downloaden.', 'Backup ready to download.'));
 }
 
 async function sendError(): Promise<void> {

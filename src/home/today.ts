@@ -125,7 +125,7 @@ function secondWay(shows: (module: string, view: string) => boolean): Way {
     };
   return {
     ...{ icon: 'gear', tone: 'calm', press: html`data-my-modules` },
-    label: say('Meer modules', 'More modules'),
+    label: say('Meer modules', 'More features'),
   };
 }
 

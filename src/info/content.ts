@@ -4,10 +4,8 @@ import { contact, type InfoPages } from './page';
 const link = (address: string, text: string): Markup =>
   html`<a href="${address}" target="_blank" rel="noopener">${text}</a>`;
 
-const national = link(
-  'https://nevo-online.rivm.nl/',
-  'NEVO-online versie 2025/9.0, RIVM, Bilthoven',
-);
+const national = (version: string): Markup =>
+  link('https://nevo-online.rivm.nl/', `NEVO-online ${version} 2025/9.0, RIVM, Bilthoven`);
 const usda = link('https://fdc.nal.usda.gov/', 'USDA Standard Reference');
 const products = link('https://world.openfoodfacts.org/', 'Open Food Facts');
 const who = 'https://www.who.int/publications/i/item/9789240015128';
@@ -58,7 +56,7 @@ export const content: InfoPages = {
         text: html`
           <p>De voedingswaarden komen uit:</p>
           <ul>
-            <li>${national}: Nederlandse producten. Zout is berekend uit natrium.</li>
+            <li>${national('versie')}: Nederlandse producten. Zout is berekend uit natrium.</li>
             <li>${usda}: algemene producten en ingrediënten.</li>
             <li>${products}: producten die je online zoekt of scant. Vrijwilligers vullen die gegevens in, dus vergelijk ze met de verpakking.</li>
           </ul>
@@ -138,7 +136,7 @@ export const content: InfoPages = {
         text: html`
           <p>Nutrition values come from:</p>
           <ul>
-            <li>${national}: Dutch products. Salt is calculated from sodium.</li>
+            <li>${national('version')}: Dutch products. Salt is calculated from sodium.</li>
             <li>${usda}: general products and ingredients.</li>
             <li>${products}: products you search for online or scan. Volunteers enter this data, so compare it with the packaging.</li>
           </ul>

@@ -1,4 +1,4 @@
-import { TavoI18n } from '../language';
+import { say, TavoI18n } from '../language';
 import { html, type Markup } from './markup';
 import { cardTitle } from './settings-card';
 
@@ -32,16 +32,20 @@ export const TavoContentInfo = {
     <p class="content-disclosure">${TavoI18n.t(recipe?.reviewStatus === 'pending' ? pending : reviewed)} ${link()}</p>`,
 
   guidance: (topic: ContentTopic): Markup => html`
-    <p class="content-disclosure">${link('Deze uitleg is met AI opgesteld of bewerkt. Bronnen en beperkingen', topic)}</p>`,
+    <p class="content-disclosure">${link(say('Deze uitleg is met AI opgesteld of bewerkt. Bronnen en beperkingen', 'This guidance was created or edited with AI. Sources and limitations'), topic)}</p>`,
 
   settings: (): Markup => html`
     <article class="card content-about">
       ${cardTitle(
         ['book', 'strength'],
-        'Over Tavomi',
-        html`${TavoI18n.t('Lees hoe we AI gebruiken, waar de informatie vandaan komt en hoe de inhoud wordt gecontroleerd.')} ${link()}`,
+        say('Over Tavomi', 'About Tavomi'),
+        html`${say('Lees hoe we AI gebruiken, waar de informatie vandaan komt en hoe de inhoud wordt gecontroleerd.', 'Read how we use AI, where the information comes from and how content is reviewed.')} ${link()}`,
       )}
     </article>`,
 
-  imageLabel: (): string => TavoI18n.t('AI-afbeelding. Het bereide gerecht kan afwijken.'),
+  imageLabel: (): string =>
+    say(
+      'AI-afbeelding. Het bereide gerecht kan afwijken.',
+      'AI-generated image. Your finished dish may look different.',
+    ),
 };

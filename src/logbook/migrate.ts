@@ -3,9 +3,6 @@ import { settle, trust } from '../ground/settled';
 import type { Logbook } from './types';
 import { fresh, validate } from './validate';
 
-/** What is no logbook of any version. */
-export const UNKNOWN_FORMAT = 'Onbekend back-upformaat.';
-
 const firstNames = {
   squat: 'Opstaan van een stoel',
   row: 'Staande cable row',
@@ -74,7 +71,8 @@ function current(value: unknown): unknown {
     if (version === 1 && Array.isArray(sessions) && Array.isArray(weights) && isRecord(drafts))
       return convert({ sessions, weights, drafts });
   }
-  throw new Error(UNKNOWN_FORMAT);
+  // No logbook of any version.
+  throw Object.assign(new Error('Onbekend back-upformaat.'), { code: 'unknown_format' });
 }
 
 /**

@@ -115,7 +115,8 @@ function complete(state: Fields): void {
 
 /**
  * Completes and repairs the logbook in place and returns it, or throws a sentence for the user at
- * the first fault. Whoever must keep the record as it was gives a copy.
+ * the first fault. Whoever must keep the record as it was gives a copy. All checks behind this only get
+ * wider: a stricter one closes the account of whoever has an older value.
  */
 export function validate(value: unknown): Logbook {
   if (!isRecord(value)) throw new Error(INVALID);

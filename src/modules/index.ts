@@ -74,7 +74,7 @@ const notice = (): Markup | false =>
   !hooks().read().modulePreferences &&
   html`
     <section class="card is-tint stack" translate="no">
-      <p class="row">${TavoIcons.tile('sparkle', 'mint')}<span>${say('Nieuw: kies welke onderdelen je gebruikt. Al je huidige onderdelen staan nog aan.', 'New: choose which parts you use. All your existing modules are still enabled.')}</span></p>
+      <p class="row">${TavoIcons.tile('sparkle', 'mint')}<span>${say('Nieuw: kies welke onderdelen je gebruikt. Al je huidige onderdelen staan nog aan.', 'New: choose which parts you use. All your existing features are still enabled.')}</span></p>
       <div class="row is-wrap">
         <button type="button" class="button is-small is-primary" data-my-modules>${say('Mijn Tavomi', 'My Tavomi')}</button>
         <button type="button" class="button is-small is-plain" data-modules-dismiss>${say('Begrepen', 'Got it')}</button>

@@ -25,7 +25,7 @@ const content = (): Markup => html`
       ${point(
         'more',
         'tone-mint',
-        say('Jouw app, jouw onderdelen', 'Your app, your modules'),
+        say('Jouw app, jouw onderdelen', 'Your app, your features'),
         say(
           'Recepten, Trainen, Voedingsdagboek, Agenda en Voortgang: zet aan wat je gebruikt. Je menu en dashboard passen zich aan.',
           'Recipes, Training, Food diary, Calendar and Progress: enable what you use. Your menu and dashboard adapt.',
@@ -45,12 +45,12 @@ const content = (): Markup => html`
       ${TavoIcons.icon('shield')}
       <div>
         <strong>${say('Je gegevens blijven bewaard', 'Your data stays saved')}</strong>
-        <p class="small">${say('Al je huidige onderdelen blijven aan totdat je zelf iets wijzigt. Ook als je een onderdeel uitzet, blijven je registraties, favorieten en schema’s bewaard. Je kunt dit later aanpassen via Instellingen → Mijn Tavomi.', 'All your current modules stay enabled until you change them. Your entries, favourites and plans are kept even when you turn a module off. You can change this later in Settings → My Tavomi.')}</p>
+        <p class="small">${say('Al je huidige onderdelen blijven aan totdat je zelf iets wijzigt. Ook als je een onderdeel uitzet, blijven je registraties, favorieten en schema’s bewaard. Je kunt dit later aanpassen via Instellingen → Mijn Tavomi.', 'All your current features stay enabled until you change them. Your entries, favourites and plans are kept even when you turn a feature off. You can change this later in Settings → My Tavomi.')}</p>
       </div>
     </div>
   </div>
   <footer class="dialog-foot module-news-foot">
-    <button type="button" class="button is-primary" data-news-choose>${say('Mijn Tavomi aanpassen', 'Customize my Tavomi')}</button>
+    <button type="button" class="button is-primary" data-news-choose>${say('Mijn Tavomi aanpassen', 'Customise my Tavomi')}</button>
     <button type="button" class="button" data-dialog-leave>${say('Doorgaan zoals nu', 'Continue as before')}</button>
   </footer>`;
 

@@ -53,7 +53,7 @@ function routines({ water, currentWeek }: Analysis): Markup {
         isOn('water') &&
         html`<section class="card">
           ${TavoIcons.tile('drop', 'water')}<h3>Water</h3>
-          <p><span class="figure">${water.current}</span> ${water.current === 1 ? say('dag in de flow', 'day in the flow') : say('dagen in de flow', 'days in the flow')}</p>
+          <p><span class="figure">${water.current}</span> ${water.current === 1 ? say('dag in de flow', 'day in a row') : say('dagen in de flow', 'days in a row')}</p>
           <p class="small muted">${say('Je huidige waterreeks', 'Your current water streak')}</p>
         </section>`
       }
@@ -146,7 +146,7 @@ const rules = (): Markup => html`
       }
       <p>${say(
         'Je ziet alleen beloningen voor je actieve modules. Opgeslagen registraties blijven bewaard.',
-        'You only see rewards for your active modules. Your saved entries are kept.',
+        'You only see rewards for the features you use. Your saved entries are kept.',
       )}</p>
     </div>
   </details>`;

@@ -12,7 +12,7 @@ const themes = [
 
 export const theme = (): Markup => html`
   <article class="card stack">
-    ${cardTitle(['palette', 'calm'], 'Licht of donker', 'Standaard volgt Tavomi. de instelling van je telefoon.')}
+    ${cardTitle(['palette', 'calm'], say('Licht of donker', 'Light or dark'), say('Standaard volgt Tavomi. de instelling van je telefoon.', "By default Tavomi. follows your phone's setting."))}
     <div class="segments" role="group" translate="no" aria-label="${say('Weergave', 'Appearance')}">
       ${themes.map(
         ([choice, nl, en]) =>
@@ -28,7 +28,7 @@ const languages = [
 
 export const language = (): Markup => html`
   <article class="card stack">
-    ${cardTitle(['language', 'cardio'], 'Apptaal', 'Kies de taal waarin je Tavomi. gebruikt.')}
+    ${cardTitle(['language', 'cardio'], say('Apptaal', 'App language'), say('Kies de taal waarin je Tavomi. gebruikt.', 'Choose your language for Tavomi.'))}
     <div class="segments" role="group" translate="no" aria-label="${say('Apptaal', 'App language')}">
       ${languages.map(
         ([code, name]) =>

@@ -53,14 +53,6 @@ export const settingsSynonyms: readonly (readonly [address: string, words: strin
     'meldingen notificaties notifications push herinnering herinneringen reminder reminders alerts alert geluid sound trillen vibrate bellen ring meetmoment weegmoment measurement weight gewicht agenda calendar kookwekker cooking timer timer koken lopende sessie statusbalk status bar vaste melding sticky ongoing training workout rust rest uitzetten aanzetten disable enable off on uit aan stil silent mute android telefoon phone toestemming permission browser systeeminstellingen system settings',
   ],
   [
-    '.push-card',
-    'push pushmeldingen push messages installeren install app pwa browser beginscherm home screen icoon icon pushsleutel meldingen notifications',
-  ],
-  [
-    '[data-view="agenda"]',
-    'trainingsherinneringen training reminders agenda calendar sportmoment workout halfuur half hour meldingen notifications',
-  ],
-  [
     '#settings-language',
     'taal language english engels nederlands dutch vertaling translation apptaal app language',
   ],

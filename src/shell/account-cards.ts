@@ -17,7 +17,7 @@ function account(): Markup {
       <div class="row">
         <span class="settings-avatar" data-dev-trigger aria-hidden="true">${(email || 'T').charAt(0).toUpperCase()}</span>
         <div>
-          <h3>Persoonlijk logboek</h3>
+          <h3>${say('Persoonlijk logboek', 'Personal logbook')}</h3>
           <p class="muted" translate="no">${email?.split(/(?=@)/).map((part) => html`<wbr>${part}`) ?? 'Tavomi.'}</p>
         </div>
       </div>
@@ -44,21 +44,21 @@ function account(): Markup {
 const backup = (): Markup => html`
   <article class="card">
     <details class="fold" data-fold="backup"${shell.conflict && html` open`}>
-      <summary>${cardTitle(['refresh', 'mint'], 'Back-up & synchronisatie')}</summary>
+      <summary>${cardTitle(['refresh', 'mint'], say('Back-up & synchronisatie', 'Backup & sync'))}</summary>
       <div class="stack">
-        <p>Exporteer een kopie van je volledige logboek om zelf te bewaren of over te zetten.</p>
+        <p>${say('Exporteer een kopie van je volledige logboek om zelf te bewaren of over te zetten.', 'Export a copy of your full logbook to keep or to transfer.')}</p>
         ${cardLinks([
-          ['Exporteer back-up ↓', html`id="export-data"`],
-          ['Importeer back-up', html`id="import-trigger"`],
-          ['Cloudversie laden', html`id="cloud-load"`],
+          [say('Exporteer back-up ↓', 'Export backup ↓'), html`id="export-data"`],
+          [say('Importeer back-up', 'Import backup'), html`id="import-trigger"`],
+          [say('Cloudversie laden', 'Load cloud version'), html`id="cloud-load"`],
         ])}
-        <input type="file" id="import-file" accept=".json,application/json" aria-label="Back-upbestand kiezen" hidden>
-        <p class="small muted">Importeren vervangt je huidige logboek, ook in de cloud. Het voegt geen gegevens samen. Maak bij een synchronisatieconflict eerst een back-up voordat je de cloudversie laadt.</p>
+        <input type="file" id="import-file" accept=".json,application/json" aria-label="${say('Back-upbestand kiezen', 'Choose a backup file')}" hidden>
+        <p class="small muted">${say('Importeren vervangt je huidige logboek, ook in de cloud. Het voegt geen gegevens samen. Maak bij een synchronisatieconflict eerst een back-up voordat je de cloudversie laadt.', 'Importing replaces your current logbook, in the cloud too. It does not merge data. With a sync conflict, make a backup first before you load the cloud version.')}</p>
         <details class="fold" data-fold="storage">
-          <summary>Hoe worden mijn gegevens bewaard?</summary>
+          <summary>${say('Hoe worden mijn gegevens bewaard?', 'How is my data kept?')}</summary>
           <div class="stack is-tight small">
-            <p>Je gegevens staan in je eigen account en als lokale kopie op dit apparaat. Bij openen en terugkeren haalt de app de cloudversie op wanneer er geen lokale wijzigingen wachten.</p>
-            <p>Alleen als je gebruiksstatistieken deelt, wordt bij appgebruik ook een bezoekrecord met je account en het tijdstip bewaard, zonder locatie of apparaatdetails. Gebruik op een gedeeld apparaat een eigen browserprofiel.</p>
+            <p>${say('Je gegevens staan in je eigen account en als lokale kopie op dit apparaat. Bij openen en terugkeren haalt de app de cloudversie op wanneer er geen lokale wijzigingen wachten.', 'Your data is in your own account and in a local copy on this device. When you open or return to the app it loads the cloud version, unless local changes are waiting.')}</p>
+            <p>${say('Alleen als je gebruiksstatistieken deelt, wordt bij appgebruik ook een bezoekrecord met je account en het tijdstip bewaard, zonder locatie of apparaatdetails. Gebruik op een gedeeld apparaat een eigen browserprofiel.', 'Only if you share usage statistics do we also record your visits, with your account and the time but without location or device details. On a shared device, use your own browser profile.')}</p>
           </div>
         </details>
       </div>
@@ -69,8 +69,8 @@ const backup = (): Markup => html`
 const unreadable = (): Markup | false =>
   unreadableCopies().length > 0 &&
   html`<article class="card stack">
-    ${cardTitle(['info', 'gold'], 'Onleesbaar logboek', 'Op dit apparaat staat een logboek dat niet gelezen kon worden. Download het om het te bewaren of te laten herstellen.')}
-    <button type="button" class="button" id="unreadable-copies">Onleesbaar logboek downloaden ↓</button>
+    ${cardTitle(['info', 'gold'], say('Onleesbaar logboek', 'Unreadable logbook'), say('Op dit apparaat staat een logboek dat niet gelezen kon worden. Download het om het te bewaren of te laten herstellen.', 'This device holds a logbook that could not be read. Download it to keep it or have it repaired.'))}
+    <button type="button" class="button" id="unreadable-copies">${say('Onleesbaar logboek downloaden ↓', 'Download unreadable logbook ↓')}</button>
   </article>`;
 
 const signOut = (): Markup => html`
@@ -83,16 +83,16 @@ const signOut = (): Markup => html`
         'Your logbook stays saved in your account. A local copy remains on this device until your next login.',
       ),
     )}</div>
-    ${cardLinks([['Uitloggen', html`id="logout"`]])}
+    ${cardLinks([[say('Uitloggen', 'Sign out'), html`id="logout"`]])}
   </article>`;
 
 const startOver = (): Markup => html`
   <article class="card">
     <details class="fold" data-fold="start-over">
-      <summary>${cardTitle(['close', 'flame'], 'Logboek opnieuw beginnen')}</summary>
+      <summary>${cardTitle(['close', 'flame'], say('Logboek opnieuw beginnen', 'Start a new logbook'))}</summary>
       <div class="stack">
-        <p>Dit wist je huidige logboek en synchroniseert het lege logboek met je account. Exporteer eerst een back-up als je je gegevens wilt bewaren.</p>
-        <button type="button" class="button is-danger" id="delete-all">Huidige logboek wissen</button>
+        <p>${say('Dit wist je huidige logboek en synchroniseert het lege logboek met je account. Exporteer eerst een back-up als je je gegevens wilt bewaren.', 'This erases your current logbook and syncs the empty logbook with your account. Export a backup first if you want to keep your data.')}</p>
+        <button type="button" class="button is-danger" id="delete-all">${say('Huidige logboek wissen', 'Erase current logbook')}</button>
         <div class="row is-wrap is-apart" translate="no">
           <p class="small muted">${say('Je account zelf verwijderen kan bij Privacy & gegevens.', 'You can delete your account itself under Privacy & data.')}</p>
           <button type="button" class="button is-plain is-small" data-focus-target="settings-privacy">${say('Naar Privacy →', 'Go to Privacy →')}</button>

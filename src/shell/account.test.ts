@@ -4,7 +4,7 @@ import { MorskCloud } from '../cloud/client';
 import { TavoControls } from '../kit/controls';
 import { notify } from '../kit/dom';
 import { clearDevice, logout } from './account';
-import { furnish } from './rooms';
+import { furnish } from './room-calls';
 import { shell, startState } from './state';
 
 const silence = vi.fn(async () => {});

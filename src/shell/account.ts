@@ -19,7 +19,7 @@ import { halfway, remind } from './prompts';
 import { UnreadableRecord } from './record';
 import { forgetRefused, noteRefused, refusedAccount } from './refused';
 import { render } from './render';
-import { features, pauseTraining, silence } from './rooms';
+import { features, pauseTraining, silence } from './room-calls';
 import { shell } from './state';
 import type { Ahead } from './sync';
 import { switchView } from './travel';
@@ -78,7 +78,10 @@ export async function enterAccount(
   whenIdle(settleTrusted);
   if (opening.unreadable)
     notify(
-      'Het logboek op dit apparaat was onleesbaar. Je cloudversie is geladen; het origineel staat bij Instellingen.',
+      say(
+        'Het logboek op dit apparaat was onleesbaar. Je cloudversie is geladen; het origineel staat bij Instellingen.',
+        'The logbook on this device could not be read. Your cloud version is loaded; the original is under Settings.',
+      ),
       12_000,
     );
 
@@ -177,7 +180,10 @@ export async function logout(): Promise<void> {
   // A full device gets another chance first: only what it keeps is found again.
   const question =
     !shell.dirty || cache()
-      ? 'Er staan nog lokale wijzigingen klaar. Ze blijven op dit apparaat bewaard voor de volgende login. Toch uitloggen?'
+      ? say(
+          'Er staan nog lokale wijzigingen klaar. Ze blijven op dit apparaat bewaard voor de volgende login. Toch uitloggen?',
+          'Local changes are still waiting. They stay on this device for your next sign-in. Sign out anyway?',
+        )
       : say(
           'Je laatste wijzigingen zijn nog niet verstuurd en passen niet op dit apparaat. Als je nu uitlogt, ben je ze kwijt. Download eerst een back-up. Toch uitloggen?',
           'Your latest changes have not been sent yet and do not fit on this device. If you sign out now, they are lost. Download a backup first. Sign out anyway?',
@@ -213,7 +219,10 @@ export async function clearDevice(account = shell.user?.id): Promise<void> {
   emailField().value = '';
   if (!complete)
     notify(
-      'Niet alle lokale gegevens konden worden gewist. Wis de appopslag via je toestelinstellingen.',
+      say(
+        'Niet alle lokale gegevens konden worden gewist. Wis de appopslag via je toestelinstellingen.',
+        'Some local data could not be cleared. Clear app storage in your device settings.',
+      ),
     );
 }
 
@@ -259,5 +268,10 @@ export function accountChanged(): void {
   shell.authChecking = false;
   shell.authRestoreError = false;
   leaveAccount();
-  notify('Je account is in een ander venster gewijzigd. Log hier opnieuw in.');
+  notify(
+    say(
+      'Je account is in een ander venster gewijzigd. Log hier opnieuw in.',
+      'Your account was changed in another window. Sign in here again.',
+    ),
+  );
 }

@@ -2,7 +2,7 @@ import { notify } from '../kit/dom';
 import { TavoScrollMemory } from '../kit/scroll';
 import type { Action, Feature } from '../modules/feature';
 import { TavoModules } from '../modules/registry';
-import { features } from './rooms';
+import { features } from './room-calls';
 import { shell } from './state';
 import { revealTarget, switchView } from './travel';
 import { screenOf } from './views';

@@ -1,4 +1,4 @@
-import { features } from './rooms';
+import { features } from './room-calls';
 
 /** Parts of the address that no room has read yet. */
 const waiting = new Map<string, string>();

@@ -7,7 +7,7 @@ import { commit } from './commit';
 import { hasSeen, markSeen } from './introductions';
 import { remind } from './prompts';
 import { render } from './render';
-import { features, isTraining, pauseTraining } from './rooms';
+import { features, isTraining, pauseTraining } from './room-calls';
 import { shell } from './state';
 import { revealTarget, switchView } from './travel';
 import { isView } from './views';

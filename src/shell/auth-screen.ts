@@ -58,10 +58,15 @@ export function renderAuth(): void {
   byId('auth-loading').setAttribute('aria-busy', String(pending && !failed));
   byId('loading-spinner').hidden = failed;
   byId('loading-actions').hidden = !failed;
-  byId('loading-title').textContent = failed ? 'Openen lukt even niet' : 'Tavomi openen…';
+  byId('loading-title').textContent = failed
+    ? say('Openen lukt even niet', 'We could not open Tavomi')
+    : say('Tavomi openen…', 'Opening Tavomi…');
   byId('loading-text').textContent = failed
-    ? 'We kunnen je account nu niet laden. Controleer je verbinding en probeer opnieuw.'
-    : 'Even geduld, we halen je account op.';
+    ? say(
+        'We kunnen je account nu niet laden. Controleer je verbinding en probeer opnieuw.',
+        'We cannot load your account right now. Check your connection and try again.',
+      )
+    : say('Even geduld, we halen je account op.', 'One moment, we are loading your account.');
 
   const welcomed = locked && shell.activatedNotice;
   byId('activated').hidden = !welcomed;
@@ -73,11 +78,17 @@ export function renderAuth(): void {
   const ready = MorskCloud.configured();
   const submit = byId<HTMLButtonElement>('auth-submit');
   submit.disabled = pending || shell.loginPending || !ready;
-  if (shell.authChecking) submit.textContent = 'Sessie controleren…';
-  else submit.textContent = shell.loginPending ? 'Even geduld…' : 'Inloggen →';
+  if (shell.authChecking) submit.textContent = say('Sessie controleren…', 'Checking your session…');
+  else
+    submit.textContent = shell.loginPending
+      ? say('Even geduld…', 'One moment…')
+      : say('Inloggen →', 'Sign in →');
   byId('auth-status').textContent = ready
-    ? 'Log in met je eigen account.'
-    : 'De verbinding is nog niet ingesteld. Neem contact op met de beheerder.';
+    ? say('Log in met je eigen account.', 'Sign in with your own account.')
+    : say(
+        'De verbinding is nog niet ingesteld. Neem contact op met de beheerder.',
+        'The connection has not been set up yet. Contact the administrator.',
+      );
   const { sessions, weights, runs } = shell.state;
   byId('guest-offer').hidden = sessions.length + weights.length + runs.length === 0;
   byId('refused-offer').hidden = refusedAccount() === undefined;

@@ -5,24 +5,25 @@ import { TavoControls } from '../kit/controls';
 import { notify } from '../kit/dom';
 import { say } from '../language';
 import { TrainingCore } from '../logbook';
-import { UNKNOWN_FORMAT } from '../logbook/migrate';
 import type { Logbook } from '../logbook/types';
 import { replaceBy } from './change';
 import { save } from './logbook';
 import { remind } from './prompts';
 import { DEEPEST_LOGBOOK, fits } from './record';
 import { render } from './render';
-import { tellReplaced } from './rooms';
+import { tellReplaced } from './room-calls';
 import { shell } from './state';
 
 /** Another file of ours looks like a backup too: the one with everything about the account. */
-const WRONG_FILE = `${UNKNOWN_FORMAT} Kies het bestand dat je maakt met ‘Exporteer back-up’, bij Instellingen → Back-up & synchronisatie.`;
+const WRONG_FILE =
+  'Onbekend back-upformaat. Kies het bestand dat je maakt met ‘Exporteer back-up’, bij Instellingen → Back-up & synchronisatie.';
 
 const fileName = (kind: string): string => `pelaro-${kind}-${TrainingCore.day()}.json`;
 
 async function offer(data: unknown, name: string): Promise<void> {
   await download(data, name);
-  if (!nativeShell()) notify('Back-up klaargezet voor downloaden.');
+  if (!nativeShell())
+    notify(say('Back-up klaargezet voor downloaden.', 'Backup ready to download.'));
 }
 
 /** Hands the logbook to the user as a file, also while saving or syncing is in trouble. */
@@ -101,11 +102,11 @@ export async function importFile(field: HTMLInputElement): Promise<void> {
       return;
     if (shell.busy) throw new Error('Wacht tot de synchronisatie klaar is.');
     replaceLogbook(logbook);
-    notify('Back-up geïmporteerd.');
+    notify(say('Back-up geïmporteerd.', 'Backup imported.'));
     remind();
   } catch (error) {
-    const { message } = error as Error;
-    notify(message === UNKNOWN_FORMAT ? WRONG_FILE : message);
+    const { code, message } = error as Error & { code?: string };
+    notify(code === 'unknown_format' ? WRONG_FILE : message);
   } finally {
     field.value = '';
   }

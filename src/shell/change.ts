@@ -1,7 +1,7 @@
 import { copy, settle } from '../ground/settled';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
-import { features } from './rooms';
+import { features } from './room-calls';
 
 /** What is done to a copy of the logbook. It may be done again, in the logbook that another window left. */
 export type Change = (next: Logbook) => void;

@@ -7,7 +7,7 @@ import { commit, keepWaiting, refusalEvents } from './commit';
 import { save } from './logbook';
 import { LARGEST_LOGBOOK } from './record';
 import { render } from './render';
-import { furnish } from './rooms';
+import { furnish } from './room-calls';
 import { shell, startState } from './state';
 
 vi.mock('./logbook', () => ({ save: vi.fn() }));

@@ -25,7 +25,7 @@ import { commit } from './commit';
 import { refreshCloud } from './logbook';
 import { remind } from './prompts';
 import { render } from './render';
-import { isTraining, pauseTraining } from './rooms';
+import { isTraining, pauseTraining } from './room-calls';
 import { shell } from './state';
 import { switchView } from './travel';
 import { isView } from './views';
@@ -34,8 +34,10 @@ const recovery = later(() => import('./recovery'));
 const read = () => shell.state;
 
 async function loadCloud(): Promise<void> {
-  const question =
-    'De cloudversie vervangt lokale wijzigingen. Heb je die geëxporteerd en wil je doorgaan?';
+  const question = say(
+    'De cloudversie vervangt lokale wijzigingen. Heb je die geëxporteerd en wil je doorgaan?',
+    'The cloud version replaces local changes. Have you exported them and do you want to continue?',
+  );
   if (
     !shell.dirty ||
     (await TavoControls.confirm(question, say('Cloudversie laden', 'Load cloud version')))
@@ -55,14 +57,20 @@ async function wipeLogbook(): Promise<void> {
   if (!(await TavoControls.confirm(question, say('Logboek wissen', 'Erase logbook')))) return;
   if (shell.busy) throw new Error('Wacht tot synchroniseren klaar is.');
   replaceLogbook(TrainingCore.fresh());
-  notify(shell.user ? 'Logboek gewist; synchronisatie volgt.' : 'Logboek gewist.');
+  notify(
+    shell.user
+      ? say('Logboek gewist; synchronisatie volgt.', 'Logbook erased; syncing follows.')
+      : say('Logboek gewist.', 'Logbook erased.'),
+  );
 }
 
 async function downloadUnreadable(): Promise<void> {
   for (const key of unreadableCopies()) {
     await exportUnreadable(localStorage.getItem(key) ?? '');
-    const question =
-      'Heb je het onleesbare logboek gedownload? Dan wissen we die kopie van dit apparaat.';
+    const question = say(
+      'Heb je het onleesbare logboek gedownload? Dan wissen we die kopie van dit apparaat.',
+      'Did you download the unreadable logbook? Then we will erase that copy from this device.',
+    );
     if (await TavoControls.confirm(question, say('Kopie wissen', 'Erase copy')))
       keepText(key, null);
   }

@@ -11,7 +11,7 @@ import { TrainingCore } from '../logbook';
 import { clearAuthFeedback } from './auth-screen';
 import { type LocalRecord, localRead } from './record';
 import { render } from './render';
-import { features } from './rooms';
+import { features } from './room-calls';
 import { GUEST_KEY, shell } from './state';
 import { startPast } from './sync/past';
 import { emptySections } from './views';

@@ -6,7 +6,7 @@ import { notify } from '../kit/dom';
 import { changed } from './change';
 import { forgetHealth, leaveAccount, wipe } from './leave';
 import { render } from './render';
-import { pauseTraining, silence, tellReplaced } from './rooms';
+import { pauseTraining, silence, tellReplaced } from './room-calls';
 import { shell } from './state';
 import { status } from './status';
 import { createSync } from './sync';

@@ -9,7 +9,7 @@ import { PelaCoachCore } from '../training/plan/coach-core';
 import { provideApp } from './app';
 import { hasSeen, markSeen } from './introductions';
 import { remind } from './prompts';
-import { furnish } from './rooms';
+import { furnish } from './room-calls';
 import { shell, startState } from './state';
 
 vi.mock('./logbook', () => ({ save: vi.fn() }));

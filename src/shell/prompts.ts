@@ -3,7 +3,7 @@ import { TavoControls } from '../kit/controls';
 import { TavoModulesUI } from '../modules';
 import { promptNames } from '../modules/places';
 import { TavoModules } from '../modules/registry';
-import { features, isTraining } from './rooms';
+import { features, isTraining } from './room-calls';
 import { shell } from './state';
 
 /** Questions that were left halfway wait on Home; nothing else is asked until then. */

@@ -13,7 +13,7 @@ import type { Screen } from '../modules/feature';
 import { screenBanners } from '../modules/places';
 import { TavoModules } from '../modules/registry';
 import { renderAuth } from './auth-screen';
-import { features, pauseTraining } from './rooms';
+import { features, pauseTraining } from './room-calls';
 import { shell } from './state';
 import { status } from './status';
 import { addressOf, entryOf, isView, screenOf, showSection } from './views';

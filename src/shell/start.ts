@@ -16,7 +16,7 @@ import { readGuest } from './leave';
 import { follow, refreshCloud, sync } from './logbook';
 import { remind } from './prompts';
 import { render } from './render';
-import { features, furnish } from './rooms';
+import { features, furnish } from './room-calls';
 import { shell, startState } from './state';
 import { switchView, travel } from './travel';
 import { addressOf, addSections, entryOf, isView } from './views';

@@ -51,16 +51,20 @@ function warning(): void {
 export function syncDetail(): string {
   if (shell.cloudMessage) return shell.cloudMessage;
   if (!shell.user)
-    return MorskCloud.configured() ? 'Cloud klaar · log in' : 'Alleen op dit apparaat';
-  if (shell.busy) return 'Synchroniseren…';
-  if (shell.conflict || shell.syncIssue) return 'Synchronisatie herstellen';
-  return shell.dirty ? 'Nog niet gesynchroniseerd' : 'Opgeslagen in de cloud';
+    return MorskCloud.configured()
+      ? say('Cloud klaar · log in', 'Cloud ready · sign in')
+      : say('Alleen op dit apparaat', 'On this device only');
+  if (shell.busy) return say('Synchroniseren…', 'Syncing…');
+  if (shell.conflict || shell.syncIssue) return say('Synchronisatie herstellen', 'Restore sync');
+  return shell.dirty
+    ? say('Nog niet gesynchroniseerd', 'Not synced yet')
+    : say('Opgeslagen in de cloud', 'Saved in the cloud');
 }
 
 /** Brings everything that tells about saving and syncing in line with how it stands. */
 export function status(): void {
   const button = byId('cloud-status');
-  const name = TavoI18n.t('Instellingen');
+  const name = say('Instellingen', 'Settings');
   if (!button.firstElementChild) fill(button, TavoIcons.icon('gear', { size: 24 }));
   button.setAttribute('aria-label', name);
   button.title = name;

@@ -8,7 +8,7 @@ import type { Going } from '../modules/app';
 import type { Place } from '../modules/feature';
 import { TavoModules, type View } from '../modules/registry';
 import { render } from './render';
-import { features } from './rooms';
+import { features } from './room-calls';
 import { shell } from './state';
 import { addressOf, type Entry, entryOf, isView, screenOf } from './views';
 

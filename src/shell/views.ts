@@ -3,7 +3,7 @@ import type { Later } from '../kit/later';
 import type { Place, Screen } from '../modules/feature';
 import type { View } from '../modules/registry';
 import { waitingParameters } from './address';
-import { features } from './rooms';
+import { features } from './room-calls';
 import { shell } from './state';
 
 /** Every screen there is; each draws into a section of its own. */

@@ -47,7 +47,7 @@ const GROUPS: readonly AttentionGroup[] = ['now', 'today', 'suggest'];
 
 type Pair = readonly [dutch: string, english: string];
 
-interface Reminder {
+interface AttentionReminder {
   id: string;
   fact: keyof AttentionFacts;
   group: AttentionGroup;
@@ -59,7 +59,7 @@ interface Reminder {
 }
 
 /** In the order in which they are shown. */
-const reminders: readonly Reminder[] = [
+const reminders: readonly AttentionReminder[] = [
   {
     id: 'profile',
     fact: 'profile',
@@ -99,10 +99,10 @@ const reminders: readonly Reminder[] = [
     fact: 'measureDue',
     group: 'today',
     icon: 'scale',
-    title: ['Tijd voor een meetmoment', 'Time for a check-in'],
+    title: ['Tijd voor een meetmoment', 'Time to weigh in'],
     text: [
       'Er staat geen gewicht van de afgelopen zeven dagen in je logboek. Eén keer per week is een rustig ritme.',
-      'No weight from the past seven days in your log. Once a week is a calm rhythm.',
+      'You have not logged a weight in the past seven days. Once a week is plenty.',
     ],
     open: ['Meting invoeren', 'Enter measurement'],
     other: ['later', 'Morgen herinneren', 'Remind me tomorrow'],
@@ -125,10 +125,10 @@ const reminders: readonly Reminder[] = [
     fact: 'push',
     group: 'suggest',
     icon: 'bell',
-    title: ['Herinnering voor je meetmoment?', 'A reminder for your check-in?'],
+    title: ['Herinnering voor je meetmoment?', 'A reminder to weigh in?'],
     text: [
       'Een pushmelding als je een week geen gewicht hebt ingevuld.',
-      'A push message when a week passes without a weight.',
+      'A notification if you have not weighed in for a week.',
     ],
     open: ['Instellen', 'Set up'],
     other: ['later', 'Niet nu', 'Not now'],
@@ -154,7 +154,9 @@ function items(facts: AttentionFacts, language?: string): AttentionItem[] {
       primary: {
         action: 'open',
         label: say(
-          cooking ? ['Verder koken', 'Continue cooking'] : ['Naar de training', 'To the workout'],
+          cooking
+            ? ['Verder koken', 'Continue cooking']
+            : ['Naar de training', 'Go to the workout'],
         ),
       },
       ...(rest && {

@@ -51,7 +51,7 @@ function cookingFact({ recipe, step, timers }: CookingNow, now: number): Session
   const value = () => {
     if (running.length > 0) return until(Math.min(...running), now);
     return timers.length > 0
-      ? say('Timer klaar', 'Timer ready')
+      ? say('Timer klaar', 'Timer done')
       : `${say('Stap', 'Step')} ${step + 1}`;
   };
   return { kind: 'cooking', name: t(recipe), value: value(), rest: false };

@@ -229,7 +229,7 @@ function reminders(): Markup {
       <div class="stack">
         <p>${say(
           'De agenda is vrijblijvend. Je kunt ook je eigen agenda gebruiken en Tavomi. openen wanneer je gaat sporten.',
-          'The calendar is optional. You can also use your own calendar and open Tavomi. when you work out.',
+          'The calendar is optional. You can also use your own calendar and open Tavomi when you work out.',
         )}</p>
         ${
           !shell

@@ -74,7 +74,7 @@ export function subtitleOf(item: AgendaOccurrence): string {
   return [
     item.historical && 'Demo',
     label !== titleOf(item) && label,
-    item.open ? say('Vrije duur', 'Open duration') : `${item.minutes} min`,
+    item.open ? say('Vrije duur', 'No fixed duration') : `${item.minutes} min`,
     item.skipped
       ? say('Overgeslagen', 'Skipped')
       : item.moved && say('deze week verplaatst', 'moved this week'),

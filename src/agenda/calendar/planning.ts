@@ -324,7 +324,7 @@ const scheduleFields = (
     const slot = slots.find((one) => one.task === id);
     return html`
       <fieldset class="agenda-task">
-        <legend>${name} <small class="muted">${open ? say('vrije duur', 'open duration') : `${minutes} min`}</small></legend>
+        <legend>${name} <small class="muted">${open ? say('vrije duur', 'no fixed duration') : `${minutes} min`}</small></legend>
         <div class="fields">
           <label class="field"><span>${say('Dag', 'Day')}</span>
             <select name="agenda-day-${id}"><option value="">${say('Niet plannen', 'Don’t plan')}</option>${weekdayNames().map(

@@ -18,7 +18,10 @@ const trainingReminders: Card = () =>
       ${cardTitle(
         ['calendar', 'cardio'],
         say('Trainingsherinneringen', 'Training reminders'),
-        'Trainingsherinneringen beheer je in Agenda.',
+        say(
+          'Trainingsherinneringen beheer je in Agenda.',
+          'You manage training reminders in the Calendar.',
+        ),
         cardLink('Open Agenda', html`data-view="agenda"`),
       )}
     </article>`;

@@ -30,7 +30,7 @@ export function timerName(timer: CookingTimer, recipe: LibraryRecipe | undefined
   return named[position] ?? say('Recepttimer', 'Recipe timer');
 }
 
-export const timerTitle = (): string => say('Kookwekker klaar', 'Cooking timer ready');
+export const timerTitle = (): string => say('Kookwekker klaar', 'Cooking timer done');
 
 const AMOUNT = /^([\d.,½¼¾⅓⅔]+)(?=[^\s\d.,½¼¾⅓⅔])/;
 

@@ -99,7 +99,7 @@ export function ring(now = Date.now()): void {
   if (inFront) ringOnce('cooking', over.map((timer) => keyOf(session, timer) + timer.end).join());
   const names = over.map((timer) => timerName(timer, recipeOf(session)));
   // A message takes the place of the last, so they share one.
-  app.notify(`${names.join(' · ')} · ${say('klaar', 'ready')}`);
+  app.notify(`${names.join(' · ')} · ${say('klaar', 'done')}`);
   for (const [index, timer] of over.entries())
     void TavoTimerAlerts.fire(
       keyOf(session, timer),
@@ -125,7 +125,7 @@ export function silence(): void {
 
 const timeOf = (timer: CookingTimer, now = Date.now()): string =>
   isOver(timer, now)
-    ? say('Klaar', 'Ready')
+    ? say('Klaar', 'Done')
     : longClock(isRunning(timer, now) ? (timer.end - now) / 1000 : timer.seconds);
 
 export const leftOf = (timer: CookingTimer, now = Date.now()): number =>

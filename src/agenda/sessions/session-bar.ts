@@ -69,7 +69,7 @@ function cookingRow(now: number): Row | undefined {
     .sort((a, b) => Number(isOver(a, now)) - Number(isOver(b, now)) || a.end - b.end);
   const value = () => {
     if (!first) return `${say('Stap', 'Step')} ${dish.step + 1}`;
-    return isOver(first, now) ? say('Timer klaar', 'Timer ready') : left(first.end, now);
+    return isOver(first, now) ? say('Timer klaar', 'Timer done') : left(first.end, now);
   };
   return {
     kind: 'cooking',

@@ -1,4 +1,5 @@
 import { later } from '../../kit/later';
+import { say } from '../../language';
 import type { PlanLetter } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
@@ -125,7 +126,10 @@ function stopDoubles(): void {
     repairing = false;
   }
   app.notify(
-    'Er liepen meerdere trainingen. De eerdere trainingen zijn gepauzeerd; je invoer blijft bewaard.',
+    say(
+      'Er liepen meerdere trainingen. De eerdere trainingen zijn gepauzeerd; je invoer blijft bewaard.',
+      'Several workouts were running. Earlier workouts have been paused; your entries are preserved.',
+    ),
   );
 }
 

@@ -63,7 +63,7 @@ const content = ({ logbook, review }: ConsentQuestion): Markup => html`
       html`<div class="stack is-tight small muted">
         <p>${say(
           'Bij alleen recepten verwijderen we je bestaande profiel, logboek en planning. Je favorieten blijven bewaard. Je bevestigt dit eerst; je kunt vooraf een back-up downloaden.',
-          'Recipes only removes your existing profile, logbook and planning. Your favourites stay. You will confirm this first and can download a backup beforehand.',
+          'Recipes only removes your existing profile, logbook and plans. Your favourites stay. You will confirm this first and can download a backup beforehand.',
         )}</p>
         <button type="button" class="button is-small" name="backup">${say('Eerst een back-up downloaden', 'Download a backup first')}</button>
       </div>`
@@ -74,7 +74,7 @@ const sure = (): Promise<boolean> =>
   TavoControls.confirm(
     say(
       'Profiel, trainingen, metingen, voeding en planning verwijderen? Alleen je receptfavorieten blijven bewaard. Eigen back-ups en andere offline apparaten worden hiermee niet direct gewist.',
-      'Delete profile, workouts, measurements, food and planning? Only recipe favourites remain. This does not immediately erase your own backups or other offline devices.',
+      'Delete profile, workouts, measurements, food and plans? Only recipe favourites remain. This does not immediately erase your own backups or other offline devices.',
     ),
     say('Verwijderen, alleen recepten', 'Delete, recipes only'),
   );

@@ -80,7 +80,7 @@ async function withdraw(account: string): Promise<void> {
   const sure = await TavoControls.confirm(
     say(
       'Toestemming intrekken en je profiel, logboek en planning verwijderen? Je receptfavorieten blijven bewaard. Download zo nodig eerst je gegevens.',
-      'Withdraw consent and delete your profile, logbook and planning? Your recipe favourites remain. Download your data first if needed.',
+      'Withdraw consent and delete your profile, logbook and plans? Your recipe favourites remain. Download your data first if needed.',
     ),
     say('Toestemming intrekken', 'Withdraw consent'),
   );

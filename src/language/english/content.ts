@@ -2,23 +2,10 @@ import type { PhrasePair } from '.';
 
 /** Where recipes, pictures and guidance come from. */
 export const contentPhrases: readonly PhrasePair[] = [
-  ['Over Tavomi', 'About Tavomi'],
   ['Over onze inhoud', 'About our content'],
-  [
-    'AI-afbeelding. Het bereide gerecht kan afwijken.',
-    'AI-generated image. Your finished dish may look different.',
-  ],
   [
     'Met AI samengesteld en inhoudelijk gecontroleerd door de maker van Tavomi.',
     'Created with AI assistance and reviewed by the creator of Tavomi.',
-  ],
-  [
-    'Deze uitleg is met AI opgesteld of bewerkt. Bronnen en beperkingen',
-    'This guidance was created or edited with AI. Sources and limitations',
-  ],
-  [
-    'Lees hoe we AI gebruiken, waar de informatie vandaan komt en hoe de inhoud wordt gecontroleerd.',
-    'Read how we use AI, where the information comes from and how content is reviewed.',
   ],
   ['Met AI samengesteld recept.', 'Recipe created with AI assistance.'],
   [

@@ -40,7 +40,7 @@ export const exercisePhrases: readonly PhrasePair[] = [
   ['Leg-pressmachine', 'Leg press machine'],
   ['Vast toestel', 'Fixed machine'],
   ['Kabelstation', 'Cable station'],
-  ['Vrije oefening', 'Free exercise'],
+  ['Vrije oefening', 'Free weights or bodyweight'],
   ['Lichaamsgewicht', 'Bodyweight'],
 
   // What to note as the load

@@ -16,7 +16,7 @@ export const injuryPhrases: readonly PhrasePair[] = [
   ['Beide kanten / midden', 'Both sides / centre'],
 
   ['Ongeldige blessureregistratie.', 'Invalid injury record.'],
-  ['Open de blessure opnieuw.', 'Reopen the injury notice.'],
+  ['Open de blessure opnieuw.', 'Open the injury again.'],
   ['Deze blessure is al beëindigd.', 'This injury has already been ended.'],
   [
     'Kies een geldige startdatum, uiterlijk vandaag.',
@@ -24,10 +24,6 @@ export const injuryPhrases: readonly PhrasePair[] = [
   ],
   [
     'Dit lichaamsdeel staat al bij je actieve blessures. Pas die melding aan.',
-    'This body area is already in your active injuries. Edit that notice.',
-  ],
-  [
-    'Deze blessuremelding beëindigen? De beperking vervalt. Dit is geen medische herstelverklaring. Bouw rustig op; eerdere gewichten worden bij je eerste terugkeer niet overgenomen.',
-    'End this injury notice? The restriction is lifted. This is not medical clearance. Build up gradually; previous weights are not carried over on your first return.',
+    'This part of the body is already among your active injuries. Edit that one.',
   ],
 ];

@@ -5,7 +5,7 @@ export const nutritionPhrases: readonly PhrasePair[] = [
   ['Dagboek', 'Diary'],
   ['Eigen producten', 'My foods'],
   ['Log eerst in.', 'Please sign in first.'],
-  ['Deze module staat uit.', 'This module is turned off.'],
+  ['Deze module staat uit.', 'This feature is turned off.'],
   ['Kies vandaag of een eerdere datum.', 'Choose today or an earlier date.'],
   ['Kies een portiegrootte.', 'Choose a portion size.'],
   [
@@ -20,10 +20,6 @@ export const nutritionPhrases: readonly PhrasePair[] = [
   ],
   ['Vul een naam in.', 'Enter a name.'],
   ['Water toegevoegd.', 'Water added.'],
-  [
-    'Geen dagelijks caloriedoel? Tavomi vergelijkt je voeding dan niet met een doel. Instellen kan later altijd via Instellingen → Voeding & water.',
-    'No daily calorie goal? Tavomi will not compare your food with a goal. You can always set one later in Settings → Nutrition & water.',
-  ],
   ['Voeg eerst minimaal één product toe.', 'Add at least one product first.'],
   [
     'Vul een geldig stukgewicht in dat niet groter is dan de verpakking.',
@@ -45,7 +41,7 @@ export const nutritionPhrases: readonly PhrasePair[] = [
       `Label values per 100 ${unit} · edited by you.`,
     ],
   ]),
-  ['Samengesteld uit', 'Composed of'],
+  ['Samengesteld uit', 'Made from'],
   ['producten', 'products'],
   ['porties', 'portions'],
   ['volwassen portie', 'adult portion'],

@@ -14,7 +14,7 @@ export const planPhrases: readonly PhrasePair[] = [
     'De krachttrainingstijden moeten overeenkomen met je gekozen sessies.',
     'The strength workout times must match the sessions you chose.',
   ],
-  ['Controleer welke sporten een vrije duur hebben.', 'Check which sports have an open duration.'],
+  ['Controleer welke sporten een vrije duur hebben.', 'Check which sports have no fixed duration.'],
   [
     'Boksen en kickboksen worden tijdens zwangerschap niet automatisch ingepland. Kies een andere activiteit.',
     'Boxing and kickboxing are not scheduled automatically during pregnancy. Choose another activity.',
@@ -65,12 +65,7 @@ export const planPhrases: readonly PhrasePair[] = [
   // The coach
   ['Persoonlijk profiel', 'Personal profile'],
   ['Schema bewerken', 'Edit plan'],
-  ['Persoonlijk schema maken', 'Make a personal plan'],
   ['Meetmoment toevoegen', 'Add a weigh-in'],
-  [
-    'Je persoonlijke schema opnieuw samenstellen? Opgeslagen en begonnen trainingen blijven bewaard.',
-    'Rebuild your personal plan? Saved and started workouts are kept.',
-  ],
 
   // Why there is no automatic plan
   [
@@ -96,7 +91,7 @@ export const planPhrases: readonly PhrasePair[] = [
 
   // Why an exercise doesn't fit
   ['Eerst persoonlijk overleg', 'Personal advice first'],
-  ['Niet in jouw keuze: vrije oefeningen', 'Not in your choice: free exercises'],
+  ['Niet in jouw keuze: vrije oefeningen', 'Needs a machine; you chose free weights'],
   ['Niet in dit automatische zwangerschapsschema', 'Not in this automatic pregnancy plan'],
   ['Eerst herstel en rompcontrole opbouwen', 'Build up recovery and core control first'],
   ['betrokken belasting of steun', 'loaded or used for support'],
@@ -148,11 +143,11 @@ export const planPhrases: readonly PhrasePair[] = [
   ['Vul de gegevens voor je calorieadvies in.', 'Enter the information for your calorie estimate.'],
   [
     'Tijdens zwangerschap hoort energieadvies bij je prenatale begeleiding. De app berekent geen afvaldoel.',
-    "During pregnancy, energy advice belongs with your prenatal care. The app doesn't calculate a weight-loss target.",
+    "During pregnancy, energy advice belongs with your antenatal care. The app doesn't calculate a weight-loss target.",
   ],
   [
     'De formule gebruikt een biologische geslachtsparameter. Kies een handmatig doel als die niet passend is.',
-    "The formula uses a biological sex parameter. Choose a manual target if that doesn't fit.",
+    "The formula needs a biological sex. Enter a target yourself if that doesn't fit.",
   ],
   [
     'Persoonlijk voedingsadvies is hier geschikter dan een automatisch getal.',

@@ -34,8 +34,4 @@ export const sessionPhrases: readonly PhrasePair[] = [
     'Outside the app the rest alert can arrive late.',
   ],
   ['Meldingen staan uit.', 'Notifications are off.'],
-  [
-    'Er liepen meerdere trainingen. De eerdere trainingen zijn gepauzeerd; je invoer blijft bewaard.',
-    'Several workouts were running. Earlier workouts have been paused; your entries are preserved.',
-  ],
 ];

@@ -10,11 +10,6 @@ export const shellPhrases: readonly PhrasePair[] = [
 
   ['Tavomi openen…', 'Opening Tavomi…'],
   ['Even geduld, we halen je account op.', 'One moment, we are loading your account.'],
-  ['Openen lukt even niet', 'We could not open Tavomi'],
-  [
-    'We kunnen je account nu niet laden. Controleer je verbinding en probeer opnieuw.',
-    'We cannot load your account right now. Check your connection and try again.',
-  ],
   ['Opnieuw proberen', 'Try again'],
   ['Naar inloggen', 'Go to sign in'],
   ['Je sessie is verlopen. Log opnieuw in.', 'Your session has expired. Please sign in again.'],
@@ -25,13 +20,7 @@ export const shellPhrases: readonly PhrasePair[] = [
   ['E-mailadres', 'Email address'],
   ['Wachtwoord', 'Password'],
   ['Inloggen →', 'Sign in →'],
-  ['Even geduld…', 'One moment…'],
   ['Sessie controleren…', 'Checking your session…'],
-  ['Log in met je eigen account.', 'Sign in with your own account.'],
-  [
-    'De verbinding is nog niet ingesteld. Neem contact op met de beheerder.',
-    'The connection has not been set up yet. Contact the administrator.',
-  ],
   ['Eerder op dit apparaat getraind?', 'Trained on this device before?'],
   [
     'Heb je je account op een ander apparaat verwijderd? Dan kun je niet meer inloggen. Wis dan wat dit apparaat er nog van bewaart.',
@@ -75,20 +64,7 @@ export const shellPhrases: readonly PhrasePair[] = [
     'De lokale gegevens konden niet worden gelezen. Exporteer of importeer een back-up via Instellingen; het origineel wordt niet overschreven.',
     'The data on this device could not be read. Export or import a backup through Settings; the original will not be overwritten.',
   ],
-  ['Onleesbaar logboek', 'Unreadable logbook'],
   ['Onleesbaar logboek downloaden ↓', 'Download unreadable logbook ↓'],
-  [
-    'Het logboek op dit apparaat was onleesbaar. Je cloudversie is geladen; het origineel staat bij Instellingen.',
-    'The logbook on this device could not be read. Your cloud version is loaded; the original is under Settings.',
-  ],
-  [
-    'Op dit apparaat staat een logboek dat niet gelezen kon worden. Download het om het te bewaren of te laten herstellen.',
-    'This device holds a logbook that could not be read. Download it to keep it or have it repaired.',
-  ],
-  [
-    'Heb je het onleesbare logboek gedownload? Dan wissen we die kopie van dit apparaat.',
-    'Did you download the unreadable logbook? Then we will erase that copy from this device.',
-  ],
 
   ['Alles gesynchroniseerd.', 'Everything is synced.'],
   ['Nieuwe wijzigingen worden nog verstuurd.', 'New changes are still being sent.'],
@@ -111,80 +87,21 @@ export const shellPhrases: readonly PhrasePair[] = [
     'Er is tijdens het ophalen nieuwe invoer gedaan. Probeer opnieuw.',
     'Something new was entered while loading. Please try again.',
   ],
-  ['Synchroniseren…', 'Syncing…'],
   ['Synchronisatie herstellen', 'Restore sync'],
-  ['Nog niet gesynchroniseerd', 'Not synced yet'],
-  ['Opgeslagen in de cloud', 'Saved in the cloud'],
-  ['Cloud klaar · log in', 'Cloud ready · sign in'],
-  ['Alleen op dit apparaat', 'On this device only'],
 
-  ['Persoonlijk logboek', 'Personal logbook'],
-  ['Licht of donker', 'Light or dark'],
-  [
-    'Standaard volgt Tavomi. de instelling van je telefoon.',
-    "By default Tavomi. follows your phone's setting.",
-  ],
   ['Apptaal', 'App language'],
-  ['Kies de taal waarin je Tavomi. gebruikt.', 'Choose your language for Tavomi.'],
   ['Back-up & synchronisatie', 'Backup & sync'],
-  [
-    'Exporteer een kopie van je volledige logboek om zelf te bewaren of over te zetten.',
-    'Export a copy of your full logbook to keep or to transfer.',
-  ],
-  ['Exporteer back-up ↓', 'Export backup ↓'],
   [
     'Onbekend back-upformaat. Kies het bestand dat je maakt met ‘Exporteer back-up’, bij Instellingen → Back-up & synchronisatie.',
     'Unknown backup format. Choose the file that you make with ‘Export backup’, under Settings → Backup & sync.',
   ],
-  ['Importeer back-up', 'Import backup'],
-  ['Back-upbestand kiezen', 'Choose a backup file'],
-  ['Cloudversie laden', 'Load cloud version'],
-  [
-    'Importeren vervangt je huidige logboek, ook in de cloud. Het voegt geen gegevens samen. Maak bij een synchronisatieconflict eerst een back-up voordat je de cloudversie laadt.',
-    'Importing replaces your current logbook, in the cloud too. It does not merge data. With a sync conflict, make a backup first before you load the cloud version.',
-  ],
-  ['Hoe worden mijn gegevens bewaard?', 'How is my data kept?'],
-  [
-    'Je gegevens staan in je eigen account en als lokale kopie op dit apparaat. Bij openen en terugkeren haalt de app de cloudversie op wanneer er geen lokale wijzigingen wachten.',
-    'Your data is in your own account and in a local copy on this device. When you open or return to the app it loads the cloud version, unless local changes are waiting.',
-  ],
-  [
-    'Alleen als je gebruiksstatistieken deelt, wordt bij appgebruik ook een bezoekrecord met je account en het tijdstip bewaard, zonder locatie of apparaatdetails. Gebruik op een gedeeld apparaat een eigen browserprofiel.',
-    'Only if you share usage statistics do we also record your visits, with your account and the time but without location or device details. On a shared device, use your own browser profile.',
-  ],
   ['Uitloggen', 'Sign out'],
-  ['Logboek opnieuw beginnen', 'Start a new logbook'],
-  [
-    'Dit wist je huidige logboek en synchroniseert het lege logboek met je account. Exporteer eerst een back-up als je je gegevens wilt bewaren.',
-    'This erases your current logbook and syncs the empty logbook with your account. Export a backup first if you want to keep your data.',
-  ],
-  ['Huidige logboek wissen', 'Erase current logbook'],
 
-  ['Back-up klaargezet voor downloaden.', 'Backup ready to download.'],
   ['Kies een back-up van maximaal 2 MB.', 'Choose a backup of at most 2 MB.'],
   ['Geen geldig JSON-back-upbestand.', 'Not a valid JSON backup file.'],
   ['Deze back-up is te groot voor je logboek.', 'This backup is too large for your logbook.'],
-  ['Back-up geïmporteerd.', 'Backup imported.'],
   ['Wacht tot de synchronisatie klaar is.', 'Wait until syncing is done.'],
   ['Wacht tot synchroniseren klaar is.', 'Wait until syncing is done.'],
-  [
-    'De cloudversie vervangt lokale wijzigingen. Heb je die geëxporteerd en wil je doorgaan?',
-    'The cloud version replaces local changes. Have you exported them and do you want to continue?',
-  ],
-  [
-    'Er staan nog lokale wijzigingen klaar. Ze blijven op dit apparaat bewaard voor de volgende login. Toch uitloggen?',
-    'Local changes are still waiting. They stay on this device for your next sign-in. Sign out anyway?',
-  ],
-  ['Logboek gewist; synchronisatie volgt.', 'Logbook erased; syncing follows.'],
-  ['Logboek gewist.', 'Logbook erased.'],
-  [
-    'Niet alle lokale gegevens konden worden gewist. Wis de appopslag via je toestelinstellingen.',
-    'Some local data could not be cleared. Clear app storage in your device settings.',
-  ],
-  [
-    'Je account is in een ander venster gewijzigd. Log hier opnieuw in.',
-    'Your account was changed in another window. Sign in here again.',
-  ],
 
   [
     'Los eerst het opslag- of synchronisatieprobleem op.',

@@ -52,7 +52,10 @@ export async function declineGoal(): Promise<boolean> {
   const account = accountId();
   if (!goalIsOpen()) return false;
   const sure = await TavoControls.confirm(
-    'Geen dagelijks caloriedoel? Tavomi vergelijkt je voeding dan niet met een doel. Instellen kan later altijd via Instellingen → Voeding & water.',
+    say(
+      'Geen dagelijks caloriedoel? Tavomi vergelijkt je voeding dan niet met een doel. Instellen kan later altijd via Instellingen → Voeding & water.',
+      'No daily calorie goal? Tavomi will not compare your food with a goal. You can always set one later in Settings → Nutrition & water.',
+    ),
   );
   if (!sure || account !== accountId() || !goalIsOpen()) return false;
   withoutGoal();

@@ -213,11 +213,11 @@ function judgement(step: RouteStep, intake: RouteIntake, today: DayString): stri
       return muscle
         ? say(
             `${kg} kg op ${date}: ${rate}. Stevig maar haalbaar; iets meer tijd houdt de aanwas schoner.`,
-            `${kg} kg on ${date}: ${rate}. Firm but achievable; a little more time keeps the gain leaner.`,
+            `${kg} kg on ${date}: ${rate}. Ambitious but achievable; a little more time keeps the gain leaner.`,
           )
         : say(
             `${kg} kg op ${date}: ${rate}. Stevig maar haalbaar; iets meer tijd houdt het makkelijker vol.`,
-            `${kg} kg on ${date}: ${rate}. Firm but achievable; a little more time makes it easier to keep up.`,
+            `${kg} kg on ${date}: ${rate}. Ambitious but achievable; a little more time makes it easier to keep up.`,
           );
     case 'ok':
       if (!muscle && isSlight(pace))

@@ -43,7 +43,7 @@ export const rules = {
 export const paces = [
   [0.25, 'Rustig · 0,25 kg per week', 'Gentle · 0.25 kg per week'],
   [0.5, 'Aanbevolen · 0,5 kg per week', 'Recommended · 0.5 kg per week'],
-  [0.75, 'Stevig · 0,75 kg per week', 'Firm · 0.75 kg per week'],
+  [0.75, 'Stevig · 0,75 kg per week', 'Ambitious · 0.75 kg per week'],
 ] as const;
 
 export const DAYS = 7;

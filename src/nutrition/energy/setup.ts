@@ -74,7 +74,7 @@ const labels: Record<Question, Pair> = {
   goal: ['Doel', 'Goal'],
   targetWeight: ['Streefgewicht (kg)', 'Target weight (kg)'],
   age: ['Leeftijd', 'Age'],
-  sex: ['Geslachtsparameter voor de formule', 'Sex parameter for the formula'],
+  sex: ['Geslachtsparameter voor de formule', 'Sex, for the formula'],
   weight: ['Gewicht (kg)', 'Weight (kg)'],
   height: ['Lengte (cm)', 'Height (cm)'],
   activity: ['Dagelijkse activiteit', 'Daily activity'],
@@ -171,7 +171,7 @@ function used(): Markup | false {
     ],
     [say('Lengte', 'Height'), values.height && `${shown(Number(values.height), 1)} cm`],
     [say('Leeftijd', 'Age'), values.age && `${values.age} ${say('jaar', 'years')}`],
-    [say('Geslachtsparameter', 'Sex parameter'), word('sex')],
+    [say('Geslachtsparameter', 'Sex'), word('sex')],
     [say('Dagelijkse activiteit', 'Daily activity'), word('activity')],
     [say('Doel', 'Goal'), aim()],
     [
@@ -352,7 +352,7 @@ function keepDraft(): void {
 
 const names: Readonly<Record<string, Pair>> = {
   goal: ['doel', 'goal'],
-  sex: ['geslachtsparameter', 'sex parameter'],
+  sex: ['geslachtsparameter', 'sex'],
   age: ['leeftijd (16–100)', 'age (16–100)'],
   weight: ['gewicht (35–300 kg)', 'weight (35–300 kg)'],
   height: ['lengte (130–220 cm)', 'height (130–220 cm)'],

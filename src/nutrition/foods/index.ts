@@ -1,4 +1,4 @@
-import { once } from '../../ground/once';
+import { loadOnce } from '../../ground/load-once';
 import { type NamedFood, TavoI18n } from '../../language';
 import type { NationalProduct } from './national';
 import type { PortionProfile } from './portion-data';
@@ -40,4 +40,4 @@ async function load(): Promise<void> {
 }
 
 /** Fills the lists. */
-export const loadFoods = once(load);
+export const loadFoods = loadOnce(load);

@@ -111,16 +111,43 @@ const rows = table.rows as unknown as readonly Row[];
 /** The Dutch national food composition table as published, by ascending code. */
 export const nationalFoods = (): NationalProduct[] => rows.map(product);
 
-/** English names that the table leaves in Dutch, in its own way of naming. */
+/** English names that the table leaves in Dutch, or with Dutch decimals, in its own way of naming. */
 const englishNames: Readonly<Record<number, string>> = {
   400: 'Soft drink w sugar wo caffeine',
   1516: 'Sauce based on vegetable stock/milk prepared wo fat',
+  1519: 'Beer alcohol free <0.1 vol%',
+  1520: 'Beer low alcohol 0.1–1.2 vol%',
   1618: 'Dab/lemon sole prepared in microwave oven no ingredients added',
   1625: 'Conger eel prepared in microwave oven no ingredients added',
   2765: 'Pangasius prepared in microwave oven no ingredients added',
   5397: 'Noodles instant unprepared',
   5498: 'Serundeng',
 };
+
+/** Slips of the pen in its English. */
+const slips: Readonly<Record<string, string>> = {
+  Abricots: 'Apricots',
+  bolgonese: 'bolognese',
+  Brussel: 'Brussels',
+  Casserol: 'Casserole',
+  cheewy: 'chewy',
+  iodin: 'iodine',
+  Manderins: 'Mandarins',
+  margarin: 'margarine',
+  omelet: 'omelette',
+  pasteurized: 'pasteurised',
+  Piccalilly: 'Piccalilli',
+  Porrdige: 'Porridge',
+  preprared: 'prepared',
+  redcurrent: 'redcurrant',
+  sweetend: 'sweetened',
+  sweetner: 'sweetener',
+  thickend: 'thickened',
+  vitamines: 'vitamins',
+  wholemael: 'wholemeal',
+  Yogurt: 'Yoghurt',
+};
+const slip = new RegExp(`\\b(${Object.keys(slips).join('|')})\\b`, 'g');
 
 /**
  * The same foods as the product list has them: with the words that people type, and hidden where an
@@ -132,7 +159,7 @@ export function listedFoods(national: readonly NationalProduct[]): BuiltInProduc
     const row = rows[index]!;
     const words = row.slice(WORDS) as string[];
     const aliases = row[3] ? [row[3], ...words] : words;
-    const nameEn = englishNames[row[0]] ?? food.nameEn;
+    const nameEn = englishNames[row[0]] ?? food.nameEn.replace(slip, (word) => slips[word]!);
     const listed = { ...food, nameEn, aliases };
     return hidden.has(row[0]) ? { ...listed, hidden: true } : listed;
   });

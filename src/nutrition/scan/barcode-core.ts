@@ -178,7 +178,9 @@ function product(answer: unknown, requested: unknown): OwnProduct | null {
   if (isRecord(answer.result) && answer.result.id === 'product_not_found') return null;
   const found = answer.product;
   if (found.code && barcode(found.code).key !== key)
-    throw new Error('De gevonden productcode wijkt af. Controleer het etiket.');
+    throw Object.assign(new Error('De gevonden productcode wijkt af. Controleer het etiket.'), {
+      code: 'other_product',
+    });
   const pack =
     measure(found.quantity) ?? measure(`${found.product_quantity} ${found.product_quantity_unit}`);
   const serving = servingOf(found);

@@ -36,9 +36,9 @@ function whyNot(error: unknown): string {
       'De productdatabase is even druk. Probeer straks opnieuw of vul het etiket in.',
       'The product database is busy. Try again later or fill in the label.',
     );
-  const other = 'De gevonden productcode wijkt af. Controleer het etiket.';
-  return error instanceof Error && error.message === other
-    ? TavoI18n.t(other)
+  const { code, message } = error as Error & { code?: string };
+  return code === 'other_product'
+    ? TavoI18n.t(message)
     : say(
         'Product niet opgehaald. Controleer je verbinding of vul het etiket zelf in.',
         'Product not loaded. Check your connection or fill in the label yourself.',

@@ -153,7 +153,7 @@ async function toggleTorch(button: HTMLButtonElement): Promise<void> {
       dialog.fail(
         say(
           'De zaklamp kon niet worden ingeschakeld. Je kunt blijven scannen.',
-          'The flashlight could not be switched on. You can keep scanning.',
+          'The torch could not be switched on. You can keep scanning.',
         ),
       );
   }

@@ -88,7 +88,7 @@ function cameraScreen({ options, isLive, hasTorch }: ScanView): Markup {
       }</p>
       <div class="row">
         <button type="button" class="button" data-scan-type>${TavoIcons.icon('keyboard', { size: 22 })}${say('Barcode invullen', 'Enter barcode')}</button>
-        ${hasTorch && icon('torch', 'data-scan-torch', say('Zaklamp', 'Flashlight'), html`aria-pressed="false"`)}
+        ${hasTorch && icon('torch', 'data-scan-torch', say('Zaklamp', 'Torch'), html`aria-pressed="false"`)}
       </div>
       <p class="small">${say('Barcode en product-QR automatisch herkend', 'Barcodes and product QR codes detected automatically')}</p>
     </footer>`;
@@ -180,7 +180,7 @@ export function totals(food: OwnProduct, quantity: number): Markup {
 function sourceNote(food: OwnProduct): Markup {
   const kept = say(
     'Dit product bewaren we voor je volgende scan.',
-    'We keep this product for your next scan.',
+    'We’ll remember this product for your next scan.',
   );
   if (food.source !== 'openfoodfacts')
     return html`${say('Voedingswaarden van jouw etiket.', 'Nutrition values from your label.')} ${kept}`;

@@ -19,7 +19,7 @@ function figure(logbook: Logbook, count: number): Markup {
       : say('Mannelijk model', 'Male model');
   const alone = count < 2 && html` disabled`;
   return html`
-    <section class="card body-stage" aria-label="${say('Lichaamsvisualisatie', 'Body visualization')}">
+    <section class="card body-stage" aria-label="${say('Lichaamsvisualisatie', 'Body visualisation')}">
       <div class="card-head">
         <h2>${say('Jouw ontwikkeling', 'Your development')}</h2>
         <span class="row">

@@ -27,11 +27,20 @@ let opened: DayString;
 let withBody = false;
 const kept = unsaved<Record<string, string>>('measurement');
 
-const tips = [
-  'Kies een vaste dag en ongeveer dezelfde tijd. Het liefst ’s ochtends, na het plassen en voor je ontbijt.',
-  'Gebruik steeds dezelfde weegschaal, op dezelfde plek. Een harde, vlakke vloer meet het eerlijkst.',
-  'Weeg jezelf zonder schoenen en met ongeveer dezelfde kleding aan.',
-] as const;
+const tips: readonly (readonly [dutch: string, english: string])[] = [
+  [
+    'Kies een vaste dag en ongeveer dezelfde tijd. Het liefst ’s ochtends, na het plassen en voor je ontbijt.',
+    'Pick a fixed day and roughly the same time. Ideally in the morning, after the toilet and before breakfast.',
+  ],
+  [
+    'Gebruik steeds dezelfde weegschaal, op dezelfde plek. Een harde, vlakke vloer meet het eerlijkst.',
+    'Always use the same scale in the same spot. A hard, level floor gives the most honest reading.',
+  ],
+  [
+    'Weeg jezelf zonder schoenen en met ongeveer dezelfde kleding aan.',
+    'Weigh yourself without shoes and in roughly the same clothes.',
+  ],
+];
 
 /** How to measure, and what one measurement does not tell. */
 function measurementGuidance(): Markup {
@@ -39,18 +48,18 @@ function measurementGuidance(): Markup {
   const losing = logbook.coaching?.intake.goal === 'loss' && !isAimless(logbook);
   return html`
     <details class="fold" id="measuring-tips">
-      <summary>Zo meet je vergelijkbaar</summary>
+      <summary>${say('Zo meet je vergelijkbaar', 'How to get comparable measurements')}</summary>
       <div class="stack is-tight">
-        <ol class="tips">${tips.map((tip) => html`<li>${tip}</li>`)}</ol>
-        <p class="small muted">Dit maakt metingen beter vergelijkbaar. Kleine schommelingen blijven normaal.</p>
+        <ol class="tips">${tips.map((tip) => html`<li>${say(...tip)}</li>`)}</ol>
+        <p class="small muted">${say('Dit maakt metingen beter vergelijkbaar. Kleine schommelingen blijven normaal.', 'This makes measurements easier to compare. Small ups and downs remain normal.')}</p>
       </div>
     </details>
     <div class="notice">
       ${TavoIcons.icon('trend')}
       ${
         losing
-          ? html`<div><h3 class="notice-title">Afvallen gaat niet in een rechte lijn.</h3><p class="small">Door vocht en spijsvertering kan je gewicht een week gelijk blijven of zelfs stijgen, ook als je het goed doet. Kijk naar de lijn over meerdere weken: die telt.</p></div>`
-          : html`<div><h3 class="notice-title">Eén meting vertelt niet het hele verhaal.</h3><p class="small">Je gewicht schommelt elke dag een beetje door vocht en spijsvertering. Meerdere metingen samen laten zien waar je staat, en hoe je je voelt telt net zo goed mee.</p></div>`
+          ? html`<div><h3 class="notice-title">${say('Afvallen gaat niet in een rechte lijn.', 'Weight loss is not a straight line.')}</h3><p class="small">${say('Door vocht en spijsvertering kan je gewicht een week gelijk blijven of zelfs stijgen, ook als je het goed doet. Kijk naar de lijn over meerdere weken: die telt.', 'Fluid and digestion can keep your weight level for a week or even push it up, even when you are doing well. Look at the line over several weeks: that is what counts.')}</p></div>`
+          : html`<div><h3 class="notice-title">${say('Eén meting vertelt niet het hele verhaal.', 'One measurement does not tell the whole story.')}</h3><p class="small">${say('Je gewicht schommelt elke dag een beetje door vocht en spijsvertering. Meerdere metingen samen laten zien waar je staat, en hoe je je voelt telt net zo goed mee.', 'Fluid and digestion make your weight vary a little every day. Several measurements together show where you stand, and how you feel counts just as much.')}</p></div>`
       }
     </div>`;
 }
@@ -87,25 +96,27 @@ function draw(element: HTMLElement): void {
   const onBody = withBody || app.view() === 'body';
   const hasBody = record !== undefined && describeBody(record) !== '';
   const title = () => {
-    if (record) return 'Meetmoment aanpassen';
-    return onBody ? 'Nieuw meetmoment' : 'Gewicht toevoegen';
+    if (record) return say('Meetmoment aanpassen', 'Edit measurement');
+    return onBody
+      ? say('Nieuw meetmoment', 'New measurement')
+      : say('Gewicht toevoegen', 'Add your weight');
   };
   redraw(
     element,
     html`
       <header class="dialog-head">
-        <div><p class="kicker">MEETMOMENT</p><h2 id="measurement-title">${title()}</h2></div>
+        <div><p class="kicker">${say('MEETMOMENT', 'MEASUREMENT')}</p><h2 id="measurement-title">${title()}</h2></div>
         ${closeButton()}
       </header>
       <div class="dialog-body">
-        ${!TavoLifeCore.leftInPeace(app.logbook()) && html`<p class="muted">Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.</p>`}
+        ${!TavoLifeCore.leftInPeace(app.logbook()) && html`<p class="muted">${say('Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.', 'Once a week is plenty. You can always add more measurements.')}</p>`}
         <form class="stack" id="weight-form">
           <div class="fields measurement-fields">
-            <div class="field"><label for="weight-kg">Gewicht (kg)</label>${numberField({ id: 'weight-kg', name: 'kg', value: record?.kg, least: 20, most: 400, more: html`placeholder="Bijv. 93,0"` })}</div>
-            <div class="field"><label for="weight-date">Meetdatum</label><input type="date" id="weight-date" name="date" required max="${today}" value="${record?.date ?? opened}"></div>
+            <div class="field"><label for="weight-kg">${say('Gewicht (kg)', 'Weight (kg)')}</label>${numberField({ id: 'weight-kg', name: 'kg', value: record?.kg, least: 20, most: 400, more: html`placeholder="${say('Bijv. 93,0', 'E.g. 93.0')}"` })}</div>
+            <div class="field"><label for="weight-date">${say('Meetdatum', 'Date')}</label><input type="date" id="weight-date" name="date" required max="${today}" value="${record?.date ?? opened}"></div>
           </div>
           ${bodyFields(app.logbook(), record, onBody || hasBody)}
-          <button type="submit" class="button is-primary is-wide">${record ? 'Meetmoment opslaan' : 'Meting toevoegen'}</button>
+          <button type="submit" class="button is-primary is-wide">${record ? say('Meetmoment opslaan', 'Save measurement') : say('Meting toevoegen', 'Add measurement')}</button>
         </form>
         ${measurementGuidance()}
         ${
@@ -198,7 +209,14 @@ export async function saveMeasurement(form: HTMLFormElement): Promise<void> {
   dialog.close();
   if (kg !== undefined) TavoMetrics.track('weight_logged');
   if (hasBody) TavoMetrics.track('measurement_logged');
-  app.notify(hasBody ? 'Meetmoment opgeslagen.' : 'Meting opgeslagen; de grafiek is bijgewerkt.');
+  app.notify(
+    hasBody
+      ? say('Meetmoment opgeslagen.', 'Measurement saved.')
+      : say(
+          'Meting opgeslagen; de grafiek is bijgewerkt.',
+          'Measurement saved; the chart is up to date.',
+        ),
+  );
   tellOutcome();
 }
 
@@ -207,7 +225,7 @@ export async function deleteMeasurement(date: DayString): Promise<void> {
   const asked = accountId();
   if (
     !(await TavoControls.confirm(
-      'Dit meetmoment verwijderen?',
+      say('Dit meetmoment verwijderen?', 'Delete this measurement?'),
       say('Meetmoment verwijderen', 'Delete measurement'),
     )) ||
     asked !== accountId()

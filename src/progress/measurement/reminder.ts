@@ -2,6 +2,7 @@ import { MorskCloud } from '../../cloud/client';
 import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { MORSK_CONFIG } from '../../device/config';
 import { nativeShell } from '../../device/native';
+import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 
@@ -55,7 +56,10 @@ export async function enableReminder(): Promise<void> {
   if (native) {
     await native.enableReminders?.();
     if (accountId() === account)
-      enabled('measurement', 'Herinneringen staan aan op deze telefoon.');
+      enabled(
+        'measurement',
+        say('Herinneringen staan aan op deze telefoon.', 'Reminders are on for this phone.'),
+      );
     return;
   }
   if (!account) throw new Error('Log eerst in voor persoonlijke meldingen.');
@@ -64,7 +68,14 @@ export async function enableReminder(): Promise<void> {
   if (possible && MORSK_CONFIG.vapidPublicKey) await Notification.requestPermission();
   if (accountId() !== account) return;
   await MorskCloud.ensurePushSubscription(true);
-  if (accountId() === account) enabled('push', 'Pushmeldingen zijn ingeschakeld op dit apparaat.');
+  if (accountId() === account)
+    enabled(
+      'push',
+      say(
+        'Pushmeldingen zijn ingeschakeld op dit apparaat.',
+        'Push notifications are on for this device.',
+      ),
+    );
 }
 
 /** Switches the weekly reminder off, and nothing else. */
@@ -75,14 +86,19 @@ export async function disableReminder(): Promise<void> {
     await native.disableReminders?.();
     if (accountId() !== account) return;
     rememberPushOffer('later');
-    app.notify('Herinneringen zijn uitgezet.');
+    app.notify(say('Herinneringen zijn uitgezet.', 'Reminders are off.'));
     return;
   }
   forgetEnabled();
   // Cooking alarms come through the same subscription.
   const timers = app.features().some((room) => room.needsPush?.());
   if (await MorskCloud.settlePush({ weekly: false, timers }))
-    app.notify('Pushmeldingen zijn uitgezet op dit apparaat.');
+    app.notify(
+      say(
+        'Pushmeldingen zijn uitgezet op dit apparaat.',
+        'Push notifications are off for this device.',
+      ),
+    );
 }
 
 /** The phone app notes itself whether its reminders are on. */

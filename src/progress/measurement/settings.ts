@@ -12,11 +12,11 @@ const measurement: Reminder = {
     nativeShell()
       ? [
           'Melding op je telefoon na een week zonder gewicht.',
-          'A phone notification after a week without a weight.',
+          'A notification on your phone if you have not weighed in for a week.',
         ]
       : [
           'Pushmelding na een week zonder gewicht, ook als de app dicht is.',
-          'A push message after a week without a weight, even when the app is closed.',
+          'A push notification if you have not weighed in for a week, even when the app is closed.',
         ],
   shown: () => mayRemind(app.logbook()),
   on: remindsOfMeasuring,

@@ -61,7 +61,7 @@ function weightCard(logbook: Logbook, today: DayString, lead: Lead): Markup {
     if (status === 'good')
       return html`<span class="badge is-accent">${say('Goed bezig! 💪', 'Going well! 💪')}</span>`;
     if (status === 'warn')
-      return html`<span class="badge is-warning">${say('Let op', 'Watch out')}</span>`;
+      return html`<span class="badge is-warning">${say('Let op', 'Worth watching')}</span>`;
     return status === 'flat' && html`<span class="badge">${say('Stabiel', 'Steady')}</span>`;
   };
   const change = () => {

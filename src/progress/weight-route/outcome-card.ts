@@ -256,7 +256,7 @@ function missedCard(logbook: Logbook, outcome: Outcome, today: DayString): Marku
     <footer class="dialog-foot is-stacked">
       <p class="notice is-danger" role="alert" hidden></p>
       ${hasRoom && html`<button type="button" class="button is-primary" data-route-move>${say(`Zet de datum op ${next}`, `Set the date to ${next}`)}</button>`}
-      ${profileButton(say('Zelf aanpassen', 'Adjust myself'), logbook)}
+      ${profileButton(say('Zelf aanpassen', 'Change it myself'), logbook)}
       <button type="button" class="button is-plain" data-dialog-leave>${say('Later', 'Later')}</button>
     </footer>`;
 }

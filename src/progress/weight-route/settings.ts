@@ -67,20 +67,20 @@ export function milestonesCard(): Markup | false {
   return html`
     <article class="card">
       <details class="fold" data-fold="milestones">
-        <summary>${cardTitle(['scale', 'calm'], 'Gewichtsmijlpalen', 'Optionele streefgewichten met een datum. Je ziet ze terug bij Voortgang en op Home.')}</summary>
+        <summary>${cardTitle(['scale', 'calm'], say('Gewichtsmijlpalen', 'Weight milestones'), say('Optionele streefgewichten met een datum. Je ziet ze terug bij Voortgang en op Home.', 'Optional target weights with a date. You see them under Progress and on Home.'))}</summary>
         <form class="stack" id="profile-form">
           ${isLeft ? html`<p class="notice" translate="no">${whyNone()}</p>` : aboutRoute()}
           ${TavoWeightGoals.editor(milestones.map(({ date, kg }) => ({ date, kg: numberText(kg) })))}
           ${!isLeft && aimsTooLow(aim) && html`<p class="notice is-warning" data-calorie-warning="underweight" translate="no">${say(...whyTooLow(aim))}</p>`}
           <details class="fold" data-fold="start">
-            <summary>Startgegevens aanpassen</summary>
-            <p class="small muted">Een nieuwe meting voeg je toe met de knop Meetmoment toevoegen.</p>
+            <summary>${say('Startgegevens aanpassen', 'Change your starting point')}</summary>
+            <p class="small muted">${say('Een nieuwe meting voeg je toe met de knop Meetmoment toevoegen.', 'Log a new weight with the button Add a weigh-in.')}</p>
             <div class="fields">
-              <div class="field"${!TavoModules.active('training') && html` hidden`}><label for="start-date">Startdatum</label><input type="date" id="start-date" name="startDate" required value="${startDate}"></div>
-              <div class="field"><label for="start-weight">Voorlopig startgewicht (kg)</label>${weight}</div>
+              <div class="field"${!TavoModules.active('training') && html` hidden`}><label for="start-date">${say('Startdatum', 'Start date')}</label><input type="date" id="start-date" name="startDate" required value="${startDate}"></div>
+              <div class="field"><label for="start-weight">${say('Voorlopig startgewicht (kg)', 'Initial weight (kg)')}</label>${weight}</div>
             </div>
           </details>
-          <button type="submit" class="button is-primary is-wide">Mijlpalen bewaren</button>
+          <button type="submit" class="button is-primary is-wide">${say('Mijlpalen bewaren', 'Save milestones')}</button>
         </form>
       </details>
     </article>`;
@@ -116,5 +116,5 @@ export function saveProfile(form: HTMLFormElement): void {
   // The rows come back sorted: what was typed in one must not land in another.
   form.reset();
   app.redraw();
-  app.notify('Mijlpalen opgeslagen.');
+  app.notify(say('Mijlpalen opgeslagen.', 'Milestones saved.'));
 }

@@ -1,4 +1,4 @@
-import { once } from '../../ground/once';
+import { loadOnce } from '../../ground/load-once';
 import { TavoI18n } from '../../language';
 import { loadFoods } from '../../nutrition/foods';
 import type { Recipe } from './recipe';
@@ -28,4 +28,4 @@ async function load(): Promise<void> {
 }
 
 /** Fills the lists. */
-export const loadRecipes = once(load);
+export const loadRecipes = loadOnce(load);

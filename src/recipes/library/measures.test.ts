@@ -102,6 +102,12 @@ test('counted names have English twins', async () => {
   const { name, unit } = measure({ amount: 100, unit: 'g', name: 'tomaten', food: 'tomato' });
   expect([name, TavoI18n.t(name), unit]).toEqual(['tomaat', 'tomato', '']);
   expect(shown(1234.5, 'g', 'kip', 'chicken')).toBe('1,234.5 g kip');
+  TavoI18n.add('paprika', 'bell pepper');
+  const english = (amount: number, name: string, food: string) =>
+    measure({ amount, unit: 'g', name, food }).english;
+  expect(english(225, 'paprika', 'pepper')).toEqual({ unit: '', name: 'bell peppers' });
+  expect(english(360, 'linzen', 'lentil')?.unit).toBe('tins');
+  expect(english(150, 'paprika', 'pepper')).toBeUndefined();
   const mangos = measure({ amount: 600, unit: 'g', name: 'mango', food: 'mango' });
   expect([mangos.name, 'el', 'teentjes', 'sneetje'].map(TavoI18n.t)).toEqual([
     ...['mangos', 'tbsp', 'cloves', 'slice'],

@@ -37,6 +37,8 @@ interface DisplayParts {
   name: string;
   /** The exact amount in brackets, where the measure is a rounded one. */
   grams: string;
+  /** Only where its twins would be wrong: English has 1½ peppers where Dutch has 1½ paprika. */
+  english?: { unit: string; name: string };
 }
 
 const tin = {
@@ -304,6 +306,23 @@ function pieceName({ name }: CookedLine, item: PieceItem | undefined, count: num
   return recounted;
 }
 
+function englishPlural(
+  { name }: CookedLine,
+  item: PieceItem | undefined,
+  count: number,
+  shown: string,
+): Pick<DisplayParts, 'english'> {
+  if (TavoI18n.language() === 'nl' || !item || count <= 1 || count >= 2) return {};
+  const [one, more] = item.rename?.[name]?.english ?? item.english ?? [];
+  const singular = TavoI18n.t(shown);
+  return {
+    english: {
+      unit: item.unit?.english[1] ?? '',
+      name: one && more ? singular.replace(word(one), more) : singular,
+    },
+  };
+}
+
 const single = (unit: string): string =>
   counted.find(({ dutch }) => dutch[1] === unit)?.dutch[0] ?? unit;
 
@@ -340,7 +359,14 @@ export function describe(line: CookedLine): DisplayParts {
   const piece = itemFor(pieceItems, line);
   if (unit === 'stuks') {
     const shown = Math.round(amount * 4) / 4;
-    return { amount: countText(amount), unit: '', name: pieceName(line, piece, shown), grams: '' };
+    const name = pieceName(line, piece, shown);
+    return {
+      amount: countText(amount),
+      unit: '',
+      name,
+      grams: '',
+      ...englishPlural(line, piece, shown, name),
+    };
   }
   if (unit !== 'g' && unit !== 'ml') return plain;
 
@@ -352,11 +378,13 @@ export function describe(line: CookedLine): DisplayParts {
     if (count <= 40 && (!piece.tin || off <= 0.08)) {
       const form = count < 2 ? 0 : 1;
       if (piece.unit) teach(piece.unit.dutch[form], piece.unit.english[form]);
+      const name = pieceName(line, piece, count);
       return {
         amount: countText(count),
         unit: piece.unit?.dutch[form] ?? '',
-        name: pieceName(line, piece, count),
+        name,
         grams: off < (piece.plain ? 0.25 + 1e-9 : 0.02) ? '' : brackets(grams, unit),
+        ...englishPlural(line, piece, count, name),
       };
     }
   }

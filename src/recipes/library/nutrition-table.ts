@@ -61,7 +61,7 @@ export function nutritionTable(
             )
           : say(
               `Per 1 van de ${TavoI18n.t(recipe.unit)}, bij gelijke stukgrootte.`,
-              `Per 1 of the ${TavoI18n.t(recipe.unit)}, when equal in size.`,
+              'Per piece, when all are the same size.',
             )
       }</caption>
       <thead><tr><th scope="col"><span class="visually-hidden">${say('Voedingsstof', 'Nutrient')}</span></th>${

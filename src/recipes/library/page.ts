@@ -37,11 +37,11 @@ const scaled = ({ ingredients, yield: made }: LibraryRecipe, portions: number) =
 
 /** Cooking reads these lines from the page: an amount and a name, each in a part of its own. */
 function ingredient(recipe: LibraryRecipe, line: CookedLine, index: number): Markup {
-  const { amount, unit, name, grams } = describe(line);
-  const shown = t(name);
+  const { amount, unit, name, grams, english } = describe(line);
+  const shown = english?.name ?? t(name);
   const dutch = [amount, unit, name, grams].filter(Boolean).join(' ');
   return html`
-    <li data-dutch="${dutch}"><span class="ingredient-amount">${amount}${unit && ` ${t(unit)}`}</span><button type="button" data-replace-ingredient="${index}" data-recipe="${recipe.id}" aria-label="${say('Ingrediënt vervangen', 'Replace ingredient')}: ${shown}"><span class="ingredient-name">${shown}${grams && html` <small>${grams}</small>`}</span>${swap}</button></li>`;
+    <li data-dutch="${dutch}"><span class="ingredient-amount">${amount}${unit && ` ${english?.unit ?? t(unit)}`}</span><button type="button" data-replace-ingredient="${index}" data-recipe="${recipe.id}" aria-label="${say('Ingrediënt vervangen', 'Replace ingredient')}: ${shown}"><span class="ingredient-name">${shown}${grams && html` <small>${grams}</small>`}</span>${swap}</button></li>`;
 }
 const swap = html`<svg viewBox="0 0 24 24" width="18" height="18" fill="none" stroke="currentColor" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="M7 7h11M14.5 3.5 18 7l-3.5 3.5M17 17H6M9.5 13.5 6 17l3.5 3.5"/></svg>`;
 

@@ -77,8 +77,10 @@ function weight(line: CookedLine): number {
 }
 
 function written(line: CookedLine): string {
-  const { amount, unit, name, grams } = describe(line);
-  return [amount, t(unit), t(name), grams].filter(Boolean).join(' ');
+  const { amount, unit, name, grams, english } = describe(line);
+  return [amount, english?.unit ?? t(unit), english?.name ?? t(name), grams]
+    .filter(Boolean)
+    .join(' ');
 }
 
 // ---- What the dialog shows

@@ -80,7 +80,7 @@ function family(surface: Surface, isAlone: boolean): Markup {
       )}</p>
       <p class="small muted">${say(
         'Je standaard bij elk recept en in de agenda. Een kinderportie telt als een halve volwassen portie.',
-        'Your default for every recipe and in the agenda. A child portion counts as half an adult portion.',
+        'Your default for every recipe and in the calendar. A child portion counts as half an adult portion.',
       )}</p>
     </section>`;
 }

@@ -5,7 +5,7 @@ import { html, type Markup } from '../../kit/markup';
 import { readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { cardTitle } from '../../kit/settings-card';
-import { say, TavoI18n } from '../../language';
+import { say } from '../../language';
 import { app } from '../../modules/app';
 import type { Action, CoachPage } from '../../modules/feature';
 import { RecipeBook } from '../library/book';
@@ -80,7 +80,7 @@ const question = (at: Step): Markup => html`
       <h2 id="recipe-preferences-title" tabindex="-1">${
         at === 0
           ? say('Voor wie kook je?', 'Who are you cooking for?')
-          : say('Wat past op jouw bord?', 'What suits your plate?')
+          : say('Wat past op jouw bord?', 'What do you like to eat?')
       }</h2>
     </div>
     <button type="button" class="button is-plain is-small" data-pref-later>${say('Later verder', 'Continue later')}</button>
@@ -173,7 +173,13 @@ const editing =
 
 export const presses: Readonly<Record<string, Action>> = {
   'data-recipe-preferences'() {
-    if (app.locked()) app.notify(TavoI18n.t('Los eerst het opslag- of synchronisatieprobleem op.'));
+    if (app.locked())
+      app.notify(
+        say(
+          'Los eerst het opslag- of synchronisatieprobleem op.',
+          'Resolve the storage or sync problem first.',
+        ),
+      );
     if (!canEdit()) return;
     step = undefined;
     dialog.open();
@@ -246,5 +252,5 @@ const coachPage = (part: Part, title: CoachPage['title']): CoachPage => ({
 
 export const coachPages = {
   family: coachPage('family', ['Voor wie kook je?', 'Who are you cooking for?']),
-  food: coachPage('food', ['Wat past op jouw bord?', 'What suits your plate?']),
+  food: coachPage('food', ['Wat past op jouw bord?', 'What do you like to eat?']),
 };

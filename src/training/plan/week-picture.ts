@@ -19,7 +19,7 @@ const short = (day: number): string => dayName(day).slice(0, say('xx', 'xxx').le
 /** The name of a session and of its sport, such as "Boksen". */
 export const sessionName = ({ name }: Pick<WeekSession, 'name'>): string => TavoI18n.t(name);
 export const sessionTime = ({ open, minutes }: Pick<WeekSession, 'open' | 'minutes'>): string =>
-  open ? say('Vrije duur', 'Open duration') : `${minutes} min`;
+  open ? say('Vrije duur', 'No fixed duration') : `${minutes} min`;
 
 const tones = { strength: 'strength', walk: 'mint', yoga: 'calm', pilates: 'calm' } as const;
 const toneOf = (sport: string) =>

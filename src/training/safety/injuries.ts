@@ -57,7 +57,7 @@ function injuryItem(injury: ActiveInjury): Markup {
           html`<span class="badge ${stops ? 'is-warning' : 'is-success'}">${
             stops
               ? say('Krachttraining gepauzeerd', 'Strength training paused')
-              : say('Aanpassingen actief', 'Adaptations active')
+              : say('Aanpassingen actief', 'Training adapted')
           }</span>`
         }
       </div>
@@ -95,7 +95,7 @@ const explanation = (): Markup => html`
     <div class="stack">
       <p>${say(
         'Een schouder doet ook mee bij curls, het dragen van gewichten en steunen op je armen. Bij een beenblessure tellen staan, knielen en afzetten mee. Links of rechts vastleggen verandert dit niet: de app schrijft geen training van alleen de andere kant voor.',
-        'The shoulder also participates in curls, carrying weights and arm support. With a leg injury, standing, kneeling and leg drive count too. Recording a side does not change this: the app does not prescribe training only the other side.',
+        'The shoulder also works in curls, carrying weights and arm support. With a leg injury, standing, kneeling and leg drive count too. Recording a side does not change this: the app does not prescribe training only the other side.',
       )}</p>
       <p>${say(
         'We zoeken binnen dezelfde spiergroep, je materiaal en je ervaring. Een nieuwe oefening begint met maximaal twee sets, zonder overgenomen gewicht. Zonder passend alternatief slaan we de oefening over. Hardlopen en andere sporten worden hiermee niet automatisch aangepast.',
@@ -103,7 +103,7 @@ const explanation = (): Markup => html`
       )}</p>
       <p>${say(
         'Dit is een voorzichtige uitsluitingsfilter, geen diagnose of persoonlijk revalidatieplan. Een app kan niet vaststellen of een oefening voor jouw blessure veilig is. Volg de afspraken met je behandelaar en stop bij pijn of toename van klachten.',
-        'This is a conservative exclusion filter, not a diagnosis or personal rehabilitation plan. An app cannot determine whether an exercise is safe for your injury. Follow your healthcare professional’s advice and stop if you feel pain or symptoms increase.',
+        'This is a cautious filter, not a diagnosis or personal rehabilitation plan. An app cannot determine whether an exercise is safe for your injury. Follow your healthcare professional’s advice and stop if you feel pain or symptoms increase.',
       )}</p>
       <p><a href="${ADVICE}" target="_blank" rel="noopener noreferrer">Thuisarts.nl · ${say('zoek op ‘sportblessure’', 'search for ‘sportblessure’ (Dutch)')} ↗</a></p>
     </div>
@@ -122,7 +122,7 @@ function list(): Markup {
     ${
       active.length > 0
         ? html`<ul class="stack injury-list">${active.map(injuryItem)}</ul>`
-        : html`<p class="notice is-success">${TavoIcons.icon('check')}<span>${say('Je hebt geen actieve blessuremelding.', 'You have no active injury notice.')}</span></p>`
+        : html`<p class="notice is-success">${TavoIcons.icon('check')}<span>${say('Je hebt geen actieve blessuremelding.', 'You have no active injuries.')}</span></p>`
     }
     ${asks && agreement()}
     <button type="button" class="button ${!asks && 'is-primary'}" data-add>${TavoIcons.icon('plus')}${say('Blessure toevoegen', 'Add injury')}</button>
@@ -137,7 +137,7 @@ function list(): Markup {
     ${
       ended.length > 0 &&
       html`<details class="fold" data-fold="ended">
-        <summary>${say('Eerdere meldingen', 'Previous notices')} (${ended.length})</summary>
+        <summary>${say('Eerdere meldingen', 'Earlier injuries')} (${ended.length})</summary>
         <ul class="injury-list">${ended.map((one) => html`<li>${regionName(one.region)} · ${shortDay(one.started)} → ${shortDay(one.ended!)}</li>`)}</ul>
       </details>`
     }`;
@@ -176,7 +176,7 @@ function preview(): Markup {
           stops
             ? say(
                 'Je blessure blijft zichtbaar. Na overleg kun je deze melding aanpassen.',
-                'Your injury stays visible. After discussing it, you can edit this notice.',
+                'Your injury stays visible. Once you have discussed it, you can change this here.',
               )
             : say(
                 'Betrokken oefeningen worden vervangen of tijdelijk overgeslagen. Je originele schema blijft bewaard.',
@@ -371,8 +371,10 @@ function agree(): void {
 
 async function end(id: string): Promise<void> {
   const account = accountId();
-  const question =
-    'Deze blessuremelding beëindigen? De beperking vervalt. Dit is geen medische herstelverklaring. Bouw rustig op; eerdere gewichten worden bij je eerste terugkeer niet overgenomen.';
+  const question = say(
+    'Deze blessuremelding beëindigen? De beperking vervalt. Dit is geen medische herstelverklaring. Bouw rustig op; eerdere gewichten worden bij je eerste terugkeer niet overgenomen.',
+    'End this injury? The restriction is lifted. This is not medical clearance. Build up gradually; previous weights are not carried over on your first return.',
+  );
   if (!(await TavoControls.confirm(question)) || accountId() !== account) return;
   const { legacy } = TavoInjuryCore.active(app.logbook()).find((one) => one.id === id) ?? {};
   if (!commit((logbook) => TavoInjuryCore.end(logbook, id, day()))) return;

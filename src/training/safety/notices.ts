@@ -36,7 +36,7 @@ function whatItDoes(logbook: Logbook): string {
   if (TrainingCore.sessionKeys(logbook).length === 0)
     return say(
       'Beweeg rustig en stop als de pijn toeneemt. Deze melding blijft staan tot jij haar beëindigt.',
-      'Move gently and stop if the pain gets worse. This notice stays until you end it.',
+      'Move gently and stop if the pain gets worse. This stays here until you tell us the injury is over.',
     );
   return TavoInjuryCore.paused(logbook)
     ? say(
@@ -45,7 +45,7 @@ function whatItDoes(logbook: Logbook): string {
       )
     : say(
         'Je krachttraining is aangepast. Deze melding blijft staan tot jij haar beëindigt.',
-        'Your strength training is adapted. This notice stays until you end it.',
+        'Your strength training stays adapted until you tell us the injury is over.',
       );
 }
 
@@ -59,7 +59,7 @@ export function injuryBanner(view: View): Markup | false {
     <section class="notice injury-banner ${TavoInjuryCore.paused(logbook) && 'is-warning'}" translate="no">
       ${sign}
       <div>
-        <p><strong>${say('Rekening houden met', 'Taking account of')}: ${regionNames(active.map(({ region }) => region))}</strong></p>
+        <p><strong>${say('Rekening houden met', 'Adapted for')}: ${regionNames(active.map(({ region }) => region))}</strong></p>
         <p>${whatItDoes(logbook)}</p>
         <button type="button" class="button is-small" data-injury-open>${say('Bekijken / beëindigen', 'View / end')}</button>
       </div>
@@ -100,7 +100,7 @@ export function workoutNote(plan: DayPlan, { sets }: StrengthDraft): Markup | fa
       some((id) => TavoInjuryCore.cautious(logbook, id)) &&
       html`<p>${say(
         'Je blessuremelding is beëindigd. Bouw rustig opnieuw op binnen je herstelafspraken. Invoer uit een eerder begonnen training blijft bewaard: beoordeel die gewichten opnieuw voordat je verdergaat.',
-        'Your injury notice has ended. Build up gradually within your recovery advice. Entries from an earlier workout are preserved: reassess those weights before continuing.',
+        'You told us your injury is over. Build up gradually within your recovery advice. Entries from an earlier workout are preserved: reassess those weights before continuing.',
       )}</p>`
     );
   const text = some((id) => TavoInjuryCore.conflicts(logbook, id).length > 0)

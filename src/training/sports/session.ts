@@ -140,7 +140,7 @@ function content(clock: SportSession): Markup {
       <h2 id="sport-title" tabindex="-1">${t(name.split(' · ')[0])}</h2>
       <p class="sport-planned">${TavoIcons.icon(TavoIcons.sport(id))}<span>${
         open
-          ? say('Vrije duur · bouw rustig op', 'Open duration · build up gently')
+          ? say('Vrije duur · bouw rustig op', 'No fixed duration · build up gently')
           : html`<b class="numbers">${minutes}</b> ${say('min gepland', 'min planned')}`
       } · ${t(focus)}</span></p>
       ${
@@ -560,7 +560,7 @@ function askBefore(): void {
           clock.checkIn = record;
         });
     },
-    summary: open ? say('Vrije duur', 'Open duration') : `${minutes} → ${lighter} min`,
+    summary: open ? say('Vrije duur', 'No fixed duration') : `${minutes} → ${lighter} min`,
     canReduce: !open && minutes > 1,
     apply(choice, answers) {
       if (!alive() || started()) return false;

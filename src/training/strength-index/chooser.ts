@@ -202,7 +202,12 @@ export function openBenchmarks(): void {
   if (app.locked()) return;
   const { coaching } = logbook;
   if (!coaching?.complete || Object.keys(coaching.plans).length === 0) {
-    app.notify('Stel eerst je persoonlijke krachttrainingen in.');
+    app.notify(
+      say(
+        'Stel eerst je persoonlijke krachttrainingen in.',
+        'Set up your personal strength workouts first.',
+      ),
+    );
     PelaCoach.openWizard();
     return;
   }

@@ -1,6 +1,7 @@
 import { TavoSessions } from '../../agenda/sessions/sessions';
 import { day, monday } from '../../ground/days';
 import { TavoControls } from '../../kit/controls';
+import { say } from '../../language';
 import { TrainingCore } from '../../logbook';
 import type { PlanLetter, SportTaskId, WeekChoices } from '../../logbook/types';
 import { app } from '../../modules/app';
@@ -67,7 +68,10 @@ export const addExtra = (): boolean =>
   });
 
 export async function askToSkip(id: string): Promise<void> {
-  const question = 'Deze training alleen voor deze week uit je to-do’s halen?';
+  const question = say(
+    'Deze training alleen voor deze week uit je to-do’s halen?',
+    'Take this workout off your list for this week only?',
+  );
   if (await TavoControls.confirm(question)) skip([id]);
 }
 

@@ -53,7 +53,7 @@ function tile(item: WeekItem, className?: string): Markup {
 }
 
 function duration(minutes?: number, open?: boolean): { icon: IconName; label: string } {
-  if (open || !minutes) return { icon: 'timer', label: say('Vrije duur', 'Open duration') };
+  if (open || !minutes) return { icon: 'timer', label: say('Vrije duur', 'No fixed duration') };
   const whole = Math.round(minutes);
   const plain = `${whole} min`;
   const label = () => {

@@ -124,16 +124,16 @@ export function runFields(
 ): Markup {
   return html`
     <div class="fields">
-      <div class="field"><label for="${id}-date">Datum</label><input type="date" id="${id}-date" name="date" required max="${day()}" value="${dayOf(id)}"></div>
+      <div class="field"><label for="${id}-date">${say('Datum', 'Date')}</label><input type="date" id="${id}-date" name="date" required max="${day()}" value="${dayOf(id)}"></div>
       <div class="field"><label for="${id}-minutes">${minutesLabel}</label>${numberField({ id: `${id}-minutes`, name: 'minutes', least: 1, most: 300, more: html`required` })}</div>
     </div>
     <div class="field">
-      <label for="${id}-distance">Afstand (km, optioneel)</label>
-      ${numberField({ id: `${id}-distance`, name: 'distance', least: 0.01, most: 100, more: html`placeholder="Bijvoorbeeld 3,5" aria-describedby="${id}-help"` })}
+      <label for="${id}-distance">${say('Afstand (km, optioneel)', 'Distance (km, optional)')}</label>
+      ${numberField({ id: `${id}-distance`, name: 'distance', least: 0.01, most: 100, more: html`placeholder="${say('Bijvoorbeeld 3,5', 'For example 3.5')}" aria-describedby="${id}-help"` })}
       <p class="small" id="${id}-help">${help}</p>
     </div>
     <div class="field"><label for="${id}-notes">${notesLabel}</label><textarea id="${id}-notes" name="notes" maxlength="2000"></textarea></div>
-    <label class="check"><input type="checkbox" name="symptoms">Klachten tijdens of na het lopen</label>`;
+    <label class="check"><input type="checkbox" name="symptoms">${say('Klachten tijdens of na het lopen', 'Symptoms during or after the run')}</label>`;
 }
 
 function sessionsColumn(): Markup {
@@ -151,7 +151,7 @@ function sessionsColumn(): Markup {
       ${
         count > 0
           ? recent('log-sessions', sessions, (some) => html`<div>${some.map(sessionCard)}</div>`)
-          : html`<div class="empty">${TavoIcons.tile('dumbbell', 'strength', { className: 'is-large', size: 28 })}<p>Nog geen trainingen opgeslagen. Je eerste training is een goed begin.</p></div>`
+          : html`<div class="empty">${TavoIcons.tile('dumbbell', 'strength', { className: 'is-large', size: 28 })}<p>${say('Nog geen trainingen opgeslagen. Je eerste training is een goed begin.', 'No workouts saved yet. Your first one is a good start.')}</p></div>`
       }
     </section>`;
 }
@@ -161,17 +161,17 @@ function runsColumn(): Markup {
   return html`
     <section class="stack" aria-labelledby="log-runs">
       <div>
-        <h3 id="log-runs">Je loopmomenten</h3>
-        <p class="muted">Noteer de totale duur, inclusief wandelpauzes, en hoe het ging.</p>
+        <h3 id="log-runs">${say('Je loopmomenten', 'Your runs')}</h3>
+        <p class="muted">${say('Noteer de totale duur, inclusief wandelpauzes, en hoe het ging.', 'Note the total time, walking breaks included, and how it went.')}</p>
       </div>
       <form class="stack" id="run-form">
         ${runFields(
           'run',
-          html`Afstand en totale tijd gaan over hetzelfde loopmoment, wandelpauzes meegerekend. Je snelheid en tempo worden voor je berekend.`,
-          'Minuten',
-          'Notities',
+          html`${say('Afstand en totale tijd gaan over hetzelfde loopmoment, wandelpauzes meegerekend. Je snelheid en tempo worden voor je berekend.', 'Distance and total time belong to the same run, walking breaks included. Your speed and pace are worked out for you.')}`,
+          say('Minuten', 'Minutes'),
+          say('Notities', 'Notes'),
         )}
-        <button type="submit" class="button is-primary is-wide">Loopmoment opslaan</button>
+        <button type="submit" class="button is-primary is-wide">${say('Loopmoment opslaan', 'Save run')}</button>
       </form>
       ${runs.length > 0 && recent('log-runs', runs, (some) => html`<ul class="list">${some.map(runRow)}</ul>`)}
     </section>`;
@@ -182,7 +182,7 @@ function draw(element: HTMLElement): void {
     element,
     html`
       <header class="dialog-head">
-        <h2 id="training-log-title" tabindex="-1">Trainingslogboek</h2>
+        <h2 id="training-log-title" tabindex="-1">${say('Trainingslogboek', 'Training log')}</h2>
         ${closeButton()}
       </header>
       <div class="log-columns">${sessionsColumn()}${runsColumn()}</div>
@@ -243,7 +243,7 @@ function change(alter: (next: Logbook) => void): void {
 export async function deleteSession(id: string): Promise<void> {
   if (
     !(await TavoControls.confirm(
-      'Deze opgeslagen training verwijderen?',
+      say('Deze opgeslagen training verwijderen?', 'Delete this saved workout?'),
       say('Training verwijderen', 'Delete workout'),
     ))
   )
@@ -257,7 +257,7 @@ export async function deleteSession(id: string): Promise<void> {
 export async function deleteRun(id: string): Promise<void> {
   if (
     !(await TavoControls.confirm(
-      'Dit loopmoment verwijderen?',
+      say('Dit loopmoment verwijderen?', 'Delete this run?'),
       say('Loopmoment verwijderen', 'Delete run'),
     ))
   )
@@ -309,5 +309,8 @@ export function saveRun(form: HTMLFormElement): void {
     minutes_bucket: TavoMetricsCore.bucketMinutes(minutes),
   });
   if (form.id === 'run-session-form') app.navigate('home');
-  tellKept(t('Loopmoment opgeslagen en verwerkt in je weeklijst.'), remark);
+  tellKept(
+    say('Loopmoment opgeslagen en verwerkt in je weeklijst.', 'Run saved and added to your week.'),
+    remark,
+  );
 }

@@ -79,7 +79,7 @@ function compact(week: Week): Markup {
   const { done, pending, count } = week;
   const link = () => {
     if (pending.length === 0) return say('Bekijk je week', 'See your week');
-    const text = say('Open trainingen', 'Open sessions');
+    const text = say('Open trainingen', 'Sessions to go');
     return pending.length > 3 ? `${text} · ${pending.length}` : text;
   };
   return html`
@@ -95,7 +95,7 @@ function compact(week: Week): Markup {
             ? html`<ul class="list">${inTurn(week)
                 .slice(0, 3)
                 .map((item) => TavoTrainingCards.compactRow(item, options(item)))}</ul>`
-            : html`<p class="muted">${say('Geen openstaande trainingen deze week.', 'No open sessions this week.')}</p>`
+            : html`<p class="muted">${say('Geen openstaande trainingen deze week.', 'No sessions to go this week.')}</p>`
         }
         <button type="button" class="button is-wide" data-view="tasks">${link()}${TavoIcons.icon('arrow-right')}</button>
       </div>

@@ -31,7 +31,7 @@ function clashes({ conflicts, sessions }: WeekProposal): Markup | false {
     conflicts.length > 0 &&
     html`
     <div class="notice is-warning">${TavoIcons.icon('sleep')}<div class="stack is-tight">
-      <strong>${say('Dit past niet overal ruim', 'Recovery space is limited')}</strong>
+      <strong>${say('Dit past niet overal ruim', 'Little time to recover')}</strong>
       <p>${say('Deze momenten staan dicht op elkaar en vragen extra aandacht voor herstel:', 'These sessions are close together and need extra attention to recovery:')}</p>
       <ul>${conflicts.slice(0, MOST_CONFLICTS).map(({ first, second }) => html`<li>${name(first)} + ${name(second)}</li>`)}</ul>
       <p>${say('Kies een ander moment, een rustigere sessie of minder trainingen als je nog niet hersteld bent.', 'Choose another day, an easier session or fewer workouts if you have not recovered.')}</p>
@@ -44,8 +44,8 @@ const reasons = ({ sleep, pregnant, postpartumMonths }: Intake): Markup => html`
     <div class="stack is-tight small">
       <p>${say('We spreiden trainingen die dezelfde spieren belasten. Rustig wandelen kan tussen zwaardere momenten passen.', 'We spread workouts that load the same muscles. Easy walking can fit between harder sessions.')}</p>
       <p>${say('Dit is een startvoorstel. Spierpijn, tempo, slaap en herstel verschillen per persoon. De app kan niet meten of je hersteld bent.', 'This is a starting suggestion. Soreness, pace, sleep and recovery vary. The app cannot measure whether you have recovered.')}</p>
-      ${sleep === 'low' && html`<p>${say('Je hebt weinig herstel aangegeven. Het voorstel geeft extra gewicht aan ruimte tussen overlappende trainingen.', 'You reported limited recovery. The suggestion places extra weight on space between overlapping workouts.')}</p>`}
-      ${(pregnant || postpartumMonths !== null) && html`<p>${say('Tijdens zwangerschap of herstel blijven de oefenbeperkingen uit je profiel gelden. Stem je belasting af met je behandelaar.', 'During pregnancy or recovery, your profile’s exercise restrictions still apply. Discuss your workload with your clinician.')}</p>`}
+      ${sleep === 'low' && html`<p>${say('Je hebt weinig herstel aangegeven. Het voorstel geeft extra gewicht aan ruimte tussen overlappende trainingen.', 'You reported limited recovery. The suggestion leaves extra time between workouts that use the same muscles.')}</p>`}
+      ${(pregnant || postpartumMonths !== null) && html`<p>${say('Tijdens zwangerschap of herstel blijven de oefenbeperkingen uit je profiel gelden. Stem je belasting af met je behandelaar.', 'During pregnancy or recovery, your profile’s exercise restrictions still apply. Discuss how much you can do with your healthcare professional.')}</p>`}
     </div></details>`;
 
 /** The week with its trainings, and what to know of it; `brief` where the days stand beside it. */

@@ -5,6 +5,7 @@ import { TavoSessions } from '../../agenda/sessions/sessions';
 import { TavoPrivacy } from '../../cloud/consent/privacy';
 import { keepText } from '../../device/second-copy';
 import { watchClock } from '../../ground/set-back';
+import { say } from '../../language';
 import type { PlanLetter, StrengthDraft } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
@@ -104,7 +105,12 @@ export function endRests(): void {
       if (endDueRest(clock) === 'chime' && !TavoActiveWorkout.nativeAlerts())
         ringOnce('rest', `${draft.id}-${rest}`, rest);
     });
-    app.notify('Je rust is voorbij. Ga verder als je er klaar voor bent.');
+    app.notify(
+      say(
+        'Je rust is voorbij. Ga verder als je er klaar voor bent.',
+        "Your rest is over. Continue when you're ready.",
+      ),
+    );
   }
 }
 

@@ -34,7 +34,10 @@ export async function newWorkout(): Promise<void> {
         'No suitable exercises are available yet.',
       ),
     );
-  const question = 'De huidige invultraining vervangen? Opgeslagen trainingen blijven bewaard.';
+  const question = say(
+    'De huidige invultraining vervangen? Opgeslagen trainingen blijven bewaard.',
+    'Replace the workout you are filling in? Saved workouts stay.',
+  );
   if (hasEntries(currentDraft()) && !(await TavoControls.confirm(question))) return;
   drop();
   app.redraw();
@@ -43,8 +46,10 @@ export async function newWorkout(): Promise<void> {
 /** Stops for today and keeps nothing of it. */
 export async function discardWorkout(): Promise<void> {
   const started = hasRun(currentClock()) || hasEntries(currentDraft());
-  const question =
-    'Deze training afbreken? De timer en je ingevulde sets worden gewist. Opgeslagen trainingen blijven bewaard.';
+  const question = say(
+    'Deze training afbreken? De timer en je ingevulde sets worden gewist. Opgeslagen trainingen blijven bewaard.',
+    'Abandon this workout? The timer and your entered sets will be cleared. Saved workouts stay.',
+  );
   if (
     started &&
     !(await TavoControls.confirm(question, say('Training afbreken', 'Abandon workout')))

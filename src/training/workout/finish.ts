@@ -228,7 +228,10 @@ async function saveSession(ending: Ending): Promise<void> {
   if (
     incomplete &&
     !(await agrees(
-      'Er ontbreken gewichten of herhalingen bij afgevinkte sets. Toch opslaan? Ze tellen niet mee voor een verhogingsadvies.',
+      say(
+        'Er ontbreken gewichten of herhalingen bij afgevinkte sets. Toch opslaan? Ze tellen niet mee voor een verhogingsadvies.',
+        'Some completed sets have no weight or reps. Save anyway? They will not count towards advice to go heavier.',
+      ),
     ))
   )
     return;
@@ -237,7 +240,12 @@ async function saveSession(ending: Ending): Promise<void> {
     .sessions.some((session) => session.plan === plan && session.date === ending.date);
   if (
     isTwice &&
-    !(await agrees('Deze training staat al op deze dag. Nog een aparte training opslaan?'))
+    !(await agrees(
+      say(
+        'Deze training staat al op deze dag. Nog een aparte training opslaan?',
+        'This workout is already logged on this day. Save another separate workout?',
+      ),
+    ))
   )
     return;
 

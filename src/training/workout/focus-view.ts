@@ -56,7 +56,7 @@ function stage(set: ExerciseSet): Markup {
         shown &&
         html`<figure class="focus-figure">
           <img src="${shown.image}" alt="${nameOf(set)}" width="1200" height="800" decoding="async">
-          <figcaption>${TavoContentInfo.link('AI-illustratie', 'trainingsbeelden')}</figcaption>
+          <figcaption>${TavoContentInfo.link(say('AI-illustratie', 'AI illustration'), 'trainingsbeelden')}</figcaption>
         </figure>`
       }
       <div class="focus-help">
@@ -134,7 +134,7 @@ function advice(set: ExerciseSet): Markup | false {
 }
 
 const onward = ({ hasNext }: Place): string =>
-  hasNext ? say('Volgende oefening', 'Next exercise') : say('Naar afronden', 'To finish');
+  hasNext ? say('Volgende oefening', 'Next exercise') : say('Naar afronden', 'Finish workout');
 
 const toSet = (): string => say('Verder met je set', 'Continue your set');
 

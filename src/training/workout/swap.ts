@@ -110,14 +110,17 @@ const isSame = (): boolean => {
   return id === at.draft && sets[at.index]?.exercise === at.exercise;
 };
 
-const question =
-  'Deze oefening vervangen? Alleen de ingevulde sets van deze oefening worden gewist.';
+const question = () =>
+  say(
+    'Deze oefening vervangen? Alleen de ingevulde sets van deze oefening worden gewist.',
+    'Replace this exercise? Only the sets you entered for it will be cleared.',
+  );
 
 async function apply(permanent: boolean): Promise<void> {
   const { index, picked } = at;
   const set = currentDraft().sets[index];
   const asks = isSame() && set && hasInput(set, currentDraft());
-  if (asks && !(await TavoControls.confirm(question))) return;
+  if (asks && !(await TavoControls.confirm(question()))) return;
   if (!isSame()) return dialog.close();
   try {
     changeDraft((draft, next) => swapExercise(next, draft, index, picked, permanent));
@@ -157,7 +160,7 @@ export async function useFallback(index: number): Promise<void> {
   const set = sets[index];
   const fallback = set && fallbackOf(set);
   if (!fallback || isBlocked(fallback)) return;
-  if (hasInput(set, currentDraft()) && !(await TavoControls.confirm(question))) return;
+  if (hasInput(set, currentDraft()) && !(await TavoControls.confirm(question()))) return;
   const now = currentDraft();
   if (now.id !== id || now.sets[index]?.exercise !== set.exercise) return;
   changeDraft((draft, next) => takeFallback(next, draft, index));

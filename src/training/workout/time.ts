@@ -12,7 +12,7 @@ export function showClock(): void {
   for (const place of document.querySelectorAll('[data-workout-time]')) writeText(place, time);
   const begun = seconds(clock) > 0;
   const state = () => {
-    if (clock.running) return say('Loopt', 'Running');
+    if (clock.running) return say('Loopt', 'In progress');
     return begun ? say('Gepauzeerd', 'Paused') : say('Nog niet gestart', 'Not started yet');
   };
   for (const place of document.querySelectorAll('[data-workout-state]')) writeText(place, state());

@@ -355,8 +355,11 @@ const step: Step = {
   },
 };
 
+/** What the form doesn't ask. Whatever else an entry has must be given, also when it was emptied. */
+type Unasked = 'recipeId' | 'loggedAt' | 'cookId';
+
 /** The changed entry keeps its id, its place and all that the form doesn't ask. */
-function replace({ id }: DiaryEntry, entry: DiaryEntry): void {
+function replace({ id }: DiaryEntry, entry: Required<Omit<DiaryEntry, Unasked>>): void {
   changeDiary((tracker) => {
     const place = tracker.entries.findIndex((one) => one.id === id);
     if (place < 0) throw new Error('Deze registratie bestaat niet meer.');

@@ -65,7 +65,7 @@ const step: Step = {
   draw() {
     const dish = draft()!;
     return html`
-      ${head(dish.id ? say('Gerecht bewerken', 'Edit dish') : say('Gerecht samenstellen', 'Compose a dish'))}
+      ${head(dish.id ? say('Gerecht bewerken', 'Edit dish') : say('Gerecht samenstellen', 'Create a dish'))}
       <form id="diary-compose-form" class="dialog-body">
         <label class="field">${say('Naam van het gerecht', 'Name of the dish')}
           <input name="name" maxlength="120" autocomplete="off" required pattern=".*\\S.*" placeholder="${say('Bijvoorbeeld mijn ovenschotel', 'For example my casserole')}" value="${dish.name}"></label>
@@ -82,7 +82,7 @@ const step: Step = {
           }
           <button type="button" class="button" data-compose-add>${TavoIcons.icon('plus')}${say('Product toevoegen', 'Add product')}</button>
         </section>
-        <label class="field">${say('Voor hoeveel porties is dit?', 'How many portions is this?')}
+        <label class="field">${say('Voor hoeveel porties is dit?', 'How many portions does this make?')}
           ${numberField({ id: 'dish-portions', name: 'portions', value: dish.portions, least: 1, most: 100, whole: true, more: html`required` })}</label>
         <output class="sum"></output>
         <p class="small muted">${say(

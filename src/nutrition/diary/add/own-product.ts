@@ -83,7 +83,7 @@ const choice: Step = {
       ${way(
         'data-custom-compose',
         'cook',
-        say('Samenstellen uit producten', 'Compose from products'),
+        say('Samenstellen uit producten', 'Create from products'),
         say(
           'Kies de producten en hoeveelheden van je eigen gerecht, zeg voor hoeveel porties het is en Tavomi rekent één portie uit.',
           'Pick the products and amounts of your own dish, say how many portions it makes and Tavomi works out one portion.',

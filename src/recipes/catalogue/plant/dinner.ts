@@ -121,7 +121,7 @@ const tips: readonly { of?: readonly string[]; text: Text }[] = [
   {
     text: [
       'Lees op het etiket welke sporen een product kan bevatten. Zet restjes snel in de koelkast; afgedekt blijven ze daar 2 dagen goed. Warm ze door en door heet op.',
-      'Read on the label which traces a product may hold. Put leftovers in the refrigerator soon; covered, they keep there for 2 days. Reheat them until piping hot.',
+      'Check the labels for traces of allergens. Put leftovers in the refrigerator soon; covered, they keep there for 2 days. Reheat them until piping hot.',
     ],
   },
 ];

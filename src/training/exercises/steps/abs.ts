@@ -16,7 +16,7 @@ export const abs: ExerciseSteps = {
     ],
     [
       'Let op: kun je halverwege ineens een hand onder je rug steken, dan ben je te ver gegaan. Je heupspier trekt je rug dan hol en je buik is gestopt met werken. Maak de weg korter.',
-      'Watch out: if a hand suddenly fits under your back halfway through, you have gone too far. Your hip muscle is arching your back and your stomach has stopped working. Shorten the slide.',
+      'Watch out: if a hand suddenly fits under your back halfway through, you have gone too far. Your hip muscle is arching your back and your abs have stopped working. Shorten the slide.',
     ],
     [
       'Doe 6 tot 12 keer per been. Dit is een van de lichtste buikoefeningen en een goede plek om te beginnen na een tijd weinig bewegen. Moeilijker wordt het als je hiel net boven de vloer zweeft in plaats van glijdt.',

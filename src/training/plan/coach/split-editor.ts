@@ -50,7 +50,7 @@ const modes: readonly Reply[] = [
   },
   {
     value: 'custom',
-    title: ['Zelf aanpassen', 'Customize'],
+    title: ['Zelf aanpassen', 'Customise'],
     text: [
       'Jij verdeelt de spiergroepen. Tavomi kiest passende oefeningen.',
       'You assign the muscle groups. Tavomi selects suitable exercises.',
@@ -98,7 +98,7 @@ const ownSplit = (intake: Intake): Markup => html`
 const suggested = (intake: Intake): Markup => html`
   <div class="notice"><div class="stack is-tight"><p class="kicker">${say('Voorstel voor jouw week', 'Suggested for your week')}</p>
     <div data-split-suggestion>${suggestion(intake)}</div>
-    <button type="button" class="button is-small" data-split-customize>${say('Dit voorstel aanpassen', 'Customize this suggestion')}</button></div></div>`;
+    <button type="button" class="button is-small" data-split-customize>${say('Dit voorstel aanpassen', 'Customise this suggestion')}</button></div></div>`;
 
 function draw(host: Element, { intake, options }: Context): void {
   if (intake.minutes.length === 0) {

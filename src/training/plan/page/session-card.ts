@@ -27,8 +27,8 @@ function exerciseFold(letter: PlanLetter, exercise: PlannedExercise): Markup {
       <div class="stack">
         ${exercisePicture(id, 960)}
         ${instructions(id)}
-        ${easy && html`<div><h4>Liever lichter?</h4><p>${easy}</p>${other && html`<p><span>Alternatief:</span> <strong>${other}</strong></p>`}</div>`}
-        <div><h4>Gewicht</h4><p>${load}</p></div>
+        ${easy && html`<div><h4>${say('Liever lichter?', 'Prefer it easier?')}</h4><p>${easy}</p>${other && html`<p><span>${say('Alternatief:', 'Alternative:')}</span> <strong>${other}</strong></p>`}</div>`}
+        <div><h4>${say('Gewicht', 'Weight')}</h4><p>${load}</p></div>
       </div>
     </details>`;
 }
@@ -43,6 +43,6 @@ export function sessionCard(letter: PlanLetter, plan: DayPlan, note: string): Ma
         <div><h2>${title}</h2><p class="muted">${note}</p></div>
       </div>
       <div>${exercises.map((exercise) => exerciseFold(letter, exercise))}</div>
-      ${opens({ id: letter }) === 'start' && html`<button type="button" class="button is-primary is-wide" data-go-plan="${letter}">Open training →</button>`}
+      ${opens({ id: letter }) === 'start' && html`<button type="button" class="button is-primary is-wide" data-go-plan="${letter}">${say('Open training →', 'Open workout →')}</button>`}
     </section>`;
 }

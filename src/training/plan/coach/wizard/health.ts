@@ -86,7 +86,7 @@ function situationPart(intake: Intake): Markup | false {
           ? situationLabel({ situation, breastfeeding: feeding })
           : say(
               'Speelt dit nu bij jou? Geef hier door waar we rekening mee kunnen houden. Zo niet, dan sla je dit over.',
-              'Is this the case for you right now? Let us know what we should take into account. If not, simply skip this.',
+              'Does this apply to you right now? Let us know what we should take into account. If not, simply skip this.',
             )
       }</p>
       <button type="button" class="button" data-life="health">${

@@ -4,14 +4,14 @@ import { isReady } from './proposal';
 import { type Stage, stagesOf, type Talk } from './talk-core';
 
 const aims: Readonly<Record<Goal, Pair>> = {
-  health: ['Fitter, mooi doel.', 'Fitter, a fine goal.'],
-  strength: ['Sterker, daar bouwen we aan.', 'Stronger, let’s build that.'],
-  muscle: ['Spieren opbouwen, mooi.', 'Building muscle, good.'],
+  health: ['Fitter, mooi doel.', 'Getting fitter. Great goal.'],
+  strength: ['Sterker, daar bouwen we aan.', 'Getting stronger. Great goal.'],
+  muscle: ['Spieren opbouwen, mooi.', 'Building muscle. Great goal.'],
   loss: ['Afvallen, stap voor stap.', 'Losing weight, step by step.'],
 };
 
 function place({ trainingPlace, equipment }: Intake): Pair {
-  if (trainingPlace === 'gym') return ['De sportschool, prima.', 'The gym, good.'];
+  if (trainingPlace === 'gym') return ['De sportschool, prima.', 'The gym it is.'];
   return equipment.length > 0
     ? ['Daar kunnen we veel mee.', 'We can do a lot with that.']
     : ['Je eigen lichaam is genoeg.', 'Your own body is enough.'];
@@ -36,8 +36,8 @@ export function heard(stage: Stage, { intake }: Talk): Pair | undefined {
       : ['Helder, dan gaan we door.', 'Got it, on we go.'],
     '3': place(intake),
     '5': flexible
-      ? ['Week voor week, prima.', 'Week by week, good.']
-      : ['Een vast ritme, prima.', 'A regular routine, good.'],
+      ? ['Week voor week, prima.', 'Week by week it is.']
+      : ['Een vast ritme, prima.', 'A regular routine it is.'],
     // Only asked for at the end: making a plan takes a moment.
     ...(stage === '6' && {
       '6': isReady(intake)

@@ -242,7 +242,12 @@ async function advance(): Promise<void> {
   if (owner !== accountId()) return dialog.close();
   if (app.locked()) {
     dialog.close();
-    app.notify(TavoI18n.t('Los eerst het opslag- of synchronisatieprobleem op.'));
+    app.notify(
+      say(
+        'Los eerst het opslag- of synchronisatieprobleem op.',
+        'Resolve the storage or sync problem first.',
+      ),
+    );
     return;
   }
   listen();
@@ -298,8 +303,10 @@ async function finish(): Promise<void> {
   if (!record) throw new Error(fault);
   if (isHopeless(made)) throw nothingFits(intake);
   const { coaching } = app.logbook();
-  const question =
-    'Je persoonlijke schema opnieuw samenstellen? Opgeslagen en begonnen trainingen blijven bewaard.';
+  const question = say(
+    'Je persoonlijke schema opnieuw samenstellen? Opgeslagen en begonnen trainingen blijven bewaard.',
+    'Rebuild your personal plan? Saved and started workouts are kept.',
+  );
   if (coaching && !(await TavoControls.confirm(question))) return;
   if (owner !== accountId() || talk !== mine) return;
   if (health !== healthIn(app.logbook())) return askHealthAgain();

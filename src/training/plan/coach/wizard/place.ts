@@ -34,7 +34,7 @@ export const gymStyles: readonly (Reply & { value: GymStyle })[] = [
   {
     value: 'mixed',
     title: ['Combinatie', 'A mix'],
-    text: ['Toestellen en vrije oefeningen door elkaar', 'Machines and free exercises together'],
+    text: ['Toestellen en vrije oefeningen door elkaar', 'Both machines and free weights'],
   },
   {
     value: 'free',

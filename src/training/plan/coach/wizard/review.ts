@@ -49,7 +49,7 @@ function timeSummary(intake: Intake): string {
     .filter(([id]) => !PelaCoachCore.openTime(intake, id))
     .flatMap(([, sessions]) => sessions)
     .reduce((sum, one) => sum + one, 0);
-  const open = say('vrije duur', 'open duration');
+  const open = say('vrije duur', 'no fixed duration');
   if (minutes === 0) return open;
   return free ? `${minutes} min + ${open}` : `${minutes} min`;
 }
@@ -266,7 +266,7 @@ function choices(talk: Talk): Markup {
         others
           .map(
             ([id, sessions]) =>
-              `${sessions.length} × ${sportName(id)} · ${PelaCoachCore.openTime(intake, id) ? say('vrije duur', 'open duration') : lengths(sessions)}`,
+              `${sessions.length} × ${sportName(id)} · ${PelaCoachCore.openTime(intake, id) ? say('vrije duur', 'no fixed duration') : lengths(sessions)}`,
           )
           .join(', '),
       )

@@ -1,5 +1,5 @@
 /** Loads something once, whoever asks; after a failure the next who asks tries again. */
-export function once<Result>(load: () => Promise<Result>): () => Promise<Result> {
+export function loadOnce<Result>(load: () => Promise<Result>): () => Promise<Result> {
   let loading: Promise<Result> | undefined;
   return () => {
     loading ??= load().catch((error: unknown) => {
