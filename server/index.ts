@@ -134,8 +134,9 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
       const isLogbook = procedure === 'save_morsk_logbook';
       const body = await readText(request, isLogbook ? LARGEST_BODY : SMALL_BODY);
       services.upkeep.announce(procedure, body);
-      sendAnswer(response, await services.rest.call(caller, procedure, body));
-      services.upkeep.follow(procedure, body);
+      const answer = await services.rest.call(caller, procedure, body);
+      sendAnswer(response, answer);
+      services.upkeep.follow(procedure, answer.made ?? body);
       if (procedure === 'morsk_schedule_timer_push') services.pusher.wake();
       return;
     }

@@ -1,14 +1,15 @@
-import type { Logbook } from '../../logbook/types';
-import { call } from './request';
+import { nativeShell } from '../../device/native';
+import { createWriter } from './changes';
+import { type CallOptions, call } from './request';
 import { token } from './session';
-import type { CloudLogbook } from './types';
+import type { CloudClient, CloudLogbook } from './types';
 
 export async function procedure(
   name: string,
   body?: Record<string, unknown>,
-  keepalive = false,
+  options: Pick<CallOptions, 'keepalive' | 'isNew'> = {},
 ): Promise<unknown> {
-  return call(`/rest/v1/rpc/${name}`, { method: 'POST', body, token: await token(), keepalive });
+  return call(`/rest/v1/rpc/${name}`, { method: 'POST', body, token: await token(), ...options });
 }
 
 async function row(columns: string): Promise<CloudLogbook> {
@@ -27,10 +28,8 @@ export const read = (): Promise<CloudLogbook> => row('payload,revision');
 
 export const revision = async (): Promise<number> => (await row('revision')).revision;
 
-export async function write(logbook: Logbook, expectedRevision: number): Promise<number> {
-  const answer = await procedure('save_morsk_logbook', {
-    p_payload: logbook,
-    p_expected_revision: expectedRevision,
-  });
-  return answer as number;
-}
+const writer = createWriter(procedure);
+
+/** The phone app only knows whole logbooks. */
+export const write: CloudClient['write'] = (logbook, expectedRevision, known) =>
+  writer(logbook, expectedRevision, nativeShell() ? undefined : known);

@@ -34,7 +34,10 @@ export function createFollower({ shell, around, device, requests }: Parts) {
     stand(shell, standing);
     const { revision, dirty } = standing;
     shell.conflict &&= dirty;
-    if (!dirty) confirm(shell.past.own, revision);
+    if (!dirty) {
+      confirm(shell.past.own, revision);
+      shell.past.inCloud = { payload: shell.state, revision };
+    }
     // Told again, what doesn't fit would go back and forth for ever.
     // Where another window found room, this one's warning is out of date.
     if (!isStored || !shell.storageOK) device.cache(undefined, false);
