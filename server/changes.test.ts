@@ -110,6 +110,21 @@ test('an older database is asked once, and gets whole logbooks', async () => {
   expect(calls).toEqual(['save_morsk_logbook_changes', 'save_morsk_logbook', 'save_morsk_logbook']);
 });
 
+test.each([
+  ['no connection', { network: true }],
+  ['a page of somebody else', { status: 403, code: '' }],
+  ['a database in trouble', { status: 500, code: 'XX000' }],
+])('%s is no reason to send a whole logbook', async (_, flags) => {
+  const calls: string[] = [];
+  const write = createWriter(async (name) => {
+    calls.push(name);
+    throw cloudFailure('', flags);
+  });
+  const known = { payload: logbook({}), revision: 1 };
+  await expect(write(logbook({ reminderDay: 'friday' }), 1, known)).rejects.toMatchObject(flags);
+  expect(calls).toEqual(['save_morsk_logbook_changes']);
+});
+
 test('an outdated revision and a withdrawn consent are refused as for a whole logbook', async () => {
   const { client, write, text } = await person();
   const known = { payload: logbook({ reminderDay: 'monday' }), revision: 1 };

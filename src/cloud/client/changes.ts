@@ -100,9 +100,9 @@ export function createWriter(
       };
       return await call('save_morsk_logbook_changes', parameters, { isNew: true });
     } catch (cause) {
-      const { conflict, privacy, authentication, status = 500, code } = cause as CloudFailure;
-      // The whole logbook would hear the same.
-      if (conflict || privacy || authentication || status >= 500) throw cause;
+      const { conflict, privacy, authentication, status = 0, code } = cause as CloudFailure;
+      // The whole logbook would hear the same. What has no code came from no database.
+      if (conflict || privacy || authentication || status >= 500 || !code) throw cause;
       if (code === 'PGRST202') takesChanges = false;
       return null;
     }
