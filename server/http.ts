@@ -19,6 +19,8 @@ export interface Answer {
   /** JSON text; absent means no body. */
   json?: string;
   headers?: Record<string, string>;
+  /** What the database made of the call to keep it, where that is more than was sent. */
+  made?: string;
 }
 
 export const answerJson = (value: unknown): Answer => ({ json: JSON.stringify(value) });
@@ -85,7 +87,7 @@ const DEEPEST = 100;
 const HUGE_EXPONENT = /e[+-]?0*([4-9]\d\d|[1-9]\d{3})/i;
 
 /** Measures the JSON text, which is what the database gets: parsing drops a key that comes twice. */
-function isBearable(json: string): boolean {
+export function isBearable(json: string): boolean {
   const withoutTexts = json.replace(/\\./g, '').replace(/"[^"]*"/g, '');
   let depth = 0;
   for (const sign of withoutTexts) {

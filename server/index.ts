@@ -142,11 +142,14 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
         const isLogbook = procedure === 'save_morsk_logbook';
         const body = await readText(request, isLogbook ? LARGEST_BODY : SMALL_BODY);
         services.upkeep.announce(procedure, body);
+        let written = body;
         try {
           const call = () => services.rest.call(caller, procedure, body);
-          sendAnswer(response, await questions.take(caller.sub, call));
+          const answer = await questions.take(caller.sub, call);
+          written = answer.made ?? body;
+          sendAnswer(response, answer);
         } finally {
-          services.upkeep.follow(procedure, body);
+          services.upkeep.follow(procedure, written);
         }
         if (procedure === 'morsk_schedule_timer_push') services.pusher.wake();
         return delivered(response);

@@ -1,7 +1,7 @@
 import type { Caller } from './auth';
 import { sessionEnded } from './auth';
 import type { Database } from './database';
-import { type Answer, parseRecord, Refusal } from './http';
+import { type Answer, isBearable, parseRecord, Refusal } from './http';
 
 interface Procedure {
   /** The database's type of each parameter. */
@@ -58,13 +58,17 @@ export class Rest {
     const values = given.map((key) => `${key} => given.${key}`).join(', ');
     const columns = given.map((key) => `${key} ${parameters.get(key)}`).join(', ');
     const source = given.length > 0 ? `from json_to_record($1::json) as given (${columns})` : '';
+    const ask = (answer: string) =>
+      this.#run(caller, `select ${answer}::text as json ${source}`, given.length > 0 ? [body] : []);
+    let made: string | undefined;
+    if (name === 'save_morsk_logbook_changes') {
+      // Many small changes could build what is refused as a whole.
+      made = await ask(`public.morsk_changed_logbook(${values})`);
+      if (made && !isBearable(made)) throw new Refusal(400, 'bad_json');
+    }
     const answer = `public.${name}(${values})`;
-    const json = await this.#run(
-      caller,
-      `select ${silent ? answer : `to_json(${answer})`}::text as json ${source}`,
-      given.length > 0 ? [body] : [],
-    );
-    return silent ? {} : { json: json ?? 'null' };
+    const json = await ask(silent ? answer : `to_json(${answer})`);
+    return silent ? {} : { json: json ?? 'null', ...(made && { made }) };
   }
 
   async table(caller: Caller, method: string, name: string, query: string): Promise<Answer> {

@@ -50,7 +50,7 @@ test('the top bar lies on the picture of Home until that is out of sight', async
   await page.click('#main-nav [data-view=home]');
   await expect.poll(classes).toContain('home-header-photo');
   const refuse = (status: number) => (route: Route) => route.fulfill({ status, json: {} });
-  await page.route('**/rpc/save_morsk_logbook', refuse(401));
+  await page.route('**/rpc/save_morsk_logbook*', refuse(401));
   await page.route('**/auth/v1/token**', refuse(400));
   await page.click('[data-dashboard-water]');
   await page.locator('.pours button').first().click();

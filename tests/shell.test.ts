@@ -228,7 +228,7 @@ describe('two devices', () => {
     const email = 'verloren@example.nl';
     const { page } = used(await app.signedIn(email));
     await page.route(
-      '**/save_morsk_logbook',
+      '**/save_morsk_logbook*',
       async (route) => {
         await route.fetch();
         await route.abort('connectionreset');
@@ -246,7 +246,7 @@ describe('two devices', () => {
     const email = 'verder@example.nl';
     const phone = used(await app.signedIn(email));
     const laptop = used(await app.signedIn(email));
-    await phone.page.route('**/save_morsk_logbook', async (route) => {
+    await phone.page.route('**/save_morsk_logbook*', async (route) => {
       await route.fetch();
       await route.abort('connectionreset');
     });
@@ -543,16 +543,16 @@ describe('the account', () => {
     const held = new Promise<void>((resolve) => {
       release = resolve;
     });
-    await page.route('**/save_morsk_logbook', async (route) => {
+    await page.route('**/save_morsk_logbook*', async (route) => {
       await held;
       await route.continue();
     });
-    const request = page.waitForRequest('**/save_morsk_logbook');
+    const request = page.waitForRequest('**/save_morsk_logbook*');
     await add(page, 'van-een');
     await request;
 
     const other = await context.newPage();
-    await other.route('**/save_morsk_logbook', (route) => route.abort());
+    await other.route('**/save_morsk_logbook*', (route) => route.abort());
     await other.goto(app.server.url);
     await other.waitForSelector('#main:not([hidden])');
     await settings(other);
@@ -597,7 +597,7 @@ describe('the account', () => {
   it('signs out with unsent changes and finds them again', async () => {
     const email = 'later@example.nl';
     const { page } = used(await app.signedIn(email));
-    await page.route('**/save_morsk_logbook', (route) => route.abort());
+    await page.route('**/save_morsk_logbook*', (route) => route.abort());
     const failed = page.waitForEvent('requestfailed');
     await add(page, 'onderweg');
     await failed;

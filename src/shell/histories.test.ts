@@ -6,6 +6,8 @@
 // With RUNS=1 a history tells its steps.
 
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createWriter } from '../cloud/client/changes';
+import { callMadeUp } from '../cloud/client/made-up-cloud';
 import type { CloudFailure, CloudLogbook } from '../cloud/client/types';
 import { type ConsentReceipt, TavoPrivacyCore } from '../cloud/consent/privacy-core';
 import { TrainingCore } from '../logbook';
@@ -150,12 +152,22 @@ class Tab {
     const remove = () => {
       if (!this.closed) device.text = null;
     };
+    const writer = createWriter((procedure, parameters) =>
+      this.travel(() => {
+        const answer = callMadeUp(procedure, parameters, cloud.row, (logbook, base) =>
+          cloud.write(logbook, base, device),
+        );
+        const whole = procedure === 'save_morsk_logbook';
+        story.met.add(whole ? 'a whole write' : answer ? 'changes' : 'changes without a place');
+        return answer;
+      }),
+    );
     const line = {
       read: () => this.travel(() => story.read(this)),
       revision: () => this.travel(() => cloud.row.revision),
-      write: (logbook: Logbook, base: number) => {
+      write: (logbook: Logbook, base: number, known?: CloudLogbook) => {
         device.tried.push(`${base + 1} ${JSON.stringify(logbook)}`);
-        return this.travel(() => cloud.write(logbook, base, device));
+        return writer(logbook, base, known);
       },
     };
     this.sync = createSync(this.shell, {
@@ -620,6 +632,13 @@ it(`keeps the last thing that somebody did, once, and comes to rest, in ${RUNS} 
   // Histories that meet none of this prove nothing.
   if (RUNS >= 100)
     expect(Object.keys(met)).toEqual(
-      expect.arrayContaining(['a question', 'a killed browser', 'a withdrawal']),
+      expect.arrayContaining([
+        'a question',
+        'a killed browser',
+        'a withdrawal',
+        'a whole write',
+        'changes',
+        'changes without a place',
+      ]),
     );
 });

@@ -20,7 +20,7 @@ export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow }
     cloud: {
       read: () => MorskCloud.read(),
       revision: () => MorskCloud.revision(),
-      write: (logbook, revision) => MorskCloud.write(logbook, revision),
+      write: (...logbook) => MorskCloud.write(...logbook),
     },
     consent: {
       ask: () => TavoPrivacy.ask(),

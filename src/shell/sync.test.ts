@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { createWriter } from '../cloud/client/changes';
+import { callMadeUp } from '../cloud/client/made-up-cloud';
 import type { CloudFailure, CloudLogbook } from '../cloud/client/types';
 import type { ConsentReceipt } from '../cloud/consent/privacy-core';
 import { TrainingCore } from '../logbook';
@@ -60,6 +62,8 @@ class Tab {
   sync: Sync;
   /** What was entered in it. */
   entered: string[] = [];
+  /** The procedures with which it saved. */
+  called: string[] = [];
   messages: string[] = [];
   reports: string[] = [];
   drawn = 0;
@@ -77,6 +81,14 @@ class Tab {
     readonly cloud: Cloud,
     readonly store = new Store(),
   ) {
+    const write = createWriter((procedure, parameters) => {
+      this.called.push(procedure);
+      return this.travel(() =>
+        callMadeUp(procedure, parameters, cloud.row, (logbook, expected) =>
+          cloud.write(logbook, expected),
+        ),
+      );
+    });
     this.sync = createSync(this.shell, {
       storage: {
         get complete() {
@@ -92,7 +104,7 @@ class Tab {
       cloud: {
         read: () => this.travel(() => cloud.read()),
         revision: () => this.travel(() => cloud.row.revision),
-        write: (logbook, expected) => this.travel(() => cloud.write(logbook, expected)),
+        write,
       },
       consent: {
         ask: async () => this.receipt(),
@@ -156,6 +168,7 @@ class Tab {
   add(entry: string): void {
     this.entered.push(entry);
     const change = (next: Logbook) => void next.recipeFavorites.push(entry);
+    this.shell.state = structuredClone(this.shell.state);
     change(this.shell.state);
     this.sync.save([change]);
   }
@@ -397,15 +410,28 @@ describe('saving', () => {
     expect(entries(tab.shell.state)).toEqual(['there']);
   });
 
-  it('refuses an answer that is no newer revision', async () => {
+  it.each([
+    ['the revision that it goes on from', 1],
+    ['no revision, as of a page in the place of the service', undefined],
+    ['another text', 'ok'],
+  ])('takes no answer for saved with %s, and waits as after any failure', async (_, answer) => {
     const tab = await new Tab(new Cloud()).enter();
-    tab.cloud.write = (_, expected) => expected;
+    tab.add('salade');
+    await wait(1000);
+    const attempts: number[] = [];
+    tab.cloud.write = () => {
+      attempts.push(Date.now());
+      return answer as number;
+    };
     tab.add('soep');
     await wait(1000);
     expect(tab.reports).toEqual(['Ongeldige synchronisatiereactie.']);
     expect(tab.messages).toEqual([expect.stringContaining('Je invoer staat veilig')]);
     expect(tab.shell.cloudMessage).toBe(tab.messages[0]);
-    expect(tab.shell).toMatchObject({ dirty: true, revision: 0 });
+    expect(tab.shell).toMatchObject({ dirty: true, revision: 1 });
+    await wait(50_000);
+    const waits = attempts.slice(1).map((at, index) => (at - attempts[index]!) / 1000);
+    expect(waits).toEqual([3, 6, 12, 24]);
   });
 });
 
@@ -501,6 +527,8 @@ describe('two devices that disagree', () => {
     await wait(1000);
     expect(next.shell).toMatchObject({ conflict: false, dirty: false, revision: 2 });
     expect(entries(cloud.row.payload)).toEqual(['sent', 'after-that']);
+    // Only the first has to be a whole logbook: from the refusal on it knows what the cloud holds.
+    expect(next.called).toEqual(['save_morsk_logbook', 'save_morsk_logbook_changes']);
   });
 });
 

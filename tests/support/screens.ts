@@ -159,7 +159,7 @@ const following: Logbook = {
   },
 };
 /** What was told once is not told on the next picture, unless it is kept to this one. */
-const keepHere = (page: Page) => page.route('**/rpc/save_morsk_logbook', (route) => route.abort());
+const keepHere = (page: Page) => page.route('**/rpc/save_morsk_logbook*', (route) => route.abort());
 
 /** Weighs in on Home, where a goal is told of that was reached or whose date has passed. */
 async function weighIn(page: Page, kg: string): Promise<void> {

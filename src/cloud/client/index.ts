@@ -23,13 +23,17 @@ const CONFIRM_DELETION = 'DELETE_MY_ACCOUNT';
 const EVENTS_PER_CALL = 50;
 
 async function recordOpen(visitId: string): Promise<void> {
-  await procedure('record_morsk_open', { p_event_id: visitId }, true);
+  await procedure('record_morsk_open', { p_event_id: visitId }, { keepalive: true });
 }
 
 async function trackEvents(events: readonly UsageEvent[]): Promise<unknown> {
   if (!Array.isArray(events) || events.length === 0) return 0;
   // Most of them leave when the page does.
-  return procedure('morsk_track_events', { p_events: events.slice(0, EVENTS_PER_CALL) }, true);
+  return procedure(
+    'morsk_track_events',
+    { p_events: events.slice(0, EVENTS_PER_CALL) },
+    { keepalive: true },
+  );
 }
 
 const metricsConsent = () => procedure('morsk_metrics_consent', {});

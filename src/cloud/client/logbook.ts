@@ -1,13 +1,15 @@
-import type { Logbook } from '../../logbook/types';
+import { nativeShell } from '../../device/native';
+import { createWriter } from './changes';
+import type { CallOptions } from './request';
 import { callSignedIn } from './session';
-import type { CloudLogbook } from './types';
+import type { CloudClient, CloudLogbook } from './types';
 
 export async function procedure(
   name: string,
   body?: Record<string, unknown>,
-  keepalive = false,
+  options: Pick<CallOptions, 'keepalive' | 'isNew'> = {},
 ): Promise<unknown> {
-  return callSignedIn(`/rest/v1/rpc/${name}`, { method: 'POST', body, keepalive });
+  return callSignedIn(`/rest/v1/rpc/${name}`, { method: 'POST', body, ...options });
 }
 
 async function row(columns: string): Promise<CloudLogbook> {
@@ -24,10 +26,8 @@ export const read = (): Promise<CloudLogbook> => row('payload,revision');
 
 export const revision = async (): Promise<number> => (await row('revision')).revision;
 
-export async function write(logbook: Logbook, expectedRevision: number): Promise<number> {
-  const answer = await procedure('save_morsk_logbook', {
-    p_payload: logbook,
-    p_expected_revision: expectedRevision,
-  });
-  return answer as number;
-}
+const writer = createWriter(procedure);
+
+/** The phone app only knows whole logbooks. */
+export const write: CloudClient['write'] = (logbook, expectedRevision, known) =>
+  writer(logbook, expectedRevision, nativeShell() ? undefined : known);

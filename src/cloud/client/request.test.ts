@@ -99,6 +99,15 @@ test.each([
   expect(TavoLog.pending()).toBe(reports);
 });
 
+test('an older database that lacks a new procedure is no fault', async () => {
+  const { call, TavoLog } = await fresh();
+  service.mockImplementation(async () => new Response('{"code":"PGRST202"}', { status: 404 }));
+  await expect(call('/rest/v1/rpc/x', { isNew: true })).rejects.toMatchObject({ code: 'PGRST202' });
+  expect(TavoLog.pending()).toBe(0);
+  await expect(call('/rest/v1/rpc/x')).rejects.toMatchObject({ code: 'PGRST202' });
+  expect(TavoLog.pending()).toBe(1);
+});
+
 test('a call carries the key and the token, no cookies, and one slash', async () => {
   const { call } = await fresh();
   service.mockResolvedValue(new Response(null, { status: 204 }));

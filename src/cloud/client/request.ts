@@ -10,6 +10,8 @@ export interface CallOptions {
   token?: string | undefined;
   /** It still arrives when the page ends meanwhile; only for a few kilobytes. */
   keepalive?: boolean;
+  /** An older database doesn't know this procedure, which is no fault: there is another way. */
+  isNew?: boolean;
 }
 
 export const cloudFailure = (message: string, flags: Partial<CloudFailure>): CloudFailure =>
@@ -101,7 +103,7 @@ function parse(text: string): unknown {
  * The database takes no zero characters and no half ones, which cutting a text inside an emoji
  * leaves; one of them would keep a whole logbook from ever being saved.
  */
-function storable(body: unknown): string {
+export function storable(body: unknown): string {
   const text = JSON.stringify(body);
   if (!text.includes('\\ud') && !text.includes('\\u0000')) return text;
   return text.replace(/(?<!\\)((?:\\\\)*)\\u(?:d[89a-f]..|0000)/g, '$1\\ufffd');
@@ -123,7 +125,7 @@ async function textOf(response: Response, arrives: () => void): Promise<string> 
 
 /** One call to the service. Resolves to the answer's data, or nothing when it has none. */
 export async function call(path: string, options: CallOptions = {}): Promise<unknown> {
-  const { method = 'GET', body, token, keepalive = false } = options;
+  const { method = 'GET', body, token, keepalive = false, isNew = false } = options;
   const shell = nativeShell();
   if (shell?.request) return shell.request({ path, method, body });
   if (!configured()) throw new Error('Vul eerst de publieke Supabase-instellingen in config in.');
@@ -177,7 +179,7 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
   const answer = parse(text);
   if (response.ok) return answer;
   const error = refusal(path, response.status, answer);
-  if (!error.conflict && !error.privacy)
+  if (!error.conflict && !error.privacy && !(isNew && error.code === 'PGRST202'))
     report(error, { kind: path.startsWith('/auth/') ? 'auth' : 'db' });
   // A gateway that can't reach the service, or a network that lets nobody through yet: for who opens
   // the page, the same as no connection.

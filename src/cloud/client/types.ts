@@ -61,8 +61,11 @@ export interface CloudClient {
   read(): Promise<CloudLogbook>;
   /** The revision that `read` would answer, without the logbook itself. */
   revision(): Promise<number>;
-  /** Answers the new revision; a write that is not based on the newest one is a conflict. */
-  write(logbook: Logbook, expectedRevision: number): Promise<number>;
+  /**
+   * Answers the new revision; a write that is not based on the newest one is a conflict. With what is
+   * `known` of that one only the changes are sent.
+   */
+  write(logbook: Logbook, expectedRevision: number, known?: CloudLogbook): Promise<number>;
 
   /** Stores the subscription; `weekly` left out keeps what was chosen before. */
   saveSubscription(subscription: PushSubscriptionJSON, weekly?: boolean): Promise<void>;

@@ -4,7 +4,7 @@ import { isSince, meet, type Theirs } from './meeting';
 import type { Parts } from './parts';
 import { confirm, note } from './past';
 import { SAVE_DELAY } from './requests';
-import { changesOf, nextEdit, type Standing, stand, type Version } from './versions';
+import { changesOf, nextEdit, stand, type Version } from './versions';
 
 const FOLLOW_DELAY = 5000;
 
@@ -30,11 +30,13 @@ export function createFollower({ shell, around, device, requests }: Parts) {
   }
 
   /** Goes on from the logbook of another window as it is. */
-  function settleOn(standing: Standing, isStored: boolean): void {
-    stand(shell, standing);
-    const { revision, dirty } = standing;
+  function settle(isStored: boolean): void {
+    const { revision, dirty } = shell;
     shell.conflict &&= dirty;
-    if (!dirty) confirm(shell.past.own, revision);
+    if (!dirty) {
+      confirm(shell.past.own, revision);
+      shell.past.inCloud = { payload: shell.state, revision };
+    }
     // Told again, what doesn't fit would go back and forth for ever.
     // Where another window found room, this one's warning is out of date.
     if (!isStored || !shell.storageOK) device.cache(undefined, false);
@@ -76,28 +78,25 @@ export function createFollower({ shell, around, device, requests }: Parts) {
     }
 
     const meeting = meet(shell, theirs, past);
-    const { revision, sent } = meeting;
+    stand(shell, meeting);
     if (meeting.givesUp) past.givenUp++;
     switch (meeting.keeps) {
       case 'mine':
-        stand(shell, { ...shell, revision, sent });
         device.cache();
         return;
       case 'same':
         // The device has yet to hear of marks that only this window had.
-        settleOn({ ...theirs, revision, sent }, isStored && sent.length <= theirs.sent.length);
+        settle(isStored && meeting.sent.length <= theirs.sent.length);
         return;
       case 'theirs':
         Object.assign(shell, { state: theirs.data, edit: theirs.edit, seen: theirs.seen });
         shell.sequence++;
-        settleOn({ ...theirs, revision, sent }, isStored);
+        settle(isStored);
         return;
       case 'both':
         shell.state = theirs.data;
-        stand(shell, { ...shell, sent });
         doAgain(meeting.again);
         note(shell, [], meeting.from);
-        stand(shell, { revision, dirty: true, sent });
         device.cache();
         if (!shell.conflict) requests.schedule(SAVE_DELAY);
         around.draw();

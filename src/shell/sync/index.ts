@@ -20,6 +20,7 @@
 // A window remembers until the account is left (`past.ts`):
 //   own       What was changed here? Where another window missed it, it is done again there.
 //   loaded    Which version of the cloud did it begin with? Who has that needs none of its changes.
+//   inCloud   What does the cloud hold? Only what changed since then is sent (`cloud/client/changes.ts`).
 //   givenUp   Was something given up here? Then the answer to an earlier write is about the past.
 
 import type { User } from '../../cloud/client/types';

@@ -4,23 +4,28 @@
 import type { Logbook } from '../../logbook/types';
 import type { Change } from '../change';
 import type { Loaded, Own, Past } from './past';
-import { changesOf, goesOn, knows, markOf, supersedes, type Version } from './versions';
+import {
+  changesOf,
+  goesOn,
+  knows,
+  markOf,
+  type Standing,
+  supersedes,
+  type Version,
+} from './versions';
 
 /** What another window keeps. */
 export interface Theirs extends Version {
   data: Logbook;
 }
 
-interface Known {
-  /** What this window then knows of the cloud. */
-  revision: number;
-  sent: readonly string[];
+interface Outcome extends Standing {
   /** Something that stood here is in neither logbook any more. */
   givesUp: boolean;
 }
 
-/** With which logbook this window goes on. */
-export type Meeting = Known &
+/** With which logbook this window goes on, and how that stands with the cloud. */
+export type Meeting = Outcome &
   (
     | { keeps: 'mine' | 'same' | 'theirs' }
     /** Theirs, with what was changed here done `again`: then it goes on `from` the changes of both. */
@@ -60,6 +65,7 @@ export function meet(
   const stays: Meeting = {
     keeps: 'mine',
     revision: mine.revision,
+    dirty: mine.dirty,
     sent: mine.sent,
     givesUp: false,
   };
@@ -68,7 +74,7 @@ export function meet(
   if (theirs.edit === mine.edit)
     return theirs.revision < mine.revision
       ? stays
-      : { ...stays, keeps: 'same', revision: newest, sent };
+      : { ...stays, keeps: 'same', revision: newest, dirty: theirs.dirty, sent };
 
   // The other window had not heard yet of what was entered here, and wrote over it.
   if (isFromHere(theirs, mine)) return { ...stays, revision: newest, sent };
@@ -92,16 +98,18 @@ export function meet(
     (change) =>
       knows(theirs, change) || shared.includes(change) || own.some(({ edit }) => edit === change),
   );
-  const known = {
+  const outcome = {
     revision: isWhole ? newest : theirs.revision,
+    dirty: theirs.dirty,
     sent: isWhole ? sent : theirs.sent,
     givesUp: !isWhole,
   };
-  if (missing.length === 0) return { ...known, keeps: 'theirs' };
+  if (missing.length === 0) return { ...outcome, keeps: 'theirs' };
   const brought = isWhole ? changesOf(mine) : missing.map(({ edit }) => edit);
   return {
-    ...known,
+    ...outcome,
     keeps: 'both',
+    dirty: true,
     again: missing.flatMap(({ changes }) => changes),
     from: [...changesOf(theirs), ...brought],
   };

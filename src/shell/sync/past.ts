@@ -24,6 +24,8 @@ export interface Past {
   own: readonly Own[];
   /** Nothing when it began with unsent changes. */
   loaded?: Loaded | undefined;
+  /** What the cloud holds, as far as this window knows: only what changed since then has to be sent. */
+  inCloud?: CloudLogbook | undefined;
   /** How often something that stood here was given up: what was sent before that is another logbook. */
   givenUp: number;
   /** What was stored last, and after which change: writing a large logbook again takes a while. */
@@ -54,6 +56,7 @@ export function begin(shell: Shell): void {
   const { state: payload, revision, dirty, past } = shell;
   past.own = [];
   past.loaded = dirty ? undefined : { payload, revision, changes: changesOf(shell) };
+  past.inCloud = past.loaded;
 }
 
 /** Another logbook came in its place: what was changed before is in that, or was given up. */

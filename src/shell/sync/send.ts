@@ -8,6 +8,9 @@ import { confirm } from './past';
 import { ODD_ANSWER, told } from './requests';
 import { markOf, stand } from './versions';
 
+/** A way that loses changes may let a whole logbook through: one in so many attempts is that. */
+const WHOLE_AFTER = 8;
+
 const STILL_TO_SEND = 'Nieuwe wijzigingen worden nog verstuurd.';
 
 /** The way of this device's logbook to the cloud. */
@@ -31,12 +34,18 @@ export function createSender({ shell, around, device, requests }: Parts) {
    */
   async function write(payload: Logbook, base: number, outdated: () => boolean) {
     markSent(payload, base);
+    const { past, syncFailures } = shell;
+    const isWhole = syncFailures % WHOLE_AFTER === WHOLE_AFTER - 1;
     try {
-      return await cloud.write(payload, base);
+      const revision = await cloud.write(payload, base, isWhole ? undefined : past.inCloud);
+      // Also a page in the place of an answer, which says nothing.
+      if (!Number.isInteger(revision) || revision <= base) throw new Error(ODD_ANSWER);
+      return revision;
     } catch (error) {
       if (!(error as CloudFailure).conflict) throw error;
       const copy = await cloud.read();
       if (outdated() || copy.revision <= base) throw error;
+      past.inCloud = copy;
       // Writing it again would put devices that went on from it in the wrong.
       if (fingerprint(copy.payload) === fingerprint(payload)) return copy.revision;
       if (!shell.sent.includes(markOf(copy))) throw error;
@@ -75,7 +84,7 @@ export function createSender({ shell, around, device, requests }: Parts) {
       const payload = TrainingCore.validate(copy(shell.state));
       const revision = await write(payload, base, outdated);
       if (outdated() || revision === undefined) return;
-      if (!Number.isInteger(revision) || revision <= base) throw new Error(ODD_ANSWER);
+      shell.past.inCloud = { payload, revision };
       stand(shell, { revision, dirty: shell.sequence !== sequence, sent: [] });
       confirm(included, revision);
       shell.cloudMessage = shell.dirty ? STILL_TO_SEND : 'Alles gesynchroniseerd.';

@@ -1,0 +1,126 @@
+// After a year a glass of water would send a logbook of half a megabyte. The cloud keeps a logbook as the very
+// text that was sent, so it is told what changed in that text. Whenever that doesn't fit, the whole goes.
+
+import { md5 } from '../../device/md5';
+import type { Logbook } from '../../logbook/types';
+import { storable } from './request';
+import type { CloudFailure, CloudLogbook } from './types';
+
+/** So many bytes from a place on go, and a text comes there. */
+export type Change = [place: number, removed: number, added: string];
+
+/** The text of each field of a logbook, with the sign before it, as UTF-8. */
+type Fields = ReadonlyMap<string, Uint8Array>;
+
+/** More characters than this, and the whole logbook goes. */
+const LARGEST = 20_000;
+
+const encoder = new TextEncoder();
+const decoder = new TextDecoder('utf-8', { ignoreBOM: true });
+
+function fieldsOf(logbook: object): Fields {
+  const fields = new Map<string, Uint8Array>();
+  for (const [name, value] of Object.entries(logbook)) {
+    const text = storable({ [name]: value }).slice(1, -1);
+    if (text) fields.set(name, encoder.encode((fields.size === 0 ? '{' : ',') + text));
+  }
+  return fields;
+}
+
+function digestOf(fields: Fields): string {
+  const parts = [...fields.values(), encoder.encode('}')];
+  const whole = new Uint8Array(parts.reduce((size, { length }) => size + length, 0));
+  let place = 0;
+  for (const part of parts) {
+    whole.set(part, place);
+    place += part.length;
+  }
+  return md5(whole);
+}
+
+const isInside = (byte = 0): boolean => (byte & 0xc0) === 0x80;
+
+/** The one place where two texts differ, never inside a character; nothing where they are equal. */
+function changeIn(old: Uint8Array, now: Uint8Array, place: number): Change | undefined {
+  const shortest = Math.min(old.length, now.length);
+  let start = 0;
+  while (start < shortest && old[start] === now[start]) start++;
+  if (start === old.length && start === now.length) return undefined;
+  while (isInside(old[start]) || isInside(now[start])) start--;
+  let end = 0;
+  while (end < shortest - start && old[old.length - 1 - end] === now[now.length - 1 - end]) end++;
+  while (isInside(now[now.length - end])) end--;
+  return [
+    place + start,
+    old.length - end - start,
+    decoder.decode(now.subarray(start, now.length - end)),
+  ];
+}
+
+const nothing = new Uint8Array();
+
+/** What changed in each field, the last one first: so every place is the one in the old text. */
+export function changesOf(old: Fields, now: Fields): Change[] | undefined {
+  const names = [...new Set([...old.keys(), ...now.keys()])];
+  // Fields in another order would need another comparison; only a backup may bring that.
+  if (names.filter((name) => now.has(name)).join() !== [...now.keys()].join()) return undefined;
+  const changes: Change[] = [];
+  let place = 0;
+  for (const name of names) {
+    const before = old.get(name) ?? nothing;
+    const change = changeIn(before, now.get(name) ?? nothing, place);
+    if (change) changes.unshift(change);
+    place += before.length;
+  }
+  return changes;
+}
+
+/** Writes logbooks with two procedures of the service. */
+export function createWriter(
+  call: (
+    procedure: string,
+    parameters: Record<string, unknown>,
+    options?: { isNew: boolean },
+  ) => Promise<unknown>,
+) {
+  /** A logbook that was sent is compared with the next one. */
+  const sent = new WeakMap<object, Fields>();
+  /** A hosted project whose database is older has only one of them. */
+  let takesChanges = true;
+
+  /** Answers nothing when the whole logbook is needed. */
+  async function writeChanges(old: Fields, now: Fields, expectedRevision: number) {
+    const changes = changesOf(old, now);
+    if (!changes || JSON.stringify(changes).length > LARGEST) return null;
+    try {
+      const parameters = {
+        p_changes: changes,
+        p_digest: digestOf(now),
+        p_expected_revision: expectedRevision,
+      };
+      return await call('save_morsk_logbook_changes', parameters, { isNew: true });
+    } catch (cause) {
+      const { conflict, privacy, authentication, status = 0, code } = cause as CloudFailure;
+      // The whole logbook would hear the same. What has no code came from no database.
+      if (conflict || privacy || authentication || status >= 500 || !code) throw cause;
+      if (code === 'PGRST202') takesChanges = false;
+      return null;
+    }
+  }
+
+  return async (logbook: Logbook, expectedRevision: number, known?: CloudLogbook) => {
+    const base = known?.payload as object | undefined;
+    let answer: unknown = null;
+    if (takesChanges && base && expectedRevision > 0 && known?.revision === expectedRevision) {
+      const now = fieldsOf(logbook);
+      answer = await writeChanges(sent.get(base) ?? fieldsOf(base), now, expectedRevision);
+      sent.set(logbook, now);
+    }
+    if (answer === null)
+      answer = await call('save_morsk_logbook', {
+        p_payload: logbook,
+        p_expected_revision: expectedRevision,
+      });
+    return answer as number;
+  };
+}
