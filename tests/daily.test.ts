@@ -227,6 +227,27 @@ describe('a run', () => {
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     expect(await place()).toEqual(before);
   });
+
+  it('of an earlier day is gone from the form once it is saved', async () => {
+    const page = await somebody();
+    await page.goto(`${app.server.url}/?view=running`);
+    const date = page.locator('#run-session-date');
+    await date.evaluate(
+      (field: HTMLInputElement, value) => {
+        field.value = value;
+        field.dispatchEvent(new Event('change', { bubbles: true }));
+      },
+      addDays(today, -1),
+    );
+    await page.fill('#run-session-minutes', '35');
+    await page.click('#run-session-form [type=submit]');
+    await page.waitForSelector('#view-home:not([hidden])');
+    expect((await logbook(page)).runs).toMatchObject([{ date: addDays(today, -1), minutes: 35 }]);
+    await page.goBack();
+    await page.waitForSelector('#view-running:not([hidden])');
+    expect(await page.inputValue('#run-session-minutes')).toBe('');
+    expect(await date.inputValue()).toBe(today);
+  });
 });
 
 it('offers in the settings what belongs to the modules that are on', async () => {

@@ -69,6 +69,18 @@ describe('a day', () => {
       .toMatchObject([{ date: '2027-01-01' }]);
     expect((await tracker(page)).entries).toMatchObject([{ date: '2026-12-31' }]);
 
+    // Water from Home is always for today, also for who left the choice of a glass open.
+    await page.click('#main-nav [data-view=home]');
+    await page.locator('[data-dashboard-water]').first().click();
+    await page.locator('.is-water', { hasText: 'Voor vandaag · vrijdag 1 januari' }).waitFor();
+    await page.clock.setSystemTime('2027-01-02T07:30:00+01:00');
+    await page.locator('.is-water', { hasText: 'Voor vandaag · zaterdag 2 januari' }).waitFor();
+    await page.locator('[data-dashboard-water-quick="300"]').click();
+    await expect
+      .poll(async () => (await tracker(page)).water.map(({ date }) => date))
+      .toEqual(['2027-01-01', '2027-01-02']);
+    await page.goto(`${app.server.url}/?view=diary`);
+
     // A clock that is put back, a phone that slept for long, and the nights of an hour more or less.
     for (const [moment, date] of [
       ['2026-03-29T00:00:10+01:00', 'zondag 29 maart'],

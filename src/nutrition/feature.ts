@@ -139,6 +139,7 @@ export const feature = {
   replaced: endUndo,
   // A press on "add" opens at once: what it needs came while nobody asked for anything.
   afterRedraw(view) {
+    adding.part?.followDay();
     if (adding.part || !app.user() || !TavoModules.active('diary')) return;
     if (view === 'home' || view === 'diary') prepare();
   },

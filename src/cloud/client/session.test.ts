@@ -108,6 +108,15 @@ test('a clock that was ahead and is put right costs nobody the session', async (
   expect(calls.filter((path) => path.includes('refresh_token'))).toHaveLength(1);
 });
 
+test('a start with such a clock keeps the session, also where the sign-in service forbids', async () => {
+  const spend = rotating();
+  service = (path, body, token) =>
+    token === 'Bearer access-1' ? [403, { error_code: 'bad_jwt' }] : spend(path, body, token);
+  store('anna', 1, 172_800);
+  expect((await (await tab()).restore())?.id).toBe('anna');
+  expect(stored().refresh_token).toBe('refresh-2');
+});
+
 test('what stays refused is asked twice, and signs nobody out', async () => {
   const spend = rotating();
   service = (path, body, token) =>
@@ -118,6 +127,26 @@ test('what stays refused is asked twice, and signs nobody out', async () => {
   expect(calls).toHaveLength(3);
   expect(who()?.id).toBe('anna');
   expect(stored().refresh_token).toBe('refresh-2');
+});
+
+test('a call that was refused is never repeated for whoever signed in since', async () => {
+  store('anna', 1, 600);
+  const { write, login } = await tab();
+  const written: string[] = [];
+  let refuse = (_: Answer) => {};
+  service = (path, _, token) => {
+    if (path.includes('grant_type')) return [200, answer('ben', 5)];
+    if (written.push(token) > 1) return [200, 2];
+    return new Promise((answered) => {
+      refuse = answered;
+    });
+  };
+  const late = write({} as never, 1).catch((error: Error) => error);
+  await vi.waitFor(() => expect(written).toHaveLength(1));
+  await login('ben@example.org', 'secret');
+  refuse([401, { code: 'PGRST301' }]);
+  expect(await late).toBeInstanceOf(Error);
+  expect(written).toEqual(['Bearer access-1']);
 });
 
 test('tokens that another tab stored meanwhile win over the late answer', async () => {

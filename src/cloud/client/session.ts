@@ -192,19 +192,24 @@ export async function token(refused?: string): Promise<string | undefined> {
   return session.access_token;
 }
 
+/** The service no longer takes the token; its sign-in part says so in words of its own. */
+const isRefused = ({ authentication, code }: CloudFailure): boolean =>
+  authentication === true || code === 'bad_jwt';
+
 /**
  * One call in the name of whoever is signed in. A clock that was put right since promises too much of a
- * token, so a refused one is renewed, once.
+ * token, so a refused one is renewed, once. Whoever signed in meanwhile has no part in it.
  */
 export async function callSignedIn(
   path: string,
   options: Omit<CallOptions, 'token'> = {},
 ): Promise<unknown> {
+  const owner = session?.user.id;
   const access = await token();
   try {
     return await call(path, { ...options, token: access });
   } catch (error) {
-    if (!access || !(error as CloudFailure).authentication) throw error;
+    if (!access || !isRefused(error as CloudFailure) || session?.user.id !== owner) throw error;
     return call(path, { ...options, token: await token(access) });
   }
 }

@@ -106,13 +106,16 @@ function runRow({ id, date, minutes, distanceKm, notes, symptoms }: Run): Markup
     </li>`;
 }
 
-/** Today, or the day on which somebody began to fill in the form that stands there. */
+/**
+ * Today, or the day on which somebody began to fill in the form that stands there. A day of their own
+ * choice stays by itself, and is gone once the run is saved.
+ */
 function dayOf(id: string): DayString {
   const date = document.querySelector<HTMLInputElement>(`#${id}-date`);
   const isBegun =
     date?.form &&
     Object.entries(typedIn(date.form)).some(([name, text]) => name !== 'date' && text);
-  return isBegun ? date.value : day();
+  return isBegun ? date.defaultValue : day();
 }
 
 /** The fields of a run; the help belongs to the distance. */

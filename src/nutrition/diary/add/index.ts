@@ -19,7 +19,7 @@ import { storedOf } from './outside';
 import { newProduct, ownProduct } from './own-product';
 import { quick } from './quick';
 import { close, failure, head, show, steps } from './steps';
-import { water } from './water-popup';
+import { followDay, water } from './water-popup';
 
 Object.assign(steps, { choose, amount, composer, ownProduct });
 
@@ -48,7 +48,7 @@ export function showHelp(): void {
   });
 }
 
-export { close, editEntry, newProduct, quick, recipePortion, water };
+export { close, editEntry, followDay, newProduct, quick, recipePortion, water };
 
 const scanner = later(() => import('../../scan/scanner'));
 

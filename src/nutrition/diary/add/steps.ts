@@ -120,6 +120,7 @@ export function show(step: Step, focus?: string): void {
 export const isShown = (step: Step): boolean => current === step;
 export const sheet = (): HTMLElement => dialog.element;
 export const close = (): void => dialog.close();
+export const drawAgain = (): void => dialog.draw();
 
 /** Where a failure is told; every step has one, above its strong button. */
 export const failure = (): Markup => html`<p class="notice is-warning" role="alert" hidden></p>`;

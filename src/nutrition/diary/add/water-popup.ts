@@ -1,14 +1,15 @@
+import { day } from '../../../ground/days';
 import { html } from '../../../kit/markup';
 import { say } from '../../../language';
 import { labelledNumber, numberIn } from '../../fields';
 import { addWater } from '../record';
-import { formDay, selectDay } from '../session';
+import { selectDay } from '../session';
 import { glassButtons } from '../water';
 import { longDay } from '../words';
-import { close, failure, head, type Step, sheet, show } from './steps';
+import { close, drawAgain, failure, head, isShown, type Step, sheet, show } from './steps';
 
 function pour(ml: number): void {
-  addWater(ml, formDay());
+  addWater(ml, day());
   close();
 }
 
@@ -30,7 +31,7 @@ function followKeyboard(): void {
 const step: Step = {
   look: 'is-water',
   draw: () => html`
-    ${head(say('Water toevoegen', 'Add water'), undefined, `${say('Voor vandaag', 'For today')} · ${longDay(formDay())}`)}
+    ${head(say('Water toevoegen', 'Add water'), undefined, `${say('Voor vandaag', 'For today')} · ${longDay(day())}`)}
     <div class="dialog-body">
       <p class="glass-choice">${say('Kies een glas om direct toe te voegen.', 'Choose a glass to add it straight away.')}</p>
       ${glassButtons('data-dashboard-water-quick')}
@@ -54,4 +55,9 @@ export function water(): void {
   show(step);
   window.visualViewport?.addEventListener('resize', followKeyboard);
   sheet().addEventListener('focusin', followKeyboard);
+}
+
+/** Who opened it yesterday adds to today, and reads so. */
+export function followDay(): void {
+  if (isShown(step)) drawAgain();
 }
