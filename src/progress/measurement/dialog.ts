@@ -9,7 +9,6 @@ import { html, type Markup } from '../../kit/markup';
 import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 import { typeAgain, typedIn, unsaved } from '../../modules/unsaved';
 import { type BodyPoint, type Moment, TavoBodyCore } from '../body/body-core';
@@ -96,7 +95,7 @@ function draw(element: HTMLElement): void {
         ${closeButton()}
       </header>
       <div class="dialog-body">
-        ${!TavoLifeCore.leftInPeace(app.logbook()) && html`<p class="muted">Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.</p>`}
+        <p class="muted">Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.</p>
         <form class="stack" id="weight-form">
           <div class="fields measurement-fields">
             <div class="field"><label for="weight-kg">Gewicht (kg)</label>${numberField({ id: 'weight-kg', name: 'kg', value: record?.kg, least: 20, most: 400, more: html`placeholder="Bijv. 93,0"` })}</div>
