@@ -110,7 +110,28 @@ test('the weekly reminder reaches who asked for it and did not weigh in for a we
   await device('never', true);
   await device('not-asked', false);
   await device('without-progress', true, { modulePreferences: { enabled: ['recipes'] } });
-  await device('odd', true, { weights: 'none', modulePreferences: [] });
+  await device('odd', true, {
+    weights: 'none',
+    modulePreferences: [],
+    coaching: 1,
+    onboarding: [],
+  });
+  const situation = (name: string, breastfeeding = 'none') =>
+    ({ healthProfile: { situation: name, breastfeeding } }) as const;
+  await device('situation-over', true, {
+    ...situation('none'),
+    coaching: { intake: { age: 30, medical: false, pregnant: true } },
+  });
+  const leftInPeace = {
+    pregnant: situation('pregnant'),
+    recovering: situation('recovery'),
+    breastfeeding: situation('none', 'mixed'),
+    'pregnant-for-the-coach': { coaching: { intake: { pregnant: true } } },
+    condition: { coaching: { intake: { medical: true } } },
+    young: { onboarding: { training: { intake: { age: 16 } } } },
+    'only-asked': { onboarding: { nutrition: { answers: { medical: 'true' } } } },
+  };
+  for (const [name, logbook] of Object.entries(leftInPeace)) await device(name, true, logbook);
   // More people than are looked at in one go.
   await server.db.query(
     `with crowd as (
@@ -130,7 +151,7 @@ test('the weekly reminder reaches who asked for it and did not weigh in for a we
   await pusher.remind('2026-03-10');
   const names = service.deliveries.map(({ name }) => name);
   const known = names.filter((name) => !name.startsWith('crowd-'));
-  expect(known.sort()).toEqual(['long-ago', 'never', 'odd']);
+  expect(known.sort()).toEqual(['long-ago', 'never', 'odd', 'situation-over']);
   expect(names).toHaveLength(known.length + 120);
   expect(new Set(names).size).toBe(names.length);
   const reminder = service.deliveries.find(({ name }) => name === 'long-ago')!;

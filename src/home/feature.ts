@@ -1,6 +1,5 @@
 import { browseRecipes } from '../agenda/open-recipe';
 import { later, present } from '../kit/later';
-import { TavoLifeCore } from '../life/life-core';
 import { app, askWith, within } from '../modules/app';
 import type { Feature } from '../modules/feature';
 import { followPhotoTop, heroCard, TavoHomeHero, updatePhotoTop } from './hero';
@@ -32,11 +31,7 @@ export const feature = {
   afterRedraw: updatePhotoTop,
   prompts: { welcome: maybeWelcome, tour: maybeTour },
   settings: later(async () => (await import('./settings')).homeSettings),
-  attention: {
-    profile: profileIncomplete,
-    // It shows calories wherever somebody looks.
-    widget: () => TavoWidgetOffer.pending() && !TavoLifeCore.leftInPeace(app.logbook()),
-  },
+  attention: { profile: profileIncomplete, widget: TavoWidgetOffer.pending },
   attentionActions: {
     widget: (action) =>
       widget.use(({ offerWidget, declineWidget }) =>

@@ -15,7 +15,7 @@ const content = (): Markup => html`
     <img src="/icons/tavomi-mark.png" alt="" width="72" height="72">
     <p class="kicker">${say('WELKOM BIJ TAVOMI', 'WELCOME TO TAVOMI')}</p>
     <h2 id="welcome-title" tabindex="-1">${say('Hier begint', 'This is where')} <span>${say('jouw verandering.', 'your change begins.')}</span></h2>
-    <p class="lead">${say('Afvallen, sterker worden en je fit voelen. Stap voor stap, op jouw tempo.', 'Lose weight, get stronger and feel fit. Step by step, at your own pace.')}</p>
+    ${!TavoLifeCore.leftInPeace(app.logbook()) && html`<p class="lead">${say('Afvallen, sterker worden en je fit voelen. Stap voor stap, op jouw tempo.', 'Lose weight, get stronger and feel fit. Step by step, at your own pace.')}</p>`}
     <div class="welcome-promise">
       <span class="figure" aria-hidden="true">01</span>
       <p>${say('Maak tijd voor je trainingen.', 'Make time for your workouts.')} <strong>${say('Blijf terugkomen, ook na een pauze.', 'Keep coming back, even after a break.')}</strong></p>
@@ -46,7 +46,5 @@ const phoneLike = (): boolean => window.innerWidth <= 720 || navigator.maxTouchP
 export function maybeWelcome(): boolean {
   const planned = TavoModules.enabled(app.logbook(), 'training') && app.logbook().coaching;
   if (!planned || !app.user() || !phoneLike() || app.hasSeen('welcome')) return false;
-  // It begins with losing weight.
-  if (TavoLifeCore.leftInPeace(app.logbook())) return false;
   return dialog.open();
 }

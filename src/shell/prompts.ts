@@ -1,5 +1,6 @@
 import { TavoAttention } from '../agenda/attention/attention';
 import { TavoControls } from '../kit/controls';
+import { TavoLifeCore } from '../life/life-core';
 import { TavoModulesUI } from '../modules';
 import { promptNames } from '../modules/places';
 import { TavoModules } from '../modules/registry';
@@ -13,7 +14,8 @@ export function halfway(): boolean {
     answers !== undefined && TavoModules.enabled(shell.state, module);
   return (
     waits('training', onboarding?.training) ||
-    waits('diary', onboarding?.nutrition) ||
+    // Home asks nobody on about calories who is left in peace.
+    (waits('diary', onboarding?.nutrition) && !TavoLifeCore.leftInPeace(shell.state)) ||
     features().some((room) => room.halfway?.())
   );
 }

@@ -99,7 +99,7 @@ export const dailyPhrases: readonly PhrasePair[] = [
   ],
   [
     'Begin pas met hardlopen als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na je zwangerschap.',
-    'Only start running once walking and strength training go without symptoms, and not within three months of your pregnancy.',
+    'Only start running once walking and strength training go without symptoms, and not in the first three months after your pregnancy.',
   ],
   [
     'Voedingscentrum · eten tijdens borstvoeding ↗',

@@ -151,8 +151,8 @@ export const sportPhrases: readonly PhrasePair[] = [
     'Pilates teaches you to keep your trunk still while your arms and legs move. That control is useful in strength training, when lifting and when you have to sit for long.',
   ],
   [
-    'Een mat en een les op jouw niveau. Ben je zwanger of net hersteld van een zwangerschap of operatie, kies dan gespecialiseerde begeleiding.',
-    'A mat and a class at your level. If you are pregnant or have recently recovered from a pregnancy or operation, choose specialised guidance.',
+    'Een mat en een les op jouw niveau. Ben je zwanger, was je dat kort geleden of ben je net geopereerd, kies dan gespecialiseerde begeleiding.',
+    'A mat and a class at your level. If you are pregnant, were so recently or have just had an operation, choose specialised guidance.',
   ],
   [
     'Zoek eerst liggend een rustige ademhaling. Doe daarna van elke oefening weinig, langzame herhalingen en stop zodra je romp gaat meebewegen.',

@@ -29,24 +29,25 @@ export function targets({
   return { carbs: guide('carbs'), protein: guide('protein'), fat: guide('fat') };
 }
 
-/** Less than this is never proposed: whoever aims for it is not told that they ate enough. */
-const isEnough = (kcal: number): boolean => kcal >= rules.floors.female;
-
-/** Whether a day may be told good, too little or too much by a calorie target. */
+/**
+ * Whether a day may be told good, too little or too much by a calorie target. Less than the least that is
+ * ever proposed tells nobody that they ate enough.
+ */
 export const isJudged = (logbook: LifeLogbook, kcal: number | null): kcal is number =>
-  kcal !== null && isEnough(kcal) && !TavoLifeCore.leftInPeace(logbook);
+  kcal !== null && kcal >= rules.floors.female && !TavoLifeCore.leftInPeace(logbook);
 
 /** The one thing worth saying about a day. Protein is never judged on its own. */
 export function advice(
   { entries, values, missing }: Pick<DayTotals, 'entries' | 'values' | 'missing'>,
   goals: Pick<DailyGoals, 'kcal' | 'macroSplit'>,
+  judged = true,
 ): AdviceKind {
   if (entries.length === 0) return 'empty';
   if (macros.some((key) => missing[key] > 0)) return 'incomplete';
   const { carbs, fat } = targets(goals);
   const { kcal } = goals;
   if (!kcal || !carbs || !fat) return 'no-goal';
-  if (!isEnough(kcal)) return 'balanced';
+  if (!judged) return 'balanced';
   if (values.kcal >= 0.95 * kcal) return 'near-energy';
   if (values.carbs < 0.8 * carbs && values.fat >= 0.85 * fat) return 'carbs-fat';
   if (values.fat >= fat) return 'fat';

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import type { Coaching } from '../../training/plan/coach-core';
 import { PelaDiaryCore } from '../diary/diary-core';
-import { advice, targets, validSplit } from './balance-core';
+import { advice, isJudged, targets, validSplit } from './balance-core';
 
 const goals = { kcal: 2000 };
 const dayOf = (kcal: number, carbs: number | null, protein: number, fat: number) => {
@@ -34,8 +35,13 @@ test.each([
   expect(advice(totals, goals)).toBe(kind);
 });
 
-test('nobody is told to leave something out on a target that is too low', () => {
-  expect(advice(dayOf(590, 71, 30, 21), { ...goals, kcal: 600 })).toBe('balanced');
+test('nobody is told to leave something out on a target that judges no day', () => {
+  const day = dayOf(590, 71, 30, 21);
+  const told = (kcal: number, logbook = {}) => advice(day, { kcal }, isJudged(logbook, kcal));
+  expect(told(600)).toBe('balanced');
+  expect(told(1200)).toBe('carbs');
+  const coaching = { intake: { medical: true } } as Coaching;
+  expect(told(1200, { coaching })).toBe('balanced');
 });
 
 test('without entries or a goal nothing is judged', () => {

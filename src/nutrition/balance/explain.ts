@@ -1,12 +1,11 @@
 import { TavoContentInfo } from '../../kit/content-notes';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
 import { app } from '../../modules/app';
 import type { DailyGoals, DayTotals } from '../diary/diary-core';
 import { shown } from '../energy/rules';
 import { suitsNone, whyWithheld } from '../energy/withheld';
-import { type AdviceKind, advice } from './balance-core';
+import { type AdviceKind, advice, isJudged } from './balance-core';
 
 /** Leads to the goals in the settings. */
 const toGoals = (text: string, className = 'button is-small'): Markup =>
@@ -85,8 +84,7 @@ const ideas = [
 
 /** One piece of advice for the day. */
 export function guidance(totals: DayTotals, goals: DailyGoals, isToday: boolean): Markup {
-  const found = advice(totals, goals);
-  const kind = found !== 'no-goal' && TavoLifeCore.leftInPeace(app.logbook()) ? 'balanced' : found;
+  const kind = advice(totals, goals, isJudged(app.logbook(), goals.kcal));
   const [dutchTitle, englishTitle, ...text] = advices[kind];
   // Nobody is talked into a target that doesn't suit them.
   const isAsked = kind === 'no-goal' && !suitsNone(goals);

@@ -7,7 +7,6 @@ import { say } from '../../language';
 import { app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
 import { Staged } from '../../modules/staged';
-import { isJudged } from '../balance/balance-core';
 import { explanation, guidance } from '../balance/explain';
 import { bar, bars } from '../balance/overview';
 import { shown } from '../energy/rules';
@@ -158,7 +157,6 @@ function levelOf(kcal: number, goal: number | null, isLogged: boolean): Level {
 
 function weekCard(tracker: Tracker, date: DayString): Markup {
   const goal = tracker.goals.kcal;
-  const judged = isJudged(app.logbook(), goal) ? goal : null;
   const days = Array.from({ length: 7 }, (_, index) => {
     const on = addDays(date, index - 6);
     const { entries, values } = PelaDiaryCore.totals(tracker, on);
@@ -173,7 +171,7 @@ function weekCard(tracker: Tracker, date: DayString): Markup {
           const spoken = isLogged
             ? `${shown(kcal)} kcal`
             : say('geen voeding geregistreerd', 'no food logged');
-          return html`<button type="button" data-diary-date="${on}" data-level="${levelOf(kcal, judged, isLogged)}" aria-pressed="${String(on === date)}" aria-label="${longDay(on)}: ${spoken}"><span>${formatDay(on, { weekday: 'short' })}</span>${bar(share, 'day-column')}<small>${isLogged ? shown(kcal) : '—'}</small></button>`;
+          return html`<button type="button" data-diary-date="${on}" data-level="${levelOf(kcal, goal, isLogged)}" aria-pressed="${String(on === date)}" aria-label="${longDay(on)}: ${spoken}"><span>${formatDay(on, { weekday: 'short' })}</span>${bar(share, 'day-column')}<small>${isLogged ? shown(kcal) : '—'}</small></button>`;
         },
       )}</div>
       <p class="small muted">${say('Een streepje betekent: geen voeding ingevoerd.', 'A dash means no food was logged.')}</p>

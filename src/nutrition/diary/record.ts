@@ -2,6 +2,7 @@ import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { type DayString, day, validDate } from '../../ground/days';
 import { isLaidOut, tell } from '../../kit/dom';
 import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
@@ -12,9 +13,12 @@ import { tellAdded } from './undo-bar';
 
 export type EntrySource = 'product' | 'search' | 'scan' | 'recipe' | 'quick';
 
-/** The questions about the target need no answer any more once there is one. */
+/**
+ * The questions about the target need no answer any more once there is one. Only what was told there of
+ * a condition, an eating disorder or a young age goes on to count.
+ */
 function finishQuestions(next: Logbook): void {
-  if (!next.onboarding) return;
+  if (!next.onboarding || TavoLifeCore.caredFor(next.onboarding.nutrition?.answers ?? {})) return;
   delete next.onboarding.nutrition;
   if (!next.onboarding.training) delete next.onboarding;
 }

@@ -9,9 +9,9 @@ import { emptyChart } from './weeks';
 
 type Look = IntakeStatus | 'empty' | 'now';
 
-const lookText = ({ kind, goal }: Days, look: Look): string =>
+const lookText = (kind: Intake, look: Look): string =>
   ({
-    neutral: goal ? say('bijgehouden', 'logged') : say('geen dagdoel', 'no daily target'),
+    neutral: say('geen dagdoel', 'no daily target'),
     low: say('onder dagdoel', 'below target'),
     good:
       kind === 'water'
@@ -27,8 +27,6 @@ interface Days {
   kind: Intake;
   days: readonly IntakeDay[];
   goal: number | null;
-  /** Whether the goal tells which days were good. */
-  judged: boolean;
   today: DayString;
 }
 
@@ -38,8 +36,8 @@ interface Told {
   lead: string;
 }
 
-function lookOf({ date, value }: IntakeDay, { kind, goal, judged, today }: Days): Look {
-  const status = value === undefined ? 'empty' : intakeStatus(kind, value, judged ? goal : null);
+function lookOf({ date, value }: IntakeDay, { kind, goal, today }: Days): Look {
+  const status = value === undefined ? 'empty' : intakeStatus(kind, value, goal);
   // A day that isn't over falls short of nothing yet.
   return date === today && (status === 'empty' || status === 'low') ? 'now' : status;
 }
@@ -66,13 +64,12 @@ const limitText = (look: Look): string | false =>
     ? say(' (tot 25%)', ' (up to 25%)')
     : look === 'excess' && say(' (meer dan 25%)', ' (over 25%)');
 
-function legend(all: Days): Markup {
-  const { kind, goal, judged } = all;
+function legend({ kind, goal }: Days): Markup {
   const looks: Look[] = kind === 'water' ? ['good', 'low'] : ['good', 'low', 'high', 'excess'];
   return html`
-    <ul class="chart-legend small muted">${(goal && judged ? looks : (['neutral'] as const)).map(
+    <ul class="chart-legend small muted">${(goal ? looks : (['neutral'] as const)).map(
       (look) =>
-        html`<li><svg viewBox="0 0 12 12" aria-hidden="true"><rect class="chart-bar is-${look}" width="12" height="12" rx="3"/></svg>${lookText(all, look)}${limitText(look)}</li>`,
+        html`<li><svg viewBox="0 0 12 12" aria-hidden="true"><rect class="chart-bar is-${look}" width="12" height="12" rx="3"/></svg>${lookText(kind, look)}${limitText(look)}</li>`,
     )}</ul>`;
 }
 
@@ -99,7 +96,7 @@ function chart(all: Days, told: Told): Markup {
     x: x(index),
     y: y(day.value ?? 0),
     value: day.value === undefined ? '—' : `${amount(Math.round(day.value))} ${unit}`,
-    when: `${formatDay(day.date, { weekday: 'short', day: 'numeric', month: 'short' })} · ${lookText(all, lookOf(day, all))}`,
+    when: `${formatDay(day.date, { weekday: 'short', day: 'numeric', month: 'short' })} · ${lookText(kind, lookOf(day, all))}`,
   });
   const isWeek = days.length === 7;
   const every = days.length > 14 ? 5 : 2;

@@ -1,6 +1,5 @@
 import { addDays, type DayString } from '../../ground/days';
 import type { Logbook } from '../../logbook/types';
-import { isJudged } from '../../nutrition/balance/balance-core';
 import { PelaDiaryCore, type Tracker } from '../../nutrition/diary/diary-core';
 
 export type Intake = 'calories' | 'water';
@@ -49,11 +48,9 @@ export function intakeOf(logbook: Logbook, kind: Intake, count: number, today: D
   const days = intakeDays(tracker, kind, count, today);
   const noted = days.flatMap(({ value }) => (value === undefined ? [] : [value]));
   const sum = noted.reduce((total, value) => total + value, 0);
-  const { water, kcal } = tracker.goals;
   return {
     days,
-    goal: kind === 'water' ? water : kcal,
-    judged: kind === 'water' || isJudged(logbook, kcal),
+    goal: kind === 'water' ? tracker.goals.water : tracker.goals.kcal,
     noted: noted.length,
     mean: noted.length > 0 ? Math.round(sum / noted.length) : 0,
     unit: kind === 'water' ? 'ml' : 'kcal',

@@ -104,7 +104,7 @@ const card = (id: string, { label, figure, unit, picture, change, foot }: CardTe
     <p class="small muted">${label}</p>
     <p class="figure">${figure}${unit && html`<small> ${unit}</small>`}</p>
     ${picture}
-    ${change && html`<p class="small"><strong>${change}</strong></p>`}
+    <p class="small"><strong>${change}</strong></p>
     ${foot.map((line) => line && html`<p class="small muted">${line}</p>`)}
   </article>`;
 
@@ -126,7 +126,7 @@ function weekCard(logbook: Logbook, id: string, today: DayString): Markup | unde
       ...(margin && { margin }),
       ...(target && { target: target.kg }),
     }),
-    change: id === 'weight' && TavoLifeCore.leftInPeace(logbook) ? '' : changeText(values, unit),
+    change: changeText(values, unit),
     foot: [
       `${week}${isNow ? say(', loopt nog', ', in progress') : ''}`,
       more,
@@ -136,13 +136,13 @@ function weekCard(logbook: Logbook, id: string, today: DayString): Markup | unde
 }
 
 function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup | undefined {
-  const { days, goal, judged, noted, mean, unit } = intakeOf(logbook, kind, 7, today);
+  const { days, goal, noted, mean, unit } = intakeOf(logbook, kind, 7, today);
   if (noted === 0) return undefined;
   return card(kind, {
     label: say('Gemiddeld per ingevulde dag', 'Average per logged day'),
     figure: amount(mean),
     unit,
-    picture: TavoDailyInsights.small({ kind, days, goal, judged, today }),
+    picture: TavoDailyInsights.small({ kind, days, goal, today }),
     change: `${noted}/7 ${say('dagen ingevuld', 'days logged')}`,
     foot: [
       goal

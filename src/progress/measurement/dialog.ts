@@ -9,7 +9,6 @@ import { html, type Markup } from '../../kit/markup';
 import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 import { typeAgain, typedIn, unsaved } from '../../modules/unsaved';
 import { type BodyPoint, type Moment, TavoBodyCore } from '../body/body-core';
@@ -109,7 +108,7 @@ function draw(element: HTMLElement): void {
         ${closeButton()}
       </header>
       <div class="dialog-body">
-        ${!TavoLifeCore.leftInPeace(app.logbook()) && html`<p class="muted">${say('Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.', 'Once a week is plenty. You can always add more measurements.')}</p>`}
+        <p class="muted">${say('Eén keer per week is een rustig ritme. Extra metingen toevoegen mag altijd.', 'Once a week is plenty. You can always add more measurements.')}</p>
         <form class="stack" id="weight-form">
           <div class="fields measurement-fields">
             <div class="field"><label for="weight-kg">${say('Gewicht (kg)', 'Weight (kg)')}</label>${numberField({ id: 'weight-kg', name: 'kg', value: record?.kg, least: 20, most: 400, more: html`placeholder="${say('Bijv. 93,0', 'E.g. 93.0')}"` })}</div>

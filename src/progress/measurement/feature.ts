@@ -1,5 +1,6 @@
 import { nativeShell } from '../../device/native';
 import { later } from '../../kit/later';
+import { TavoLifeCore } from '../../life/life-core';
 import { app, within } from '../../modules/app';
 import type { Feature } from '../../modules/feature';
 import { tellOutcome } from '../weight-route/maybe';
@@ -10,7 +11,7 @@ import {
   saveMeasurement,
 } from './dialog';
 import { weightCard } from './home-card';
-import { disablePush, endForPeace } from './reminder';
+import { disablePush, endOnPhone } from './reminder';
 import { pushOffer } from './reminder-offer';
 import { mayRemind, measureDue, snooze } from './weigh-in';
 
@@ -61,7 +62,10 @@ export const feature = {
       if (app.user() && !openRequestedMeasurement()) openMeasurement();
     },
   },
-  entered: openRequestedMeasurement,
-  afterRedraw: () => void endForPeace(),
+  entered() {
+    // The server asks the same before it reminds; the phone app reminds by itself.
+    if (TavoLifeCore.leftInPeace(app.logbook())) void endOnPhone();
+    return openRequestedMeasurement();
+  },
   silence: disablePush,
 } as const satisfies Feature;

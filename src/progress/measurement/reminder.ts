@@ -3,7 +3,6 @@ import { TavoMetrics } from '../../cloud/telemetry/metrics';
 import { MORSK_CONFIG } from '../../device/config';
 import { nativeShell } from '../../device/native';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 
 type Answer = 'enabled' | 'later';
@@ -101,33 +100,12 @@ export async function disableReminder(): Promise<void> {
     );
 }
 
-/** The phone app notes itself whether its reminders are on. */
-export function remindsOfMeasuring(): boolean {
-  const account = accountId();
-  if (!account) return false;
-  if (nativeShell())
-    try {
-      return localStorage.getItem(`pelaro-native-reminders-${account}`) === 'yes';
-    } catch {
-      // What was answered here says the same.
-    }
-  return pushOfferChoice() === 'enabled';
-}
-
-/** The account whose reminder this page ended. */
-let ended: string | undefined;
-
-/** Ends a reminder that was asked for before somebody told what leaves them in peace. */
-export async function endForPeace(): Promise<void> {
-  const account = accountId();
-  if (account === ended || !TavoLifeCore.leftInPeace(app.logbook()) || !remindsOfMeasuring())
-    return;
-  ended = account;
+/** Ends the reminder of the phone app, without a word. */
+export async function endOnPhone(): Promise<void> {
   try {
-    await disableReminder();
+    await nativeShell()?.disableReminders?.();
   } catch {
-    // Without a connection the next page tries again.
-    if (accountId() === account) rememberPushOffer('enabled');
+    // The next start tries again.
   }
 }
 

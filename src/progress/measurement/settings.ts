@@ -1,10 +1,23 @@
 import { nativeShell } from '../../device/native';
-import { app } from '../../modules/app';
+import { accountId, app } from '../../modules/app';
 import type { Reminder, SettingsPart } from '../../modules/feature';
 import { milestonesCard } from '../weight-route/settings';
 import { installCard } from './push-card';
-import { disableReminder, enableReminder, remindsOfMeasuring } from './reminder';
+import { disableReminder, enableReminder, pushOfferChoice } from './reminder';
 import { mayRemind } from './weigh-in';
+
+/** The phone app notes itself whether its reminders are on. */
+function remindsOfMeasuring(): boolean {
+  const account = accountId();
+  if (!account) return false;
+  if (nativeShell())
+    try {
+      return localStorage.getItem(`pelaro-native-reminders-${account}`) === 'yes';
+    } catch {
+      // What was answered here says the same.
+    }
+  return pushOfferChoice() === 'enabled';
+}
 
 const measurement: Reminder = {
   title: ['Meetmoment-herinnering', 'Measurement reminder'],

@@ -2,8 +2,6 @@ import { shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
-import { app } from '../../modules/app';
 import { type Measure, type Moment, TavoBodyCore } from '../body/body-core';
 import { amount } from '../charts/amount';
 
@@ -47,13 +45,10 @@ function fatCard(moments: readonly Moment[]): Markup {
         ${
           latest
             ? html`<div class="row"><p class="small muted">${shortDay(latest.date)}</p>${changeBadge(values, '%')}</div>`
-            : html`${notMeasured()}${
-                !TavoLifeCore.leftInPeace(app.logbook()) &&
-                html`<p class="small muted">${say(
-                  'Voeg je eerste meting toe en krijg inzicht in je lichaamssamenstelling.',
-                  'Add your first measurement for insight into your body composition.',
-                )}</p>`
-              }`
+            : html`${notMeasured()}<p class="small muted">${say(
+                'Voeg je eerste meting toe en krijg inzicht in je lichaamssamenstelling.',
+                'Add your first measurement for insight into your body composition.',
+              )}</p>`
         }
       </div>
       <button type="button" class="button is-small" data-add-weight="body">${TavoIcons.icon('plus', { size: 18 })}${say('Meten', 'Measure')}</button>

@@ -193,25 +193,25 @@ function sportCard(logbook: Logbook, sport: string, today: DayString): Markup {
 
 function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup {
   const range = rangeOf(kind, '14');
-  const { days, goal, judged, noted, mean, unit } = intakeOf(logbook, kind, Number(range), today);
+  const { days, goal, noted, mean, unit } = intakeOf(logbook, kind, Number(range), today);
   const tracker = logbook.tracker;
   const any = ((kind === 'water' ? tracker?.water : tracker?.entries) ?? []).length > 0;
   return html`
     ${cardHead(kind)}
     ${any && html`<div class="choosers">${periodList(kind, html`data-daily-range="${kind}"`, daysRanges, range)}</div>`}
     ${TavoDailyInsights.chart(
-      { kind, days, goal, judged, today },
+      { kind, days, goal, today },
       {
         about: `${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: ${amount(mean)} ${unit} · ${noted}/${days.length} ${say('dagen ingevuld', 'days logged')}`,
-        lead: `${goalText(goal, judged)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}`,
+        lead: `${goalText(goal)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}`,
       },
     )}`;
 }
 
-function goalText(goal: number | null, isJudged: boolean): string {
-  if (isJudged)
+function goalText(goal: number | null): string {
+  if (goal)
     return say('Vergeleken met je dagdoel van nu.', 'Compared with your current daily target.');
-  return goal || TavoLifeCore.leftInPeace(app.logbook())
+  return TavoLifeCore.leftInPeace(app.logbook())
     ? ''
     : say('Je hebt nog geen caloriedoel.', 'You have no calorie target yet.');
 }

@@ -6,7 +6,6 @@ import { type Content, html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
 import { TavoScrollMemory } from '../../kit/scroll';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
@@ -67,7 +66,7 @@ function weightCard(logbook: Logbook, today: DayString, lead: Lead): Markup {
   const change = () => {
     // A warning says what it is about. The whole change may stand above already.
     const from = status === 'warn' ? base : lead.topic !== 'weight' && first;
-    if (!latest || !from || latest === from || TavoLifeCore.leftInPeace(logbook)) return false;
+    if (!latest || !from || latest === from) return false;
     const by = latest.kg - from.kg;
     const arrow = Math.abs(by) < 0.05 ? 'arrow-right' : by < 0 ? 'arrow-down' : 'arrow-up';
     return html`<p class="progress-change">${TavoIcons.icon(arrow, { size: 14 })} <strong>${amount(Math.abs(by))} kg</strong> ${say('sinds', 'since')} ${shortDay(from.date)}</p>`;

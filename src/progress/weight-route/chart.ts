@@ -104,12 +104,10 @@ export function weightChart(logbook: Logbook, range: number | 'all', today: DayS
             'In deze periode heb je je niet gewogen.',
             'You did not weigh yourself in this period.',
           )
-        : hasNoAim
-          ? say('Nog geen meting', 'No measurement yet')
-          : say(
-              'Je eerste gewichtsmeting wordt je startpunt.',
-              'Your first weight measurement becomes your starting point.',
-            ),
+        : say(
+            'Je eerste gewichtsmeting wordt je startpunt.',
+            'Your first weight measurement becomes your starting point.',
+          ),
     );
 
   const told = toldWeights(measured);

@@ -167,7 +167,7 @@ export function weightSummary(logbook: Weighed, today: DayString = day()): Weigh
   const known = { latest, first, target, direction };
   // What was seen weeks ago tells nothing of now.
   const isOld = latest && ordinal(latest.date) <= ordinal(today) - OLD;
-  if (!first || !latest || past.length < 3 || isOld || TavoLifeCore.leftInPeace(logbook))
+  if (!first || !latest || past.length < 3 || isOld)
     return { ...known, base: undefined, status: undefined };
   const before = ordinal(latest.date) - OLD;
   const base = past.findLast(({ date }) => ordinal(date) <= before) ?? first;

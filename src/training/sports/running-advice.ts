@@ -24,7 +24,7 @@ export const sparing = (reason: AgainstRunning): string =>
     ),
     birth: say(
       'Begin pas met hardlopen als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na je zwangerschap.',
-      'Only start running once walking and strength training go without symptoms, and not within three months of your pregnancy.',
+      'Only start running once walking and strength training go without symptoms, and not in the first three months after your pregnancy.',
     ),
   })[reason];
 
@@ -41,7 +41,7 @@ export function aboutJumping(sport: string, reason: AgainstRunning | undefined):
   return reason === 'birth'
     ? say(
         'Sla sprongen en touwtjespringen nog over. Begin er pas mee als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na je zwangerschap.',
-        'Leave out jumps and skipping for now. Only start once walking and strength training go without symptoms, and not within three months of your pregnancy.',
+        'Leave out jumps and skipping for now. Only start once walking and strength training go without symptoms, and not in the first three months after your pregnancy.',
       )
     : '';
 }

@@ -154,7 +154,7 @@ const all: readonly Sport[] = [
     benefit:
       'Bij pilates leer je je romp stil te houden terwijl je armen en benen bewegen. Die controle komt van pas bij krachttraining, bij tillen en als je lang moet zitten.',
     needs:
-      'Een mat en een les op jouw niveau. Ben je zwanger of net hersteld van een zwangerschap of operatie, kies dan gespecialiseerde begeleiding.',
+      'Een mat en een les op jouw niveau. Ben je zwanger, was je dat kort geleden of ben je net geopereerd, kies dan gespecialiseerde begeleiding.',
     steps:
       'Zoek eerst liggend een rustige ademhaling. Doe daarna van elke oefening weinig, langzame herhalingen en stop zodra je romp gaat meebewegen.',
     timing: 'class',
