@@ -1,4 +1,14 @@
-import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
+import {
+  afterAll,
+  afterEach,
+  beforeAll,
+  beforeEach,
+  describe,
+  expect,
+  onTestFinished,
+  test,
+  vi,
+} from 'vitest';
 import { type RunningServer, startServer } from '.';
 import { Client, PASSWORD } from './test-client';
 
@@ -135,6 +145,76 @@ test('who copied a token and its owner do not both go on', async () => {
   );
   expect((await renew(token)).status).toBe(400);
   expect((await owner.logbook()).status).toBe(401);
+});
+
+describe('while time passes', () => {
+  const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
+  beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
+  afterEach(() => void vi.useRealTimers());
+
+  /** Another window, browser or thief with what the device holds. */
+  const copyOf = (client: Client) => {
+    const copy = new Client(server);
+    copy.session = client.session;
+    return copy;
+  };
+  const renew = async (client: Client) => {
+    const { status, body } = await refresh(client, client.session!.refresh_token);
+    if (status === 200) client.session = body;
+    return status;
+  };
+  const signedIn = async (name: string) => {
+    await server.account(`${name}@example.nl`, PASSWORD);
+    const client = new Client(server);
+    await client.signIn(`${name}@example.nl`);
+    return client;
+  };
+  const use = async (client: Client) => (await client.logbook()).status;
+
+  test('owner and thief who both renew every hour are both signed out', async () => {
+    const owner = await signedIn('hourly');
+    const thief = copyOf(owner);
+    pass(59);
+    expect([await renew(owner), await use(owner)]).toEqual([200, 200]);
+    pass(30);
+    expect([await renew(thief), await use(thief)]).toEqual([200, 200]);
+    pass(2);
+    expect([await use(owner), await use(thief)]).toEqual([401, 401]);
+    expect([await renew(owner), await renew(thief)]).toEqual([400, 400]);
+  });
+
+  test('a phone in a tunnel, or one that lost what it had stored, goes on', async () => {
+    const phone = await signedIn('underground');
+    for (let trip = 0; trip < 3; trip += 1) {
+      pass(59);
+      const before = copyOf(phone);
+      // The first answer gets lost; the second is used for a while, and is gone with the browser.
+      await refresh(phone, phone.session!.refresh_token);
+      pass(5);
+      expect([await renew(phone), await use(phone)]).toEqual([200, 200]);
+      pass(20);
+      expect(await use(phone)).toBe(200);
+      phone.session = before.session;
+      expect([await renew(phone), await use(phone)]).toEqual([200, 200]);
+      pass(5);
+      expect(await use(phone)).toBe(200);
+    }
+  });
+
+  test('two windows that renewed at the same moment keep their own tokens', async () => {
+    const left = await signedIn('windows');
+    const right = copyOf(left);
+    pass(59);
+    await renew(left);
+    // A call that began before is still under way.
+    expect([await use(left), await use(right)]).toEqual([200, 200]);
+    pass(0.2);
+    await renew(right);
+    for (let time = 0; time < 5; time += 1) {
+      expect([await use(right), await use(left)]).toEqual([200, 200]);
+      pass(10);
+    }
+  });
 });
 
 test('two lines of tokens, as earlier versions gave them, end when both are used', async () => {

@@ -9,7 +9,7 @@ import {
 import { promisify } from 'node:util';
 import type { Database, Queries } from './database';
 import { type Answer, answerJson, Refusal } from './http';
-import { Limiter, pause, Turns } from './limits';
+import { Limiter, pause, remember, Turns } from './limits';
 
 export interface Caller {
   /** The account's id. */
@@ -105,6 +105,8 @@ export class Auth {
   /** Once an hour is usual; each leaves a token behind. */
   readonly #renewals = new Limiter(100, 60 * MINUTE);
   readonly #mails = new Limiter(1, MINUTE);
+  /** The newest access token that each session was seen to use, and since when. */
+  readonly #newest = new Map<string, { issued: number; since: number }>();
 
   constructor(
     readonly database: Database,
@@ -127,14 +129,14 @@ export class Auth {
       return answerJson({ id: caller.sub, email: caller.email });
     if (method === 'PUT' && path === '/user') return this.#changePassword(caller, body.password);
     if (method === 'POST' && path === '/logout') {
-      await this.database.query('delete from auth.sessions where id = $1', [caller.session_id]);
+      await this.#end(caller.session_id);
       return {};
     }
     throw new Refusal(405, 'method_not_allowed');
   }
 
-  /** What a token says, provided that it is ours and still in time. */
-  claims(token: string | undefined): Caller {
+  /** What a token says, provided that it is ours, still in time and in nobody else's hands. */
+  async claims(token: string | undefined): Promise<Caller> {
     const [head = '', claims = '', signature = ''] = (token ?? '').split('.');
     const expected = this.#sign(`${head}.${claims}`);
     const given = Buffer.from(signature, 'base64url');
@@ -143,12 +145,32 @@ export class Auth {
     const caller = JSON.parse(Buffer.from(claims, 'base64url').toString('utf8'));
     if (caller.exp * 1000 <= Date.now())
       throw new Refusal(401, 'PGRST301', 'The access token has expired');
+    if (this.#isShared(caller.session_id, caller.iat * 1000)) {
+      await this.#end(caller.session_id);
+      throw sessionEnded();
+    }
     return caller;
+  }
+
+  /**
+   * A device goes on from one access token to the next, and all its windows with it. Whoever still uses
+   * an older one has a newer one beside it that somebody else renewed: one of the two is a copy.
+   */
+  #isShared(session: string, issued: number): boolean {
+    const newest = this.#newest.get(session);
+    if (newest && newest.issued >= issued)
+      return newest.issued - issued > MINUTE && Date.now() - newest.since > MINUTE;
+    remember(this.#newest, session, { issued, since: Date.now() });
+    return false;
+  }
+
+  #end(session: string, queries: Queries = this.database): Promise<unknown> {
+    return queries.query('delete from auth.sessions where id = $1', [session]);
   }
 
   /** Also asks whether the session still exists. */
   async caller(token: string | undefined): Promise<Caller> {
-    const caller = this.claims(token);
+    const caller = await this.claims(token);
     const { rows } = await this.database.query('select from auth.sessions where id = $1', [
       caller.session_id,
     ]);
@@ -290,16 +312,15 @@ export class Auth {
       );
       const found = rows[0];
       // The token that was spent last works again, however late: the answer to it may never have
-      // arrived, and without it somebody would have to sign in anew. It gives the same next token, so
-      // that whoever copied one and its owner can't go on side by side.
+      // arrived, or not have reached the disk before the browser ended, and somebody would have to sign
+      // in anew. It gives the same next token, so that a copy makes no line of its own.
       if (found?.usable) {
         if (!this.#renewals.take(found.session_id))
           return new Refusal(429, 'over_request_rate_limit');
         return this.#tokens(queries, found, found.session_id, this.#nextToken(token));
       }
       // Two tabs at once are no theft. A token that turns up when others came after it may be one.
-      if (found?.long_past)
-        await queries.query('delete from auth.sessions where id = $1', [found.session_id]);
+      if (found?.long_past) await this.#end(found.session_id, queries);
       return new Refusal(400, found ? 'refresh_token_already_used' : 'refresh_token_not_found');
     });
     if (answer instanceof Refusal) throw answer;

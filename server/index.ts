@@ -129,7 +129,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
       throw new Refusal(401, 'invalid_api_key', 'Invalid API key');
     const token = /^Bearer (.+)$/i.exec(request.headers.authorization ?? '')?.[1];
     if (family === '/rest/v1') {
-      const caller = services.auth.claims(token);
+      const caller = await services.auth.claims(token);
       return calls.take(caller.sub, async () => {
         const procedure = /^\/rpc\/(\w+)$/.exec(rest)?.[1];
         if (!procedure) {
@@ -330,7 +330,14 @@ async function perform(
 /** Waits until the other side has its answer, and lets go of who stopped listening. */
 async function delivered(response: ServerResponse): Promise<void> {
   response.setTimeout(60_000);
-  await finished(response).catch(() => {});
+  const { socket } = response.req;
+  if (socket.destroyed) return;
+  // An answer that waits behind another on the same connection isn't told when that ends.
+  const gone = new AbortController();
+  const leave = () => gone.abort();
+  socket.once('close', leave);
+  await finished(response, { signal: gone.signal }).catch(() => {});
+  socket.off('close', leave);
 }
 
 function decodePath(path: string): string {

@@ -9,6 +9,13 @@ export const pause = (milliseconds: number, over?: AbortSignal): Promise<void> =
 /** Who would use more keys at once than this has its oldest ones forgotten. */
 const MOST_KEYS = 10_000;
 
+/** Keeps it as the newest, and no more than memory is meant for. */
+export function remember<T>(known: Map<string, T>, key: string, value: T): void {
+  known.delete(key);
+  known.set(key, value);
+  if (known.size > MOST_KEYS) known.delete(known.keys().next().value!);
+}
+
 /** How much each key may take within a moving stretch of time. */
 export class Limiter {
   readonly #taken = new Map<string, { at: number; amount: number }[]>();
@@ -31,10 +38,7 @@ export class Limiter {
   /** True when so much more is allowed; it then counts until `forgive`. */
   take(key: string, amount = 1): boolean {
     if (this.taken(key) + amount > this.most) return false;
-    const recent = this.#recent(key);
-    this.#taken.delete(key);
-    this.#taken.set(key, [...recent, { at: Date.now(), amount }]);
-    if (this.#taken.size > MOST_KEYS) this.#taken.delete(this.#taken.keys().next().value!);
+    remember(this.#taken, key, [...this.#recent(key), { at: Date.now(), amount }]);
     return true;
   }
 

@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { once } from 'node:events';
+import { connect } from 'node:net';
 import { inspect } from 'node:util';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { TavoPrivacyCore } from '../src/cloud/consent/privacy-core';
@@ -117,6 +119,23 @@ test('the logbook is also read with its query encoded', async () => {
   ]);
   for (const query of ['select=revision%2Cuser_id&limit=1', 'select=revision&limit=1&offset=1'])
     expect(await read(query)).toMatchObject(refused(400, 'PGRST100'));
+});
+
+test('whoever leaves in the middle of many calls is not kept out', async () => {
+  const client = await person({ consent: 'granted', logbook: { text: 'soep '.repeat(200_000) } });
+  const { hostname, port } = new URL(server.url);
+  const call = [
+    'GET /rest/v1/morsk_logbooks?select=payload,revision&limit=1 HTTP/1.1',
+    `Host: ${hostname}`,
+    `apikey: ${server.publishableKey}`,
+    `Authorization: Bearer ${client.session!.access_token}`,
+  ];
+  // One after another on the same line, without reading an answer.
+  const line = connect(Number(port), hostname).pause();
+  line.write(`${call.join('\r\n')}\r\n\r\n`.repeat(10));
+  await once(line, 'readable');
+  line.destroy();
+  expect((await client.logbook()).status).toBe(200);
 });
 
 test('a fault is logged without what people sent', async () => {
