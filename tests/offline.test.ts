@@ -269,6 +269,7 @@ describe('on a host that serves plain files', () => {
       js: 'text/javascript',
       css: 'text/css',
       html: 'text/html',
+      webp: 'image/webp',
     };
     host = createServer(async (request, response) => {
       const path = new URL(request.url!, 'http://host').pathname;
@@ -280,17 +281,29 @@ describe('on a host that serves plain files', () => {
       const name = path === '/' ? 'index.html' : /\.\w+$/.test(path) ? path : `${path}.html`;
       const file = await readFile(join(process.env.JOURNEY_DIST!, name)).catch(() => undefined);
       const type = file ? types[name.split('.').at(-1)!] : 'text/html';
-      response.writeHead(200, { 'Content-Type': type ?? 'application/octet-stream' });
+      response.writeHead(200, {
+        'Content-Type': type ?? 'application/octet-stream',
+        'Cache-Control': 'no-cache',
+        Vary: 'Accept',
+      });
       response.end(file ?? (await readFile(join(process.env.JOURNEY_DIST!, 'index.html'))));
     });
     await new Promise<void>((listening) => host.listen(0, '127.0.0.1', listening));
     address = `http://127.0.0.1:${(host.address() as AddressInfo).port}`;
   });
 
-  test('every page opens without a connection', async () => {
+  test('every page and picture opens without a connection', async () => {
     const page = await app.browser.newPage();
     await page.goto(address);
     await ableOffline(page);
+    const [picture] = await readdir(join(process.env.JOURNEY_DIST!, 'assets/hero'));
+    const see = () =>
+      page.evaluate(async (source) => {
+        const image = Object.assign(new Image(), { src: source });
+        await image.decode();
+      }, `/assets/hero/${picture}`);
+    await see();
+    await expect.poll(() => stored(page, PICTURES)).toHaveLength(1);
     host.closeAllConnections();
     await new Promise((closed) => host.close(closed));
     for (const [path, title] of [
@@ -301,6 +314,7 @@ describe('on a host that serves plain files', () => {
       await page.goto(address + path);
       expect(await page.title()).toBe(title);
     }
+    await see();
     await page.close();
   });
 });

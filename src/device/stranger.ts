@@ -9,8 +9,9 @@ export const isPage = ({ headers }: Response): boolean =>
 /** Fetches what is no page, also when the browser itself has kept a stranger's page in its place. */
 export async function fetchFile(file: RequestInfo, options?: RequestInit): Promise<Response> {
   const answer = await fetch(file, options);
-  if (!isPage(answer)) return answer;
+  // Hosts write their refusals as pages too.
+  if (!answer.ok || !isPage(answer)) return answer;
   const latest = await fetch(file, { ...options, cache: 'reload' });
-  if (isPage(latest)) throw new TypeError('A page instead of a file');
+  if (latest.ok && isPage(latest)) throw new TypeError('A page instead of a file');
   return latest;
 }

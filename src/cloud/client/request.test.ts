@@ -108,6 +108,22 @@ test('an older database that lacks a new procedure is no fault', async () => {
   expect(TavoLog.pending()).toBe(1);
 });
 
+test.each([
+  [401, expired],
+  [413, expect.stringContaining('Je logboek is te groot voor de cloud.')],
+])('a page with status %i says what the service would', async (status, message) => {
+  const { call } = await fresh();
+  service.mockResolvedValue(
+    new Response('<h1>No</h1>', { status, headers: { 'Content-Type': 'text/html' } }),
+  );
+  const failure: CloudFailure = await call(data, { method: 'POST' }).then(
+    () => expect.unreachable(),
+    (error) => error,
+  );
+  expect(failure).toMatchObject({ status, message });
+  expect(failure.network).toBeUndefined();
+});
+
 test('a call carries the key and the token, no cookies, and one slash', async () => {
   const { call } = await fresh();
   service.mockResolvedValue(new Response(null, { status: 204 }));

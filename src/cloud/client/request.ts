@@ -181,8 +181,10 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
   const error = refusal(path, response.status, answer);
   if (!error.conflict && !error.privacy && !(isNew && error.code === 'PGRST202'))
     report(error, { kind: path.startsWith('/auth/') ? 'auth' : 'db' });
+  // A proxy before the service writes a page too when somebody has to sign in or sends too much.
+  const isStranger = isPage(response) && !error.authentication && response.status !== 413;
   // A gateway that can't reach the service, or a network that lets nobody through yet: for who opens
   // the page, the same as no connection.
-  if ([502, 503, 504, 511].includes(response.status) || isPage(response)) error.network = true;
+  if ([502, 503, 504, 511].includes(response.status) || isStranger) error.network = true;
   throw error;
 }

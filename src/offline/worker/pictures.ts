@@ -21,16 +21,20 @@ const storeOf = (request: Request): string =>
 export async function picture(event: FetchEvent): Promise<Response> {
   const { request } = event;
   const cacheName = storeOf(request);
-  const find = (url: string) => caches.match(url, { cacheName }).catch(() => undefined);
-  const large = request.url.replace(/-small\.webp$/, '.webp');
-  const known = (await find(request.url)) ?? (await find(large));
+  // Some hosts have an answer vary with what the browser reads, which is the same on one device.
+  const find = (url: string) =>
+    caches.match(url, { cacheName, ignoreVary: true }).catch(() => undefined);
+  const { url } = request;
+  const isSmall = url.endsWith('-small.webp');
+  const other = isSmall ? url.replace('-small.webp', '.webp') : url.replace('.webp', '-small.webp');
+  const known = (await find(url)) ?? (isSmall ? await find(other) : undefined);
   if (known) return known;
   const answer = await fetchFile(request).catch(() => undefined);
   if (answer?.ok && answer.headers.get('Content-Type')?.startsWith('image/')) {
     event.waitUntil(keep(request, answer.clone()));
     return answer;
   }
-  return (await find(large.replace(/\.webp$/, '-small.webp'))) ?? answer ?? Response.error();
+  return (await find(other)) ?? answer ?? Response.error();
 }
 
 /** Without storage, or without room in it, the picture is simply fetched again next time. */

@@ -24,7 +24,7 @@ const onFirstUse = (path: string): boolean => ON_FIRST_USE.includes(path) || lar
 async function isRight(path: string, answer: Response): Promise<boolean> {
   if (!answer.ok || isPage(answer) !== page.test(path)) return false;
   if (!isPage(answer)) return true;
-  const files = (await answer.clone().text()).match(/\/assets\/[\w.-]+/g);
+  const files = (await answer.clone().text()).match(/\/assets\/[\w.-]+\.\w+/g);
   return files?.every((name) => shell.has(name) || onFirstUse(name)) ?? false;
 }
 

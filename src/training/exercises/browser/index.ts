@@ -77,12 +77,15 @@ const needs = ({ equipment }: Exercise): string =>
 const inSession = (options: ExerciseBrowserOptions, id: string): boolean =>
   options.items().some((item) => item.id === id);
 
-/** The movement itself; the map of the muscles is a small mark on it. */
+/**
+ * The movement itself; the map of the muscles is a small mark on it. With large letters a card is as wide
+ * as the screen, where the small picture would be blurred.
+ */
 const picture = ({ id }: Exercise): Markup | undefined => {
   const file = TavoExerciseImageFiles[id];
   return file === undefined
     ? undefined
-    : html`<img src="${smallPicture(file)}" alt="" width="480" height="320" loading="lazy" decoding="async">`;
+    : html`<img src="${smallPicture(file)}" srcset="${smallPicture(file)} 480w, ${file} 960w" sizes="(max-width: 22rem) 90vw, 10rem" alt="" width="480" height="320" loading="lazy" decoding="async">`;
 };
 
 function selectButton({ options, chosen }: Browser, { id, name }: Exercise, ok: boolean): Markup {
