@@ -41,8 +41,12 @@ const focused = (page: Page) =>
     }),
   );
 
+/** In a closed dialog nothing is read aloud. */
 const told = (page: Page, text: string | RegExp) =>
-  page.locator('[role=status]', { hasText: text }).first().waitFor({ state: 'attached' });
+  page
+    .locator('[role=status]:not(dialog:not([open]) *)', { hasText: text })
+    .first()
+    .waitFor({ state: 'attached' });
 
 describe('whoever uses keys and ears', () => {
   it('is told the name of each screen', async () => {
@@ -69,6 +73,7 @@ describe('whoever uses keys and ears', () => {
     await press(page, '[data-diary-edit]');
     await press(page, '[data-entry-remove]');
     await focused(page).toBe('Ongedaan maken');
+    await told(page, 'Registratie verwijderd.');
     await press(page, '[data-water-quick="200"]');
     await told(page, 'In totaal 200 ml.');
     await page.keyboard.press('Enter');
@@ -138,4 +143,20 @@ describe('a window enlarged to 400%', () => {
     await page.waitForSelector('dialog[open]');
     await expect.poll(() => scrollsWhole(page)).toBe(true);
   });
+});
+
+it.each([
+  ['the kilos', '/?view=training&plan=A', '.workout-foot [data-workout-clock]', '[data-field=kg]'],
+  ['the step', '/?view=snacks&snack=meal-pasta-kip', '[data-cook-start]', '.cook-step > li'],
+])("shows %s at once in a laptop's window at 200%%", async (_, address, start, wanted) => {
+  const page = await somebody({ viewport: { width: 640, height: 360 }, isMobile: false });
+  await page.goto(app.server.url + address);
+  await press(page, start);
+  const part = page.locator(wanted).first();
+  await part.waitFor();
+  const isOnTop = (element: Element) => {
+    const { left, top, bottom } = element.getBoundingClientRect();
+    return [top + 2, bottom - 2].every((y) => document.elementFromPoint(left + 9, y) === element);
+  };
+  await expect.poll(() => part.evaluate(isOnTop)).toBe(true);
 });

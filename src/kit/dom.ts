@@ -20,7 +20,9 @@ export function rename(heading: HTMLElement, words: string): HTMLElement {
   if (heading.textContent === words) return heading;
   const next = heading.cloneNode() as HTMLElement;
   next.textContent = words;
+  const hadFocus = document.activeElement === heading;
   heading.replaceWith(next);
+  if (hadFocus) next.focus({ preventScroll: true });
   return next;
 }
 
@@ -62,7 +64,7 @@ function place(message: HTMLElement): void {
     { once: true },
   );
   // Older browsers show it inside the dialog's own edges.
-  if ('popover' in message && !message.matches(':popover-open')) message.showPopover();
+  if (message.popover && !message.matches(':popover-open')) message.showPopover();
 }
 
 /** How long a screen reader needs to notice a place that has just appeared. */
@@ -108,8 +110,7 @@ export function tell(text: string): void {
   spoken.role = 'status';
   spoken.translate = false;
   spoken.textContent = '';
-  const host = onTop() ?? document.body;
-  if (spoken.parentElement !== host) host.append(spoken);
+  if (spoken.parentElement !== (onTop() ?? document.body)) place(spoken);
   clearTimeout(telling);
   telling = setTimeout(() => {
     spoken.textContent = text;

@@ -208,7 +208,7 @@ function body(session: CookingSession, recipe: LibraryRecipe, step: number): Mar
   const lines = sentences(recipe.steps[step] ?? '');
   return html`
     ${RecipeBook.isExcluded(recipe) && html`<p class="notice is-warning">${excludedText()}</p>`}
-    <ul class="cook-step">${lines.map((line) => html`<li>${line}</li>`)}</ul>
+    <ul class="cook-step" aria-live="off">${lines.map((line) => html`<li>${line}</li>`)}</ul>
     <div class="cook-timers">${timers.filter((timer) => timer.step === step).map((timer) => timerCard(timer, recipe))}</div>
     ${alertPrompt(session)}
     <div class="cook-others">${customTimer()}</div>
@@ -284,7 +284,7 @@ function goTo(step: number): void {
   tellStep();
 }
 
-/** A list that is read aloud as it changes comes in another order. */
+/** A list that is read aloud as it changes comes in another order, so the step's own stays silent. */
 function tellStep(): void {
   const cooking = now();
   if (cooking) tell(`${stepWord()} ${cooking.step + 1}. ${t(cooking.recipe.steps[cooking.step])}`);

@@ -366,7 +366,7 @@ export function showResults(section: HTMLElement, soon = false): void {
   const { found, hidden } = find(RecipeBook.recipes(), view.filters, person());
   redraw(
     part('.recipe-count'),
-    html`<strong>${found.length}</strong> <span>${found.length === 1 ? say('recept', 'recipe') : say('recepten', 'recipes')}</span>`,
+    html`<span><strong>${found.length}</strong> ${found.length === 1 ? say('recept', 'recipe') : say('recepten', 'recipes')}</span>`,
   );
   const chips = active().length;
   const badge = part('[data-recipe-filters] > b');
