@@ -96,7 +96,8 @@ function tick(): void {
     if (shell.user && !document.hidden) for (const room of features()) room.everyMoment?.();
   }, MOMENT);
   setInterval(() => {
-    if (shell.user) for (const room of features()) room.everySecond?.();
+    if (!shell.user) return;
+    for (const room of features()) room.everySecond?.();
     // At midnight, after a long sleep or in another time zone the screen calls another day today.
     if (drawnOn === day()) return;
     drawnOn = day();

@@ -14,7 +14,7 @@ describe('one keystroke over the full list (aim: under 10 ms)', () => {
   // The diary searches through copies of the products that it makes anew each time.
   const type = (query: string): void => {
     const pool = PelaDiaryFoods.filter((food) => !food.hidden).map((food) => ({ ...food }));
-    const matches = pool.filter((food) => PelaProductSearch(food, query));
+    const matches = pool.filter((food) => PelaProductSearch(food, query, food.name));
     inSearchOrder(matches, query, (food) => food.name)
       .slice(0, 12)
       .map(TavoFoodIcons.markup);
