@@ -35,7 +35,9 @@ export class Claim {
         rmSync(place, { force: true });
         try {
           linkSync(draft, place);
-        } catch {
+        } catch (error) {
+          // Anything else stays as it is: a disk that knows no links, say.
+          if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
           continue;
         }
         // Two that started together may both have cleared away an old file; the last one stays.

@@ -84,7 +84,10 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const reports = new Limiter(2_000_000, HOUR);
   /** So many calls of one account are in memory at once; the others wait outside. */
   const calls = new Turns(8);
-  /** And one before the database, so that others are never behind more; in memory nobody waits. */
+  /**
+   * And one before the database, so that others are never behind more. Without a folder it may be a real
+   * PostgreSQL, on which calls at once are to be tried.
+   */
   const questions = new Turns(dataDir ? 1 : 8);
   let claim: Claim | undefined;
   let ready: Promise<Services>;

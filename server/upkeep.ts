@@ -41,8 +41,8 @@ export class Upkeep {
   /** Before a procedure runs. */
   announce(procedure: string, body: string): void {
     if (!this.note || !erases(procedure, body)) return;
-    this.#announced += 1;
     writeFileSync(this.note, '', { mode: 0o600 });
+    this.#announced += 1;
   }
 
   /** After it ended, also when it failed. */
