@@ -148,7 +148,7 @@ describe('a window enlarged to 400%', () => {
 it.each([
   ['the kilos', '/?view=training&plan=A', '.workout-foot [data-workout-clock]', '[data-field=kg]'],
   ['the step', '/?view=snacks&snack=meal-pasta-kip', '[data-cook-start]', '.cook-step > li'],
-])("shows %s at once in a laptop's window at 200%%", async (_, address, start, wanted) => {
+])("shows %s at once in a laptop's window at twice the size", async (_, address, start, wanted) => {
   const page = await somebody({ viewport: { width: 640, height: 360 }, isMobile: false });
   await page.goto(app.server.url + address);
   await press(page, start);
