@@ -485,10 +485,10 @@ describe('the daily target', () => {
     const person = profile({ goal: 'loss', targetWeight: 70 });
     person.tracker!.goalSetupDone = true;
     const other = await somebody({ ...person, healthProfile }, '/?view=data');
-    await other.locator('[data-calorie-plan]').waitFor();
+    await other.locator('#diary-settings-goals-form').waitFor();
     expect(
       await other
-        .locator('[data-calorie-adopt], #diary-settings-goals-form [data-calorie-estimate]')
+        .locator('[data-calorie-plan], #diary-settings-goals-form [data-calorie-estimate]')
         .count(),
     ).toBe(0);
 

@@ -57,6 +57,18 @@ describe('a quiet moment', () => {
   });
 
   it.each([
+    ['false', 0],
+    ['true', 1],
+  ])('after calories were asked about, with a condition told: %s', (medical, times) => {
+    signIn({
+      modulePreferences: TavoModules.preferences(['diary']),
+      onboarding: { version: 1, nutrition: { answers: { medical }, step: 0 } },
+    });
+    remind();
+    expect(asked).toHaveBeenCalledTimes(times);
+  });
+
+  it.each([
     ['unfinished questions', () => signIn({ onboarding: { version: 1, training: {} } as never })],
     [
       'questions that a room keeps itself',

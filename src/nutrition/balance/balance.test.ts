@@ -36,10 +36,10 @@ test.each([
 });
 
 test('nobody is told to leave something out on a target that judges no day', () => {
-  const day = dayOf(590, 71, 30, 21);
-  const told = (kcal: number, logbook = {}) => advice(day, { kcal }, isJudged(logbook, kcal));
+  const told = (kcal: number, logbook = {}) =>
+    advice(dayOf(kcal, 150, 60, 40), { kcal }, isJudged(logbook, kcal));
   expect(told(600)).toBe('balanced');
-  expect(told(1200)).toBe('carbs');
+  expect(told(1200)).toBe('near-energy');
   const coaching = { intake: { medical: true } } as Coaching;
   expect(told(1200, { coaching })).toBe('balanced');
 });

@@ -4,7 +4,7 @@ import { setDialogContext } from '../../kit/dialog';
 import { TavoLifeCore } from '../../life/life-core';
 import { TrainingCore } from '../../logbook';
 import { app } from '../../modules/app';
-import { mayAsk } from './goal';
+import { mayAsk, setCalorieGoal } from './goal';
 import { askForGoal, goalsCard } from './goal-form';
 
 const remind = vi.fn();
@@ -40,6 +40,23 @@ test('who told of a condition in the questions can answer them again, and is not
   logbook.onboarding.nutrition!.answers.medical = 'false';
   expect(mayAsk()).toBe(true);
 });
+
+test.each([
+  ['true', true],
+  ['false', false],
+])(
+  'a condition told in the questions, %s, goes on to count with a typed target: %s',
+  (medical, counts) => {
+    const logbook = app.logbook();
+    logbook.onboarding = { version: 1, nutrition: { answers: { medical }, step: 0 } };
+    const commit = (change: (next: typeof logbook) => void) => change(logbook);
+    Object.assign(app, { commit });
+    setCalorieGoal(1700);
+    expect(logbook.tracker.goals.kcal).toBe(1700);
+    expect(TavoLifeCore.leftInPeace(logbook)).toBe(counts);
+    expect(logbook.onboarding !== undefined).toBe(counts);
+  },
+);
 
 test('a pregnant woman is told why there is no target, or that her own needs a look', () => {
   const logbook = app.logbook();

@@ -1,6 +1,7 @@
 import { addDays, type DayString, day } from '../../ground/days';
 import { html, type Markup } from '../../kit/markup';
 import { say, TavoI18n } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { calories, slowedPace } from '../../training/plan/coach-core/calories';
 import { hasNoPace } from './aim';
@@ -81,6 +82,8 @@ const toldBeside: readonly WarningCode[] = ['breastfeeding', 'postpartum', 'unde
 export function summary(logbook: Logbook, today: DayString = day()): Markup {
   const stored = logbook.coaching?.intake;
   if (!stored || !has(stored) || !['loss', 'muscle'].includes(stored.goal)) return html``;
+  // A weight of which nothing is made has no dates to keep either.
+  if (TavoLifeCore.leftInPeace(logbook)) return html``;
   const intake = fullIntake(logbook, stored, today);
   const result = resultOf(intake, today);
   const lines = routeFeedback(intake, today, slowedPace(intake));

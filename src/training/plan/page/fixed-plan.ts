@@ -124,22 +124,22 @@ const afterPregnancy = (isFeeding: boolean): Markup => html`
     <p>Begin pas met hardlopen als wandelen en krachttraining zonder klachten gaan, en niet eerder dan drie maanden na je zwangerschap.</p>
   </section>`;
 
+const feedsBaby = (): boolean =>
+  ['mixed', 'exclusive'].includes(TavoLifeCore.health(app.logbook()).breastfeeding);
+const recovers = (): boolean => TavoLifeCore.health(app.logbook()).situation === 'recovery';
+
+/** Not every pregnancy brings a baby: who recovers from one and feeds none reads of none. */
+const shownSources = () => (recovers() && !feedsBaby() ? sources.slice(2) : sources);
+
 const weightGoals = (): Markup => html`
   <div class="stack">
     <p><span>${say('Ze zijn optioneel. Een mijlpaal geeft richting, maar je lichaam kent geen kalender: later aankomen is ook aankomen.', 'They are optional. A milestone gives direction, but your body does not keep a calendar: arriving later is still arriving.')}</span>${app.asks('training') && html` <span>${say('Je stelt ze in bij de start of later bij Instellingen.', 'You set them at the start or later in Settings.')}</span>`}</p>
-    <ul class="plan-sources">${sources.map(([name, address]) => html`<li><a href="${address}" target="_blank" rel="noopener noreferrer">${name}</a></li>`)}</ul>
+    <ul class="plan-sources">${shownSources().map(([name, address]) => html`<li><a href="${address}" target="_blank" rel="noopener noreferrer">${name}</a></li>`)}</ul>
   </div>`;
 
 /** Theory that is read once: it waits folded away. */
 const folded = (id: string, title: string, content: Markup): Markup => html`
   <details class="fold card plan-more" id="${id}"><summary>${title}</summary>${content}</details>`;
-
-/** For who recovers from a pregnancy, or feeds a baby; not every pregnancy brings one. */
-function recovery(): Markup | false {
-  const { situation, breastfeeding } = TavoLifeCore.health(app.logbook());
-  const isFeeding = breastfeeding === 'mixed' || breastfeeding === 'exclusive';
-  return (situation === 'recovery' || isFeeding) && afterPregnancy(isFeeding);
-}
 
 /** The plan of 52 weeks for whoever has no personal one: the way, this week, and then the theory. */
 export function fixedPlan(invitation: Markup): Markup {
@@ -152,7 +152,7 @@ export function fixedPlan(invitation: Markup): Markup {
     ${intro()}
     <div class="stack columns">${(['A', 'B'] as const).map((letter) => sessionCard(letter, TrainingCore.planFor(app.logbook(), letter), note))}</div>
     <div class="stack columns">
-      <div class="stack">${invitation}${recovery()}</div>
+      <div class="stack">${invitation}${(recovers() || feedsBaby()) && afterPregnancy(feedsBaby())}</div>
       <div class="stack">
         ${folded('plan-set', say('Wat betekent één set?', 'What is one set?'), sets())}
         ${folded('plan-running', say('Hardlopen & wandelen', 'Running & walking'), runningCard())}
