@@ -82,6 +82,8 @@ export function createWriter(
     parameters: Record<string, unknown>,
     options?: { isNew: boolean },
   ) => Promise<unknown>,
+  /** Who is signed in. */
+  account: () => string | undefined = () => undefined,
 ) {
   /** A logbook that was sent is compared with the next one. */
   const sent = new WeakMap<object, Fields>();
@@ -109,6 +111,7 @@ export function createWriter(
   }
 
   return async (logbook: Logbook, expectedRevision: number, known?: CloudLogbook) => {
+    const owner = account();
     const base = known?.payload as object | undefined;
     let answer: unknown = null;
     if (takesChanges && base && expectedRevision > 0 && known?.revision === expectedRevision) {
@@ -116,11 +119,10 @@ export function createWriter(
       answer = await writeChanges(sent.get(base) ?? fieldsOf(base), now, expectedRevision);
       sent.set(logbook, now);
     }
-    if (answer === null)
-      answer = await call('save_morsk_logbook', {
-        p_payload: logbook,
-        p_expected_revision: expectedRevision,
-      });
-    return answer as number;
+    if (answer !== null) return answer as number;
+    // Another window may have signed in somebody else meanwhile, whose logbook this would replace.
+    if (account() !== owner) throw new Error('Je account is gewijzigd. Log opnieuw in.');
+    const whole = { p_payload: logbook, p_expected_revision: expectedRevision };
+    return (await call('save_morsk_logbook', whole)) as number;
   };
 }
