@@ -15,14 +15,21 @@ type Fields = ReadonlyMap<string, Uint8Array>;
 /** More characters than this, and the whole logbook goes. */
 const LARGEST = 20_000;
 
+/** The length of a record without fields. */
+const EMPTY = 2;
+const COMMA = 0x2c;
+
 const encoder = new TextEncoder();
 const decoder = new TextDecoder('utf-8', { ignoreBOM: true });
 
 function fieldsOf(logbook: object): Fields {
   const fields = new Map<string, Uint8Array>();
   for (const [name, value] of Object.entries(logbook)) {
-    const text = storable({ [name]: value }).slice(1, -1);
-    if (text) fields.set(name, encoder.encode((fields.size === 0 ? '{' : ',') + text));
+    const text = encoder.encode(storable({ [name]: value }));
+    if (text.length === EMPTY) continue;
+    // Changed in place: cutting a long text takes a slow phone longer than writing it.
+    if (fields.size > 0) text[0] = COMMA;
+    fields.set(name, text.subarray(0, -1));
   }
   return fields;
 }
@@ -75,21 +82,36 @@ export function changesOf(old: Fields, now: Fields): Change[] | undefined {
   return changes;
 }
 
-/** Writes logbooks with two procedures of the service. */
-export function createWriter(
-  call: (
-    procedure: string,
-    parameters: Record<string, unknown>,
-    options?: { isNew: boolean },
-  ) => Promise<unknown>,
-) {
+/** Lets a tap go first that came while a slow phone was busy. A page that closes has no later. */
+const pause = (): Promise<void> | undefined =>
+  globalThis.document?.hidden ? undefined : new Promise((next) => setTimeout(next));
+
+type Call = (
+  procedure: string,
+  parameters: Record<string, unknown>,
+  options?: { isNew: boolean },
+) => Promise<unknown>;
+
+/** Writes logbooks with two procedures of the service; `account` tells who is signed in. */
+export function createWriter(call: Call, account: () => string | undefined = () => undefined) {
   /** A logbook that was sent is compared with the next one. */
   const sent = new WeakMap<object, Fields>();
   /** A hosted project whose database is older has only one of them. */
   let takesChanges = true;
 
   /** Answers nothing when the whole logbook is needed. */
-  async function writeChanges(old: Fields, now: Fields, expectedRevision: number) {
+  async function writeChanges(
+    send: Call,
+    logbook: Logbook,
+    base: object,
+    expectedRevision: number,
+  ) {
+    await pause();
+    const old = sent.get(base) ?? fieldsOf(base);
+    await pause();
+    const now = fieldsOf(logbook);
+    sent.set(logbook, now);
+    await pause();
     const changes = changesOf(old, now);
     if (!changes || JSON.stringify(changes).length > LARGEST) return null;
     try {
@@ -98,7 +120,7 @@ export function createWriter(
         p_digest: digestOf(now),
         p_expected_revision: expectedRevision,
       };
-      return await call('save_morsk_logbook_changes', parameters, { isNew: true });
+      return await send('save_morsk_logbook_changes', parameters, { isNew: true });
     } catch (cause) {
       const { conflict, privacy, authentication, status = 0, code } = cause as CloudFailure;
       // The whole logbook would hear the same. What has no code came from no database.
@@ -109,18 +131,18 @@ export function createWriter(
   }
 
   return async (logbook: Logbook, expectedRevision: number, known?: CloudLogbook) => {
+    const owner = account();
+    // Another window may sign in somebody else meanwhile, whose logbook this would replace.
+    const send: Call = async (...request) => {
+      if (account() !== owner) throw new Error('Je account is gewijzigd. Log opnieuw in.');
+      return call(...request);
+    };
     const base = known?.payload as object | undefined;
-    let answer: unknown = null;
-    if (takesChanges && base && expectedRevision > 0 && known?.revision === expectedRevision) {
-      const now = fieldsOf(logbook);
-      answer = await writeChanges(sent.get(base) ?? fieldsOf(base), now, expectedRevision);
-      sent.set(logbook, now);
-    }
-    if (answer === null)
-      answer = await call('save_morsk_logbook', {
-        p_payload: logbook,
-        p_expected_revision: expectedRevision,
-      });
-    return answer as number;
+    const isKnown = takesChanges && expectedRevision > 0 && known?.revision === expectedRevision;
+    const answer =
+      isKnown && base ? await writeChanges(send, logbook, base, expectedRevision) : null;
+    if (answer !== null) return answer as number;
+    const whole = { p_payload: logbook, p_expected_revision: expectedRevision };
+    return (await send('save_morsk_logbook', whole)) as number;
   };
 }

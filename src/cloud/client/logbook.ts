@@ -1,7 +1,7 @@
 import { nativeShell } from '../../device/native';
 import { createWriter } from './changes';
 import type { CallOptions } from './request';
-import { callSignedIn } from './session';
+import { callSignedIn, user } from './session';
 import type { CloudClient, CloudLogbook } from './types';
 
 export async function procedure(
@@ -26,7 +26,7 @@ export const read = (): Promise<CloudLogbook> => row('payload,revision');
 
 export const revision = async (): Promise<number> => (await row('revision')).revision;
 
-const writer = createWriter(procedure);
+const writer = createWriter(procedure, () => user()?.id);
 
 /** The phone app only knows whole logbooks. */
 export const write: CloudClient['write'] = (logbook, expectedRevision, known) =>

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { TrainingCore } from '../../logbook';
 import type { UsageEvent } from '../telemetry/metrics-core';
 import type { CloudClient } from './types';
 
@@ -38,6 +39,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   vi.useRealTimers();
+  vi.restoreAllMocks();
   vi.unstubAllGlobals();
 });
 
@@ -194,4 +196,25 @@ describe('push', () => {
     await cloud.logout();
     expect([reply.mock.calls.length, cloud.user()]).toEqual([1, undefined]);
   });
+});
+
+test('no logbook goes to somebody who signed in while its changes were on their way', async () => {
+  const payload = TrainingCore.fresh();
+  reply.mockImplementationOnce(() => {
+    signIn('bert');
+    return null;
+  });
+  const write = cloud.write({ ...payload, reminderDay: 'friday' }, 3, { payload, revision: 3 });
+  await expect(write).rejects.toThrow('Je account is gewijzigd. Log opnieuw in.');
+  expect(sent().map(([path]) => path)).toEqual(['rpc/save_morsk_logbook_changes']);
+});
+
+test('a page that closes sends its changes without waiting for a calm moment', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  const payload = TrainingCore.fresh();
+  reply.mockReturnValue(4);
+  const next = { ...payload, reminderDay: 'friday' };
+  expect(await cloud.write(next, 3, { payload, revision: 3 })).toBe(4);
+  expect(sent().map(([path]) => path)).toEqual(['rpc/save_morsk_logbook_changes']);
 });

@@ -4,8 +4,9 @@
 // 2. The other window hears that (`follow.ts`). `meeting.ts` decides how both come to the same logbook: here
 //    it goes on from the one with the glass. Had something been entered there at the same moment, the window
 //    that misses a change of its own does it again on top of the other's.
-// 3. Sending fails (`send.ts`) and is tried again after 3, 6, 12 seconds … (`requests.ts`). The other window
-//    tries too, in case this one is closed: who comes second finds the own logbook in the cloud.
+// 3. Sending begins 0.9 seconds after the last change (`send.ts`), fails, and is tried again after 3, 6, 12
+//    seconds … (`requests.ts`). The other window tries too, from 5 seconds on, in case this one is closed: who
+//    comes second finds the own logbook in the cloud.
 // 4. The cloud takes a logbook only when it goes on from the newest version there. Had another device sent
 //    something meanwhile, nothing is merged or sent any more: the user chooses.
 // 5. Other devices find the glass when they look for news (`refresh.ts`) or open the account (`open.ts`;
