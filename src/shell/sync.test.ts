@@ -844,6 +844,8 @@ describe('anything in any order', () => {
         return answer;
       };
       const stores = [new Store(), new Store()];
+      /** Those that were full: what was sent then may not be noted there, so it looks like another device's. */
+      const forgetful = new Set<Store>();
       for (const store of stores) store.delay = () => next() * 200;
       // The second device has two tabs open.
       const tabs: Tab[] = [];
@@ -906,7 +908,9 @@ describe('anything in any order', () => {
         } else if (action < 0.65) {
           online = !online;
         } else if (action < 0.7) {
-          pick(stores).full = next() < 0.5;
+          const store = pick(stores);
+          store.full = next() < 0.5;
+          if (store.full) forgetful.add(store);
         } else if (action < 0.8 && tab.shell.conflict) {
           for (const entry of entries(tab.shell.state)) backups.add(entry);
           const loading = tab.sync.refreshCloud(true);
@@ -920,7 +924,7 @@ describe('anything in any order', () => {
         await wait(next() * 8000);
         // Nobody is asked to choose where another device changed nothing.
         const known = entries(tab.shell.state);
-        if (tab.shell.conflict) {
+        if (tab.shell.conflict && !forgetful.has(tab.store)) {
           expect(
             entries(cloud.row.payload).filter((entry) => !known.includes(entry)),
             `seed ${seed}`,

@@ -84,7 +84,7 @@ export function changesOf(old: Fields, now: Fields): Change[] | undefined {
 
 /** Lets a tap go first that came while a slow phone was busy. A page that closes has no later. */
 const pause = (): Promise<void> | undefined =>
-  globalThis.document?.hidden ? undefined : new Promise((next) => setTimeout(next));
+  globalThis.document?.hidden === false ? new Promise((next) => setTimeout(next)) : undefined;
 
 type Call = (
   procedure: string,
