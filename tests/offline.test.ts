@@ -307,12 +307,12 @@ describe('on a host that serves plain files', () => {
     host.closeAllConnections();
     await new Promise((closed) => host.close(closed));
     for (const [path, title] of [
-      ['/', 'Tavomi'],
-      ['/index.html', 'Tavomi'],
+      ['/', 'Inloggen · Tavomi'],
+      ['/index.html', 'Inloggen · Tavomi'],
       ['/contact.html', 'Contact · Tavomi'],
-    ]) {
+    ] as const) {
       await page.goto(address + path);
-      expect(await page.title()).toBe(title);
+      await expect.poll(() => page.title()).toBe(title);
     }
     await see();
     await page.close();

@@ -7,10 +7,11 @@ export const SAVE_DELAY = 900;
 const FIRST_WAIT = 3000;
 const LONGEST_WAIT = 300_000;
 
-/** For the log; people read what it means for them. */
-export const ODD_ANSWER = 'Ongeldige synchronisatiereactie.';
-export const told = ({ message }: Error): string =>
-  message === ODD_ANSWER
+/** Its message is for the log; people read what it means for them. */
+export const oddAnswer = (): Error =>
+  Object.assign(new Error('Ongeldige synchronisatiereactie.'), { code: 'odd_answer' });
+export const told = ({ code, message }: CloudFailure): string =>
+  code === 'odd_answer'
     ? 'Synchroniseren is niet gelukt. Je invoer staat veilig op dit apparaat; we proberen het straks opnieuw.'
     : message;
 

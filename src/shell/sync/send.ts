@@ -5,7 +5,7 @@ import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
 import type { Parts } from './parts';
 import { confirm } from './past';
-import { ODD_ANSWER, told } from './requests';
+import { oddAnswer, told } from './requests';
 import { markOf, stand } from './versions';
 
 /** A way that loses changes may let a whole logbook through: one in so many attempts is that. */
@@ -39,7 +39,7 @@ export function createSender({ shell, around, device, requests }: Parts) {
     try {
       const revision = await cloud.write(payload, base, isWhole ? undefined : past.inCloud);
       // Also a page in the place of an answer, which says nothing.
-      if (!Number.isInteger(revision) || revision <= base) throw new Error(ODD_ANSWER);
+      if (!Number.isInteger(revision) || revision <= base) throw oddAnswer();
       return revision;
     } catch (error) {
       if (!(error as CloudFailure).conflict) throw error;
