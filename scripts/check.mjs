@@ -6,7 +6,7 @@ const checks = {
   types: [bin('tsc'), ['-p', 'tsconfig.json']],
   'types of the offline worker': [bin('tsc'), ['-p', 'src/offline/tsconfig.json']],
   'types of the kitchen': [bin('tsc'), ['-p', 'scripts/pictures/kitchen/tsconfig.json']],
-  'lint and format': [bin('biome'), ['ci', '--reporter=summary', '.']],
+  'lint and format': [bin('biome'), ['ci', '--colors=off', '--max-diagnostics=50', '.']],
   boundaries: [process.execPath, ['scripts/boundaries.mjs']],
   'oldest browsers': [process.execPath, ['scripts/oldest-browsers.mjs']],
 };

@@ -18,7 +18,10 @@ afterAll(() => app?.close());
 const measured = (today = day()) =>
   settledLogbook({
     bodyProgress: {
-      ...{ version: 1, enabled: false, model: null, height: 178 },
+      version: 1,
+      enabled: false,
+      model: null,
+      height: 178,
       measurements: [
         { date: addDays(today, -60), values: { waist: 98, chest: 106 }, fat: 28 },
         { date: addDays(today, -30), values: { waist: 95 } },
@@ -29,7 +32,8 @@ const measured = (today = day()) =>
 
 test('somebody sees their measurements on a figure, turns it, and puts it away', async () => {
   const { page, errors, context } = await app.signedIn('lijf@example.nl', {
-    ...{ consent: 'granted', logbook: measured() },
+    consent: 'granted',
+    logbook: measured(),
   });
   await page.click('#main-nav [data-view=progress]');
   await page.click('.progress-tabs [data-progress-tab=body]');
@@ -79,7 +83,8 @@ test('where a browser has no 3D a still figure stands beside the measurements', 
   const logbook = measured();
   const own = { ...logbook.bodyProgress!, enabled: true, model: 'female' as const };
   const { page, errors } = await app.signedIn('plat@example.nl', {
-    ...{ consent: 'granted', logbook: { ...logbook, bodyProgress: own } },
+    consent: 'granted',
+    logbook: { ...logbook, bodyProgress: own },
   });
   await without3D(page);
   await page.click('#main-nav [data-view=progress]');

@@ -121,8 +121,14 @@ describe('the first plan', () => {
     'comes after the advice for who keeps their situation private: at %s',
     async (_, stage, view) => {
       const healthProfile = {
-        ...{ version: 1, situation: 'unknown', dueDate: '', endedDate: '' },
-        ...{ breastfeeding: 'unknown', checkAfter: '', consentAt: day(), trainingReview: true },
+        version: 1,
+        situation: 'unknown',
+        dueDate: '',
+        endedDate: '',
+        breastfeeding: 'unknown',
+        checkAfter: '',
+        consentAt: day(),
+        trainingReview: true,
       } as NonNullable<Logbook['healthProfile']>;
       const intake: Intake = { ...PelaCoachCore.defaults(), sports: { strength: [30, 30] } };
       const coaching = PelaCoachCore.generate(intake, day());
@@ -145,8 +151,14 @@ describe('the first plan', () => {
 
   it('waits for the midwife during a pregnancy, and is gentle after that', async () => {
     const healthProfile = {
-      ...{ version: 1, situation: 'pregnant', dueDate: addDays(day(), 100), endedDate: '' },
-      ...{ breastfeeding: 'none', checkAfter: '', consentAt: day(), trainingReview: true },
+      version: 1,
+      situation: 'pregnant',
+      dueDate: addDays(day(), 100),
+      endedDate: '',
+      breastfeeding: 'none',
+      checkAfter: '',
+      consentAt: day(),
+      trainingReview: true,
     } as NonNullable<Logbook['healthProfile']>;
     const page = await device('zwanger@example.nl', { healthProfile });
     await question(page, 'Wat wil je bereiken?').waitFor();
@@ -288,8 +300,13 @@ it('is changed on the overview itself, before it is saved', async () => {
 function planned(weeks: number, changes: Partial<Intake> = {}): Coaching {
   const sports = { strength: [45, 45] };
   const intake: Intake = {
-    ...{ ...PelaCoachCore.defaults(), experience: 'regular', equipment: ['db', 'bench'] },
-    ...{ sports, minutes: sports.strength, running: 0, ...changes },
+    ...PelaCoachCore.defaults(),
+    experience: 'regular',
+    equipment: ['db', 'bench'],
+    sports,
+    minutes: sports.strength,
+    running: 0,
+    ...changes,
   };
   return PelaCoachCore.generate(intake, addDays(day(), -7 * weeks));
 }
@@ -364,8 +381,14 @@ describe('a plan that is there', () => {
 
   it('asks whether a shared situation still holds for another sex', async () => {
     const healthProfile = {
-      ...{ version: 1, situation: 'recovery', dueDate: '', endedDate: addDays(day(), -200) },
-      ...{ breastfeeding: 'mixed', checkAfter: '', consentAt: day(), trainingReview: false },
+      version: 1,
+      situation: 'recovery',
+      dueDate: '',
+      endedDate: addDays(day(), -200),
+      breastfeeding: 'mixed',
+      checkAfter: '',
+      consentAt: day(),
+      trainingReview: false,
     } as const satisfies Logbook['healthProfile'];
     const page = await device('klopt@example.nl', {
       coaching: planned(1, { sex: 'female' }),

@@ -479,8 +479,13 @@ describe('the daily target', () => {
 
     const healthProfile: Logbook['healthProfile'] = {
       version: 1,
-      ...{ situation: 'none', breastfeeding: 'exclusive', dueDate: '', endedDate: '' },
-      ...{ checkAfter: '', consentAt: today, trainingReview: false },
+      situation: 'none',
+      breastfeeding: 'exclusive',
+      dueDate: '',
+      endedDate: '',
+      checkAfter: '',
+      consentAt: today,
+      trainingReview: false,
     };
     const person = profile({ goal: 'loss', targetWeight: 70 });
     person.tracker!.goalSetupDone = true;

@@ -9,7 +9,10 @@ import { app, open } from './support/journeys';
 const coaching = PelaCoachCore.generate(
   {
     ...PelaCoachCore.defaults(),
-    ...{ equipment: ['db', 'bench'], minutes: [30], sports: { strength: [30] }, running: 0 },
+    equipment: ['db', 'bench'],
+    minutes: [30],
+    sports: { strength: [30] },
+    running: 0,
   },
   day(),
 );

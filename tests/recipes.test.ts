@@ -125,7 +125,9 @@ test('tonight’s dinner is found, cooked for three, made one’s own, noted and
 test('an allergy is told once and kept everywhere, on a desktop in English', async () => {
   const meal = { recipe: 'meal-pasta-zalm', slot: 'dinner' as const, adults: 2, children: 0 };
   const agenda = {
-    ...{ version: 1 as const, reminders: false, slots: [] },
+    version: 1 as const,
+    reminders: false,
+    slots: [],
     meals: [{ ...meal, id: 'planned', date: day(), time: '18:00' }],
   };
   const { page, errors } = await app.signedIn(
@@ -157,7 +159,10 @@ test('an allergy is told once and kept everywhere, on a desktop in English', asy
   await page.click('[data-pref-next]');
   await page.waitForSelector('#recipe-preferences-dialog:not([open])', { state: 'attached' });
   expect((await logbook(page)).recipePreferences).toEqual({
-    ...{ version: 1, introduced: true, diet: 'all', exclude: ['milk'] },
+    version: 1,
+    introduced: true,
+    diet: 'all',
+    exclude: ['milk'],
   });
   // What was planned before stays, and tells it wherever it stands.
   const warning = 'Dit gerecht valt onder je uitsluitingen.';
@@ -207,7 +212,8 @@ test('an allergy is told once and kept everywhere, on a desktop in English', asy
   await expect
     .poll(async () => (await logbook(page)).homePreferences)
     .toEqual({
-      ...{ recipesHidden: false, recipesDismissedWeek: '' },
+      recipesHidden: false,
+      recipesDismissedWeek: '',
     });
   expect(errors).toEqual([]);
 });

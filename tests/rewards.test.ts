@@ -13,7 +13,9 @@ afterAll(() => app?.close());
 test('the last glass of a week earns a badge, which leads to the collection', async () => {
   const today = day();
   const water = Array.from({ length: 7 }, (_, ago) => ({
-    ...{ id: `w${ago}`, date: addDays(today, -ago), ml: ago ? 2000 : 1750 },
+    id: `w${ago}`,
+    date: addDays(today, -ago),
+    ml: ago ? 2000 : 1750,
   }));
   const logbook = settledLogbook({
     tracker: { ...PelaDiaryCore.fresh(), goalSetupDone: true, water },

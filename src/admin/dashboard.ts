@@ -181,13 +181,17 @@ function behaviour({ weekly, views: seen, features }: Report): Markup {
       <div class="admin-pair">
         <div class="stack"><h3>${say('Bekeken schermen', 'Viewed screens')}</h3>${bars(
           seen.map(({ view, actors, count }) => ({
-            ...{ label: nameIn(views, view), actors, note: times(count) },
+            label: nameIn(views, view),
+            actors,
+            note: times(count),
           })),
           most(seen),
         )}</div>
         <div class="stack"><h3>${say('Gemeten acties', 'Measured actions')}</h3>${bars(
           features.map(({ event, actors, count }) => ({
-            ...{ label: nameIn(events, event), actors, note: times(count) },
+            label: nameIn(events, event),
+            actors,
+            note: times(count),
           })),
           most(features),
         )}</div>
@@ -216,7 +220,9 @@ function quality({ totals, platforms, versions }: Report): Markup {
     <div class="admin-pair">
       <div class="stack"><h3>Platform</h3>${bars(
         platforms.map(({ platform, actors }) => ({
-          ...{ label: nameIn(platformNames, platform), actors, note: users },
+          label: nameIn(platformNames, platform),
+          actors,
+          note: users,
         })),
         totals.actors ?? 1,
       )}</div>
@@ -312,7 +318,8 @@ export function dashboard(report: Report, tools: Markup): Markup {
         },
         bars(
           report.modules.map(({ module, actors }) => ({
-            ...{ label: nameIn(modules, module), actors },
+            label: nameIn(modules, module),
+            actors,
             note: everybody ? `· ${share(actors, everybody)}` : undefined,
           })),
           everybody,

@@ -71,7 +71,9 @@ describe('what somebody noted themselves', () => {
     const logbook = TrainingCore.fresh();
     logbook.weights = [{ date: seventh, kg: 80 }];
     logbook.bodyProgress = {
-      ...{ version: 1, enabled: false, model: null },
+      version: 1,
+      enabled: false,
+      model: null,
       measurements: [{ date: first, values: { waist: 90 } }],
     };
     const { state, stats } = make(logbook, { days: 30, weights: true });

@@ -91,11 +91,17 @@ interface Plate {
 
 const breakfast: Plate = {
   names: ['Havermout met yoghurt en fruit', 'Volkorenbrood met pindakaas', 'Kwark met muesli'],
-  ...{ kcal: [350, 550], protein: [18, 30], carbs: [40, 65], fat: [8, 18] },
+  kcal: [350, 550],
+  protein: [18, 30],
+  carbs: [40, 65],
+  fat: [8, 18],
 };
 const lunch: Plate = {
   names: ['Volkorenbrood met ei', 'Wrap met kip en groenten', 'Couscoussalade met kikkererwten'],
-  ...{ kcal: [400, 650], protein: [20, 40], carbs: [40, 70], fat: [12, 24] },
+  kcal: [400, 650],
+  protein: [20, 40],
+  carbs: [40, 70],
+  fat: [12, 24],
 };
 
 /** What is done on each day of the week; Sunday is free. */
@@ -195,8 +201,19 @@ function generate(
   const { roll, whole, pick } = chance;
   const from = addDays(today, -days);
   const stats: SampleStats = {
-    ...{ days, from, to: addDays(today, -1), food: 0, water: 0, strength: 0, running: 0 },
-    ...{ activities: 0, skipped: 0, meals: 0, weights: 0, bodyMeasurements: 0, benchmarks: 0 },
+    days,
+    from,
+    to: addDays(today, -1),
+    food: 0,
+    water: 0,
+    strength: 0,
+    running: 0,
+    activities: 0,
+    skipped: 0,
+    meals: 0,
+    weights: 0,
+    bodyMeasurements: 0,
+    benchmarks: 0,
   };
   state.activities ??= [];
   state.agenda ??= PelaAgendaCore.fresh();
@@ -229,7 +246,9 @@ function generate(
     const slotName = PelaAgendaCore.mealSlots[slot].name as DiaryEntry['meal'];
     eat(date, { meal: slotName, name: meal.name, perUnit: perServing(meal), quantity: portion });
     eat(date, {
-      ...{ meal: 'Tussendoor', name: snack.name, perUnit: perServing(snack) },
+      meal: 'Tussendoor',
+      name: snack.name,
+      perUnit: perServing(snack),
       quantity: pick([1, 1, 2]),
     });
     for (let drink = 0; drink < 3; drink++)
@@ -263,9 +282,13 @@ function generate(
     const isSkipped = roll() < 0.17;
     const event: AgendaEvent & { recordId?: string } = {
       ...sample(),
-      ...{ date, time: pick(['07:30', '12:00', '18:30', '19:00']), task },
+      date,
+      time: pick(['07:30', '12:00', '18:30', '19:00']),
+      task,
       name: letter ? titleOf(state, letter) : PelaSports.byId[sport]!.name.split(' · ')[0]!,
-      ...{ minutes, done: !isSkipped, skipped: isSkipped },
+      minutes,
+      done: !isSkipped,
+      skipped: isSkipped,
     };
     history.push(event);
     if (isSkipped) {
@@ -281,8 +304,16 @@ function generate(
       const week = TrainingCore.week(state, date);
       const createdAt = Date.parse(`${date}T12:00:00Z`);
       state.sessions.push({
-        ...{ id, devSample, plan: letter, date, week, createdAt, ...session, symptoms: false },
-        ...{ notes: '[Demo] Gegenereerde training', duration: minutes * 60 },
+        id,
+        devSample,
+        plan: letter,
+        date,
+        week,
+        createdAt,
+        ...session,
+        symptoms: false,
+        notes: '[Demo] Gegenereerde training',
+        duration: minutes * 60,
       });
       stats.strength++;
     } else if (sport === 'running') {
@@ -293,7 +324,10 @@ function generate(
     } else {
       const speed = speeds[sport];
       activities.push({
-        ...{ ...record, task, sport, notes: '[Demo] Gegenereerde activiteit' },
+        ...record,
+        task,
+        sport,
+        notes: '[Demo] Gegenereerde activiteit',
         distance: speed ? tenth((minutes / 60) * speed) : null,
         effort: pick(['goed', 'licht', 'zwaar']),
       } satisfies Activity);
@@ -379,11 +413,21 @@ function trained(
     const isLoaded = kind !== 'core' && kind !== 'body';
     const kg = isLoaded ? 2 * Math.round((8 + 10 * progress + 2 * roll()) / 2) : 0;
     const rows = Array.from({ length: progress < 0.2 ? 2 : 3 }, () => ({
-      ...{ kg, reps: whole(min, max), done: true },
+      kg,
+      reps: whole(min, max),
+      done: true,
     }));
     return {
-      ...{ exercise: id, name, timed: timed === true, variant: 'standaard', min, max },
-      ...{ target: min, hint: 'Testgegevens', previousKg: '', rows },
+      exercise: id,
+      name,
+      timed: timed === true,
+      variant: 'standaard',
+      min,
+      max,
+      target: min,
+      hint: 'Testgegevens',
+      previousKg: '',
+      rows,
     };
   });
   return { sets, effort: pick(['goed', 'goed', 'licht', 'zwaar']) };

@@ -62,11 +62,15 @@ export function quickActions(): Markup | false {
     ...(TavoModules.active('diary')
       ? [
           {
-            ...{ icon: 'fork' as const, tone: 'food' as const, press: html`data-diary-add` },
+            icon: 'fork' as const,
+            tone: 'food' as const,
+            press: html`data-diary-add`,
             label: say('Eten loggen', 'Log food'),
           },
           {
-            ...{ icon: 'drop' as const, tone: 'water' as const, press: html`data-dashboard-water` },
+            icon: 'drop' as const,
+            tone: 'water' as const,
+            press: html`data-dashboard-water`,
             label: say('Water toevoegen', 'Add water'),
           },
         ]
@@ -74,7 +78,8 @@ export function quickActions(): Markup | false {
     ...(TavoModules.active('training')
       ? [
           {
-            ...{ icon: 'dumbbell' as const, tone: 'strength' as const },
+            icon: 'dumbbell' as const,
+            tone: 'strength' as const,
             label: say('Training starten', 'Start training'),
             press: html`data-view="tasks"`,
             asked: !app.training() && trainingWaits(),
@@ -84,7 +89,8 @@ export function quickActions(): Markup | false {
     ...(shows('recipes', 'snacks')
       ? [
           {
-            ...{ icon: 'apple' as const, tone: 'brand' as const },
+            icon: 'apple' as const,
+            tone: 'brand' as const,
             label: say('Gezonde snack zoeken', 'Find a healthy snack'),
             press: html`data-home-snacks`,
           },
@@ -103,28 +109,37 @@ export function quickActions(): Markup | false {
 function secondWay(shows: (module: string, view: string) => boolean): Way {
   if (shows('progress', 'progress'))
     return {
-      ...{ icon: 'chart', tone: 'water', press: html`data-view="progress"` },
+      icon: 'chart',
+      tone: 'water',
+      press: html`data-view="progress"`,
       label: say('Voortgang bekijken', 'See progress'),
     };
   if (shows('agenda', 'agenda'))
     return {
-      ...{ icon: 'calendar', tone: 'brand', press: html`data-view="agenda"` },
+      icon: 'calendar',
+      tone: 'brand',
+      press: html`data-view="agenda"`,
       label: say('Agenda bekijken', 'Open calendar'),
     };
   if (app.shows('rewards') && TavoModules.allowed(app.logbook(), 'rewards'))
     return {
-      ...{ icon: 'trophy', tone: 'gold', press: html`data-view="rewards"` },
+      icon: 'trophy',
+      tone: 'gold',
+      press: html`data-view="rewards"`,
       label: say('Beloningen bekijken', 'See rewards'),
     };
   // Without consent there is nothing more to choose.
   if (TavoPrivacy.restricted())
     return {
-      ...{ icon: 'shield', tone: 'calm' },
+      icon: 'shield',
+      tone: 'calm',
       label: say('Toestemming bekijken', 'Review consent'),
       press: html`data-view="data" data-focus-target="settings-privacy"`,
     };
   return {
-    ...{ icon: 'gear', tone: 'calm', press: html`data-my-modules` },
+    icon: 'gear',
+    tone: 'calm',
+    press: html`data-my-modules`,
     label: say('Meer modules', 'More features'),
   };
 }

@@ -18,7 +18,10 @@ import {
 export function rendererOf({ light = false, clear = false } = {}): WebGLRenderer {
   if (typeof WebGL2RenderingContext === 'undefined') throw new Error('WebGL 2 is missing');
   const made = new WebGLRenderer({
-    ...{ antialias: !light, alpha: clear, stencil: true, powerPreference: 'low-power' },
+    antialias: !light,
+    alpha: clear,
+    stencil: true,
+    powerPreference: 'low-power',
   });
   const most = light ? 1 : matchMedia('(pointer: coarse)').matches ? 1.5 : 2;
   made.setPixelRatio(Math.min(devicePixelRatio || 1, most));

@@ -14,12 +14,18 @@ import {
 
 const today = '2025-01-10';
 const form = (more: Partial<SituationForm> = {}): SituationForm => ({
-  ...{ situation: 'pregnant', dueDate: '2025-03-01', endedDate: '', breastfeeding: 'none' },
-  ...{ followup: false, consent: true },
+  situation: 'pregnant',
+  dueDate: '2025-03-01',
+  endedDate: '',
+  breastfeeding: 'none',
+  followup: false,
+  consent: true,
   ...more,
 });
 const pause = (more: Partial<PauseForm>): PauseForm => ({
-  ...{ duration: 'date', until: '', remind: true },
+  duration: 'date',
+  until: '',
+  remind: true,
   ...more,
 });
 
@@ -71,8 +77,12 @@ describe('sharing a situation', () => {
     expect(next.healthProfile).toBeUndefined();
     for (const { intake } of [next.coaching!, next.onboarding!.training!])
       expect(intake).toMatchObject({
-        ...{ pregnant: false, pregnancyWeek: 0, postpartumMonths: null, breastfeeding: 'none' },
-        ...{ medical: true, cleared: false },
+        pregnant: false,
+        pregnancyWeek: 0,
+        postpartumMonths: null,
+        breastfeeding: 'none',
+        medical: true,
+        cleared: false,
       });
     expect(next.onboarding!.nutrition!.answers).toEqual({ age: '30' });
     expect(next.trainingPause).toMatchObject({ active: true, until: '', remind: false });

@@ -34,7 +34,11 @@ export function situationOf(form: SituationForm, today: DayString): HealthProfil
   if (asks && !dueDate) throw new Error('Vul een uitgerekende datum in voor deze vraag.');
   if (!form.consent) throw new Error('Geef toestemming om deze gegevens op te slaan.');
   return {
-    ...{ version: 1, situation, dueDate, endedDate, breastfeeding },
+    version: 1,
+    situation,
+    dueDate,
+    endedDate,
+    breastfeeding,
     checkAfter: asks ? addDays(dueDate, FOLLOW_UP_DAYS) : '',
     consentAt: today,
     trainingReview: true,
@@ -49,7 +53,10 @@ export function pauseOf({ duration, until, remind }: PauseForm, today: DayString
     if (!validDate(end) || end < today) throw new Error('Kies vandaag of een latere datum.');
   }
   return {
-    ...{ version: 1, active: true, started: today, until: end },
+    version: 1,
+    active: true,
+    started: today,
+    until: end,
     remind: remind && end !== '',
     token: crypto.randomUUID(),
   };
@@ -79,8 +86,12 @@ export function removeSituation(next: Logbook, today: DayString): void {
   delete next.healthProfile;
   eachIntake(next, (intake) => ({
     ...intake,
-    ...{ pregnant: false, pregnancyWeek: 0, postpartumMonths: null, breastfeeding: 'none' },
-    ...{ cleared: false, medical: true },
+    pregnant: false,
+    pregnancyWeek: 0,
+    postpartumMonths: null,
+    breastfeeding: 'none',
+    cleared: false,
+    medical: true,
   }));
   const questions = next.onboarding?.nutrition;
   if (questions) {

@@ -115,7 +115,12 @@ test('while training is paused a week asks for nothing, and a completed one stay
   const pause = (active: boolean) =>
     commit((next) => {
       next.trainingPause = {
-        ...{ version: 1, active, started: day(), until: '', remind: false, token: 'a' },
+        version: 1,
+        active,
+        started: day(),
+        until: '',
+        remind: false,
+        token: 'a',
       };
     });
   expect(tasks()).toEqual(['A', 'B', 'run']);
@@ -123,7 +128,7 @@ test('while training is paused a week asks for nothing, and a completed one stay
   expect(tasks()).toEqual([]);
   pause(false);
   commit((next) => {
-    next.runs.push({ ...{ id: 'r', date: day(), minutes: 20, notes: '', symptoms: false } });
+    next.runs.push({ id: 'r', date: day(), minutes: 20, notes: '', symptoms: false });
     next.weekly = Object.fromEntries(
       logbook.rewards!.weeks.map(({ week }) => [week, { extra: false, skipped: ['A', 'B'] }]),
     );

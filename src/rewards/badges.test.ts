@@ -16,11 +16,21 @@ const strength = (date: string, plan = 'A', done = true) =>
     sets: [{ rows: [{ done: true }, { done }] }],
   }) as Readonly<StrengthSession>;
 const run = (date: string, id = date): Run => ({
-  ...{ id, date, minutes: 30, notes: '', symptoms: false },
+  id,
+  date,
+  minutes: 30,
+  notes: '',
+  symptoms: false,
 });
 const activity = (date: string, sport: string): Activity => ({
-  ...{ id: `${sport}${date}`, task: `sport_${sport}_0`, sport, date, minutes: 30 },
-  ...{ distance: null, effort: 'goed', notes: '' },
+  id: `${sport}${date}`,
+  task: `sport_${sport}_0`,
+  sport,
+  date,
+  minutes: 30,
+  distance: null,
+  effort: 'goed',
+  notes: '',
 });
 const watered = (amounts: Record<string, number>): Logbook => {
   const logbook = fresh();
@@ -156,10 +166,13 @@ test('a record of half a life makes room for what is new', () => {
   logbook.rewards = {
     ...record,
     goals: Array.from({ length: 5000 }, (_, ago) => ({
-      ...{ date: addDays(today, ago - 5000), kcal: null, water: 1500 },
+      date: addDays(today, ago - 5000),
+      kcal: null,
+      water: 1500,
     })),
     weeks: Array.from({ length: 1500 }, (_, ago) => ({
-      ...{ week: addDays(monday, 7 * (ago - 1500)), tasks: ['A'] },
+      week: addDays(monday, 7 * (ago - 1500)),
+      tasks: ['A'],
     })),
   };
   const { meta } = TavoRewardsCore.prepare(logbook, today, ['B']);

@@ -134,8 +134,11 @@ async function webkit(household: Household): Promise<Driver> {
   }
   const port = await freePort();
   household.start(driver, [`--port=${port}`], {
-    ...{ DISPLAY: `:${display.trim()}`, WAYLAND_DISPLAY: '', GDK_BACKEND: 'x11' },
-    ...{ XDG_CONFIG_HOME: household.folder, NO_AT_BRIDGE: '1' },
+    DISPLAY: `:${display.trim()}`,
+    WAYLAND_DISPLAY: '',
+    GDK_BACKEND: 'x11',
+    XDG_CONFIG_HOME: household.folder,
+    NO_AT_BRIDGE: '1',
   });
   const ask = async (method: string, path: string, values?: Values): Promise<unknown> => {
     const response = await fetch(`http://127.0.0.1:${port}/session${path}`, {
@@ -239,8 +242,11 @@ async function pressable(selector: string, place: number): Promise<HTMLElement |
 }
 
 const keys: Record<string, string> = {
-  ...{ Enter: '\uE007', Escape: '\uE00C', Tab: '\uE004' },
-  ...{ ArrowUp: '\uE013', ArrowDown: '\uE015' },
+  Enter: '\uE007',
+  Escape: '\uE00C',
+  Tab: '\uE004',
+  ArrowUp: '\uE013',
+  ArrowDown: '\uE015',
 };
 
 /**

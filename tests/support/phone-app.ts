@@ -137,11 +137,11 @@ export class PhoneApp {
     if (response.ok) return answer;
     const { code, message = 'Mislukt.' } = Object(answer);
     throw Object.assign(new Error(message), {
-      ...{ status: response.status, code, conflict: code === '40001' },
-      ...{
-        authentication: response.status === 401,
-        privacy: message === 'health_consent_required',
-      },
+      status: response.status,
+      code,
+      conflict: code === '40001',
+      authentication: response.status === 401,
+      privacy: message === 'health_consent_required',
     });
   }
 
@@ -210,8 +210,13 @@ export class PhoneApp {
     enableCookingReminders: () => !this.silent,
     timerAlertStatus: () => ({ permission: this.silent ? 'denied' : 'granted' }),
     timerReadiness: (): TimerReadiness => ({
-      ...{ notifications: !this.silent, channel: true, exact: true },
-      ...{ alarmVolume: true, dnd: true, battery: true, alarmClock: true },
+      notifications: !this.silent,
+      channel: true,
+      exact: true,
+      alarmVolume: true,
+      dnd: true,
+      battery: true,
+      alarmClock: true,
     }),
     retryReminders: () => {},
     disableReminders: () => {},

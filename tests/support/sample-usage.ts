@@ -48,7 +48,11 @@ export async function sampleUsage(db: RunningServer['db']): Promise<void> {
     const keen = 0.25 + next() * 0.6;
     const add = (age: number, event: string, props: object, minute: number) =>
       rows.push({
-        ...{ actor: `sample-${person}`, event, props, platform, version },
+        actor: `sample-${person}`,
+        event,
+        props,
+        platform,
+        version,
         at: `${addDays(today, -age)}T${String(8 + (minute % 12)).padStart(2, '0')}:00:${String(minute).padStart(2, '0')}Z`,
         day: addDays(today, -age),
       });

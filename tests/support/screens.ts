@@ -63,7 +63,10 @@ const states = (
   prepared: Record<string, NonNullable<Screen['prepare']>>,
 ): Screen[] =>
   Object.entries(prepared).map(([name, prepare]) => ({
-    ...{ name, path, prepare, window: true },
+    name,
+    path,
+    prepare,
+    window: true,
     ...(logbook && { logbook }),
   }));
 
@@ -106,8 +109,14 @@ const eater = settledLogbook({ tracker: sampleTracker() });
 /** Somebody with a full week: strength in the gym, a run and yoga. */
 const sports = { strength: [45, 45, 30], running: [30], yoga: [60] };
 const busy: Intake = {
-  ...{ ...PelaCoachCore.defaults(), experience: 'regular', equipment: ['db', 'bench'] },
-  ...{ goal: 'loss', weight: 78.4, targetWeight: 70, sports, minutes: sports.strength },
+  ...PelaCoachCore.defaults(),
+  experience: 'regular',
+  equipment: ['db', 'bench'],
+  goal: 'loss',
+  weight: 78.4,
+  targetWeight: 70,
+  sports,
+  minutes: sports.strength,
   weekPreferences: TavoTrainingWeek.defaults(),
   openTime: ['running'],
 };
@@ -125,8 +134,13 @@ const slimming = settledLogbook({
   coaching: PelaCoachCore.generate(
     {
       ...PelaCoachCore.defaults(),
-      ...{ sex: 'female', age: 34, height: 170, weight: 80, activity: 'light' },
-      ...{ goal: 'loss', targetWeight: 70 },
+      sex: 'female',
+      age: 34,
+      height: 170,
+      weight: 80,
+      activity: 'light',
+      goal: 'loss',
+      targetWeight: 70,
     },
     day(),
   ),
@@ -173,7 +187,10 @@ async function weighIn(page: Page, kg: string): Promise<void> {
 const inShape: Logbook = {
   ...following,
   bodyProgress: {
-    ...{ version: 1, enabled: true, model: 'female', height: 170 },
+    version: 1,
+    enabled: true,
+    model: 'female',
+    height: 170,
     measurements: [
       {
         date: addDays(day(), -65),
@@ -268,7 +285,10 @@ async function toSetAlone(page: Page): Promise<void> {
 const keptUp = settledLogbook({
   ...trained,
   rewards: {
-    ...{ version: 1, started: addDays(day(), -68), celebrations: true, seen: [] },
+    version: 1,
+    started: addDays(day(), -68),
+    celebrations: true,
+    seen: [],
     goals: [{ kcal: null, water: 2000, date: addDays(day(), -68) }],
     weeks: Array.from({ length: 10 }, (_, week) => ({
       week: addDays(monday(), -7 * week),
@@ -278,7 +298,9 @@ const keptUp = settledLogbook({
   tracker: {
     ...settled.tracker,
     water: Array.from({ length: 24 }, (_, ago) => ({
-      ...{ id: `water-${ago}`, date: addDays(day(), -ago - (ago > 11 ? 2 : 0)), ml: 2000 },
+      id: `water-${ago}`,
+      date: addDays(day(), -ago - (ago > 11 ? 2 : 0)),
+      ml: 2000,
     })),
   },
 });
@@ -287,7 +309,9 @@ const almostThere = settledLogbook({
   tracker: {
     ...settled.tracker,
     water: Array.from({ length: 7 }, (_, ago) => ({
-      ...{ id: `water-${ago}`, date: addDays(day(), -ago), ml: ago ? 2000 : 1750 },
+      id: `water-${ago}`,
+      date: addDays(day(), -ago),
+      ml: ago ? 2000 : 1750,
     })),
   },
 });
@@ -298,8 +322,13 @@ const cook = settledLogbook({
   recipePreferences: { version: 1, introduced: true, diet: 'all', exclude: ['varken', 'nuts'] },
   recipeReplacements: [
     {
-      ...{ recipeId: dinner, index: 2, original: '["greenbean","sperziebonen","g",null]' },
-      ...{ name: 'broccoli', food: 'broccoli', amount: 250, unit: 'g' },
+      recipeId: dinner,
+      index: 2,
+      original: '["greenbean","sperziebonen","g",null]',
+      name: 'broccoli',
+      food: 'broccoli',
+      amount: 250,
+      unit: 'g',
     },
   ],
 });
@@ -309,12 +338,18 @@ const scheduled = settledLogbook({
   coaching: personal.coaching!,
   tracker: sampleTracker(),
   agenda: {
-    ...{ version: 1, reminders: false },
+    version: 1,
+    reminders: false,
     slots: [0, 2, 4].map((weekday, place) => ({ task: 'ABC'[place]!, weekday, time: '18:30' })),
     meals: [
       {
-        ...{ id: 'pasta', recipe: 'meal-pasta-kip', slot: 'dinner', date: day(), time: '18:00' },
-        ...{ adults: 2, children: 1 },
+        id: 'pasta',
+        recipe: 'meal-pasta-kip',
+        slot: 'dinner',
+        date: day(),
+        time: '18:00',
+        adults: 2,
+        children: 1,
       },
     ],
   },
@@ -334,8 +369,13 @@ export const screens: readonly Screen[] = [
     logbook: scheduled,
   },
   ...Object.entries({
-    ...{ home: '/', week: '/?view=tasks', agenda: '/?view=agenda', diary: '/?view=diary' },
-    ...{ progress: '/?view=progress', body: '/?view=body', rewards: '/?view=rewards' },
+    home: '/',
+    week: '/?view=tasks',
+    agenda: '/?view=agenda',
+    diary: '/?view=diary',
+    progress: '/?view=progress',
+    body: '/?view=body',
+    rewards: '/?view=rewards',
   }).map(([name, path]) => ({ name: `year-${name}`, path, logbook: experienced })),
   {
     name: 'year-body-measures',
@@ -522,7 +562,12 @@ export const screens: readonly Screen[] = [
     path: '/',
     logbook: settledLogbook({
       trainingPause: {
-        ...{ version: 1, active: true, started: day(), until: '', remind: false, token: 'a' },
+        version: 1,
+        active: true,
+        started: day(),
+        until: '',
+        remind: false,
+        token: 'a',
       },
     }),
   },

@@ -59,7 +59,11 @@ export function years(days: number, today = day()): Logbook {
     activities: weeks.flatMap((week) =>
       others.map(
         (sport, index): Activity => ({
-          ...{ id: `${sport}-${week}`, task: `sport_${sport}_0`, sport, notes: '', effort: 'goed' },
+          id: `${sport}-${week}`,
+          task: `sport_${sport}_0`,
+          sport,
+          notes: '',
+          effort: 'goed',
           date: addDays(first, 7 * week + index),
           minutes: 35 + Math.round(5 * sway(week + index)),
           distance: sport === 'yoga' ? null : sport === 'cycling' ? 18 + (week % 5) : 1.2,

@@ -11,7 +11,11 @@ it('has nothing to say without facts', () => {
 
 it('lists everything in one order and in three groups', () => {
   const facts: AttentionFacts = {
-    ...{ push: true, widget: true, measureDue: true, goal: true, profile: true },
+    push: true,
+    widget: true,
+    measureDue: true,
+    goal: true,
+    profile: true,
     trainingToday: { name: 'Kracht', detail: '45 min' },
     sessions: [strength, cooking],
   };

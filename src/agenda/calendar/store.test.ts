@@ -13,7 +13,12 @@ vi.mock('../../kit/controls', () => ({ TavoControls: {} }));
 
 let logbook: Logbook;
 const meal = (index: number, date: string): PlannedMeal => ({
-  ...{ id: `m${index}`, recipe: 'soep', date, time: '18:00', adults: 1, children: 0 },
+  id: `m${index}`,
+  recipe: 'soep',
+  date,
+  time: '18:00',
+  adults: 1,
+  children: 0,
 });
 
 beforeEach(() => {

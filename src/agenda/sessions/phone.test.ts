@@ -80,8 +80,13 @@ it('tells the phone what cooks, by its names, until the alarms go off or the acc
   clock = {};
   const end = Date.now() + 60_000;
   changeCooking('me', () => ({
-    ...{ id: 'c', account: 'me', recipeId: 'meal-pasta-kip', startedAt: 1, step: 0 },
-    ...{ ingredients: [], quantity: '' },
+    id: 'c',
+    account: 'me',
+    recipeId: 'meal-pasta-kip',
+    startedAt: 1,
+    step: 0,
+    ingredients: [],
+    quantity: '',
     timers: [
       { id: 't', step: 0, seconds: 60, name: 'Rijst', end },
       { id: 'step-1-0', step: 1, seconds: 240, end: 1000 },
@@ -99,7 +104,9 @@ it('tells the phone what cooks, by its names, until the alarms go off or the acc
   await vi.waitFor(() => expect(shell.sessions).toHaveLength(1));
   expect(shell.sessions[0]).toMatchObject([
     {
-      ...{ kind: 'cooking', id: 'c', language: 'nl' },
+      kind: 'cooking',
+      id: 'c',
+      language: 'nl',
       timers: [
         { id: 't', end, name: 'Rijst' },
         { id: 'step-1-0', name: expect.stringContaining('4 minuten') },
@@ -120,7 +127,10 @@ it('tells the phone what cooks, by its names, until the alarms go off or the acc
 });
 
 const copy = (more: object = {}) => ({
-  ...{ account: 'me', draftId: 'a', nativeRevision: 3, restDuration: 90 },
+  account: 'me',
+  draftId: 'a',
+  nativeRevision: 3,
+  restDuration: 90,
   restEnd: Date.now() + 50_000,
   ...more,
 });

@@ -59,10 +59,20 @@ test('a known target is calculated as the profile does it, its pace included', (
 test('hidden questions answer nothing', () => {
   const facts = known(logbookOf());
   const typed: Answers = {
-    ...{ goal: 'health', targetWeight: '50', sex: 'male', pregnant: 'true' },
-    ...{ breastfeeding: 'mixed', medical: 'false', age: '40', weight: '80,5', height: '180' },
+    goal: 'health',
+    targetWeight: '50',
+    sex: 'male',
+    pregnant: 'true',
+    breastfeeding: 'mixed',
+    medical: 'false',
+    age: '40',
+    weight: '80,5',
+    height: '180',
   };
   expect(intakeOf(facts, typed, undefined)).toMatchObject({
-    ...{ targetWeight: null, pregnant: false, breastfeeding: 'none', weight: 80.5 },
+    targetWeight: null,
+    pregnant: false,
+    breastfeeding: 'none',
+    weight: 80.5,
   });
 });

@@ -130,8 +130,12 @@ function field(question: Question): Markup {
   return html`
     <label class="field"><span>${label}${optional && html` <small class="muted">· ${say('optioneel', 'optional')}</small>`}</span>
       ${numberField({
-        ...{ id: `calorie-${question}`, name: question, least, most },
-        ...{ value, whole: question === 'age' || question === 'height' },
+        id: `calorie-${question}`,
+        name: question,
+        least,
+        most,
+        value,
+        whole: question === 'age' || question === 'height',
         more: !optional && html`required`,
       })}
       ${

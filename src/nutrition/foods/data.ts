@@ -10,7 +10,9 @@ export function prepare() {
   const national = nationalFoods();
   const products = withoutTwins(ownFoods(), listedFoods(national));
   return {
-    ...{ national, products, spokenName },
+    national,
+    products,
+    spokenName,
     portions: portionsById(products, portions as PortionTable),
   };
 }

@@ -51,8 +51,12 @@ describe('an answer of the product database', () => {
       code,
     );
     expect(found).toMatchObject({
-      ...{ id: 'scan-08710400311140', unit: 'g', packQuantity: 200 },
-      ...{ portion: 12.5, portionName: 'stuk', portionBasis: 'piece' },
+      id: 'scan-08710400311140',
+      unit: 'g',
+      packQuantity: 200,
+      portion: 12.5,
+      portionName: 'stuk',
+      portionBasis: 'piece',
     });
     expect(found?.per100).toMatchObject({ fat: 12.5, salt: null, protein: null });
     expect(found?.per100.kcal).toBeCloseTo(239.0057, 4);
@@ -114,8 +118,12 @@ describe('an answer of the product database', () => {
 
 test('a composed dish keeps the portions that somebody gave it', () => {
   const dish = {
-    ...{ id: 'dish', name: 'Boterham met pindakaas', unit: 'g', portion: 175 },
-    ...{ portionName: 'portie', composed: { portions: 4, ingredients: [] } },
+    id: 'dish',
+    name: 'Boterham met pindakaas',
+    unit: 'g',
+    portion: 175,
+    portionName: 'portie',
+    composed: { portions: 4, ingredients: [] },
   } as unknown as OwnProduct;
   expect(portionProduct(dish)).toBe(dish);
 });

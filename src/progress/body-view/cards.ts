@@ -84,7 +84,9 @@ export function measureRows(moments: readonly Moment[]): Markup {
         ' It makes the 3D model leaner or fuller, independent of your circumferences.',
       );
     return measureRow({
-      ...{ id, name: say(nl, en), unit: id === 'fat' ? '%' : ' cm' },
+      id,
+      name: say(nl, en),
+      unit: id === 'fat' ? '%' : ' cm',
       history: pointHistory(moments, id),
       help: `${say(...instruction)}${more || ''}`,
     });
@@ -143,7 +145,9 @@ function performance(group: TrainingGroup, by: Comparison): Markup {
   }));
   const edge = (date: DayString) => formatDay(date, { day: 'numeric', month: 'short' });
   return chartFrame({
-    ...{ id: 'body-strength', points: drawn, height },
+    id: 'body-strength',
+    points: drawn,
+    height,
     label: say('Je geregistreerde prestaties', 'Your recorded performance'),
     drawing: html`
       ${scaleLines(scale, y, amount, by === 'bodyweight' ? 1 : undefined)}

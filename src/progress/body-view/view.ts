@@ -63,7 +63,7 @@ const isCalm = (): boolean => matchMedia('(prefers-reduced-motion: reduce)').mat
 function stateOf(profile: BodyState['profile']): BodyState {
   const { baseline, values, fat, fatBaseline } = snapshot(moments, time);
   const height = TavoBodyCore.height(app.logbook());
-  return { ...{ baseline, values, fat, fatBaseline, height, profile }, compare, showPoints };
+  return { baseline, values, fat, fatBaseline, height, profile, compare, showPoints };
 }
 
 const write = (name: string, text: string): void =>

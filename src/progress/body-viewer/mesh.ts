@@ -77,7 +77,9 @@ export const fetchMesh = async (name: string, signal: AbortSignal): Promise<Body
 export async function fetchPicture(name: string, signal: AbortSignal): Promise<ImageBitmap> {
   const picture = await (await part(name, signal)).blob();
   return createImageBitmap(picture, {
-    ...{ imageOrientation: 'flipY', premultiplyAlpha: 'none', colorSpaceConversion: 'none' },
+    imageOrientation: 'flipY',
+    premultiplyAlpha: 'none',
+    colorSpaceConversion: 'none',
   });
 }
 

@@ -25,7 +25,11 @@ function shape(model: BodyModel, { fat, height, values }: Person) {
 }
 
 const measured = (chest: number, arm: number, waist: number, hips: number, thigh: number) => ({
-  ...{ chest, arm, waist, hips, thigh },
+  chest,
+  arm,
+  waist,
+  hips,
+  thigh,
 });
 const people: [string, BodyModel, Person][] = [
   ['slim woman', 'female', { fat: 19, height: 170, values: measured(82, 24, 62, 88, 50) }],
@@ -95,8 +99,13 @@ it('hides only the skin that lies wholly under a garment', () => {
 
 it('unpacks numbers as they were packed', () => {
   const { positions, uv, indices, sourceVertex } = decode({
-    ...{ format: 'tavomi-body-int16-v1', scale: 0.0001, indexType: 16, sourceType: 32 },
-    ...{ uv: '//8AAA==', indices: 'AAABAAIA', sourceVertex: 'AQAAAAABAAA=' },
+    format: 'tavomi-body-int16-v1',
+    scale: 0.0001,
+    indexType: 16,
+    sourceType: 32,
+    uv: '//8AAA==',
+    indices: 'AAABAAIA',
+    sourceVertex: 'AQAAAAABAAA=',
     positions: { femaleAverage: 'ECfw2AAA' } as never,
   });
   expect([...positions.femaleAverage].map((value) => Number(value.toFixed(4)))).toEqual([1, -1, 0]);

@@ -75,18 +75,26 @@ function materialOf(
   switch (name) {
     case 'body':
       return new MeshPhysicalMaterial({
-        ...{ map, roughness: 0.67, clearcoat: 0.03, clearcoatRoughness: 0.8 },
+        map,
+        roughness: 0.67,
+        clearcoat: 0.03,
+        clearcoatRoughness: 0.8,
       });
     case 'eyes':
       // From afar the white round an iris would run into it.
       if (map) Object.assign(map, { generateMipmaps: false, minFilter: LinearFilter });
       return new MeshStandardMaterial({
-        ...{ map, color: '#cdc8c4', roughness: 0.45, alphaTest: 0.5 },
+        map,
+        color: '#cdc8c4',
+        roughness: 0.45,
+        alphaTest: 0.5,
       });
     case 'hair': {
       const isLong = model === 'female';
       const hair = new MeshStandardMaterial({
-        ...{ map, side: DoubleSide, roughness: isLong ? 0.78 : 0.87 },
+        map,
+        side: DoubleSide,
+        roughness: isLong ? 0.78 : 0.87,
         alphaTest: isLong ? 0.4 : 0.45,
       });
       if (isLong) bleach(hair);
@@ -183,12 +191,18 @@ export class Stage {
     const start = geometryOf(figure.start);
     const veil = (opacity: number, more: object) =>
       new MeshBasicMaterial({
-        ...{ color: '#8fcf6a', transparent: true, depthWrite: false, opacity, ...more },
+        color: '#8fcf6a',
+        transparent: true,
+        depthWrite: false,
+        opacity,
+        ...more,
       });
     // Eyes and mouth fold behind the face: without the mask they would tint it several times.
     const once = {
-      ...{ stencilWrite: true, stencilRef: 1 },
-      ...{ stencilFunc: NotEqualStencilFunc, stencilZPass: ReplaceStencilOp },
+      stencilWrite: true,
+      stencilRef: 1,
+      stencilFunc: NotEqualStencilFunc,
+      stencilZPass: ReplaceStencilOp,
     };
     this.#outline = [
       new Mesh(start, veil(0.34, { side: BackSide })),
@@ -204,10 +218,15 @@ export class Stage {
 
     this.#controls = new OrbitControls(this.#camera, this.#canvas);
     Object.assign(this.#controls, {
-      ...{ enablePan: false, minDistance: 2.5, maxDistance: 5 },
-      ...{ minPolarAngle: 0.36 * Math.PI, maxPolarAngle: 0.57 * Math.PI },
-      ...{ enableDamping: !this.#calm.matches, dampingFactor: 0.09 },
-      ...{ rotateSpeed: 0.65, autoRotateSpeed: 0.8 },
+      enablePan: false,
+      minDistance: 2.5,
+      maxDistance: 5,
+      minPolarAngle: 0.36 * Math.PI,
+      maxPolarAngle: 0.57 * Math.PI,
+      enableDamping: !this.#calm.matches,
+      dampingFactor: 0.09,
+      rotateSpeed: 0.65,
+      autoRotateSpeed: 0.8,
     });
     this.#wire(fail);
     this.#size = new ResizeObserver(this.#resize);

@@ -69,7 +69,11 @@ export function training(
         if (!done || typeof kg !== 'number' || typeof reps !== 'number' || reps <= 0) continue;
         if (!groups.has(key))
           groups.set(key, {
-            ...{ key, id, name: known?.name || name || id, variant: variant || '', rows: [] },
+            key,
+            id,
+            name: known?.name || name || id,
+            variant: variant || '',
+            rows: [],
           });
         groups.get(key)!.rows.push({ date, kg, reps });
       }

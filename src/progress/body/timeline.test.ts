@@ -41,7 +41,9 @@ it('compares the same exercise and variant only', () => {
     ]),
     session('2026-02-03', [
       {
-        ...{ exercise: 'pulldown_single', name: 'Pulldown', variant: '' },
+        exercise: 'pulldown_single',
+        name: 'Pulldown',
+        variant: '',
         rows: [row(25, 8), row(27.5, 8), row(40, 8, false), row(30, 6), row('', 8), row(0, 9)],
       },
     ]),

@@ -5,12 +5,22 @@ import { intakeDays, intakeStatus } from './intake';
 import { chartsOf, sportSeries, weightSeries, windowRows } from './series';
 
 const activity = (more: Partial<Activity>): Activity => ({
-  ...{ id: 'one', task: 'sport_swimming_0', sport: 'swimming', date: '2026-03-03' },
-  ...{ minutes: 30, distance: null, effort: 'goed', notes: '' },
+  id: 'one',
+  task: 'sport_swimming_0',
+  sport: 'swimming',
+  date: '2026-03-03',
+  minutes: 30,
+  distance: null,
+  effort: 'goed',
+  notes: '',
   ...more,
 });
 const run = (more: Partial<Run>): Run => ({
-  ...{ id: 'run', date: '2026-03-04', minutes: 30, notes: '', symptoms: false },
+  id: 'run',
+  date: '2026-03-04',
+  minutes: 30,
+  notes: '',
+  symptoms: false,
   ...more,
 });
 const today = '2026-03-20';
@@ -19,8 +29,14 @@ it('sums up the swims of a week, in metres', () => {
   const activities = [activity({ distance: 1.5 }), activity({ id: 'two' })];
   expect(sportSeries({ activities, runs: [] }, 'swimming', today)).toEqual([
     {
-      ...{ date: '2026-03-02', count: 2, distanceCount: 1, totalMinutes: 60, minutes: 30 },
-      ...{ distance: 1500, speed: 3, pace: 2 },
+      date: '2026-03-02',
+      count: 2,
+      distanceCount: 1,
+      totalMinutes: 60,
+      minutes: 30,
+      distance: 1500,
+      speed: 3,
+      pace: 2,
     },
   ]);
 });

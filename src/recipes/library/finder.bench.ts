@@ -10,7 +10,9 @@ const recipes = [...PelaSnacksData.recipes, ...PelaMealsData.recipes].map((recip
   ...recipe,
 })) as LibraryRecipe[];
 const preferences = {
-  ...{ version: 1 as const, introduced: true, diet: 'all' as const },
+  version: 1 as const,
+  introduced: true,
+  diet: 'all' as const,
   exclude: ['varken' as const, 'nuts' as const],
 };
 

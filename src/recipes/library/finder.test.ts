@@ -9,21 +9,28 @@ import { catalogueOf, suggestions } from './swaps';
 const { resolve, update } = TavoRecipeReplacementsCore;
 
 const line = (food: string, amount: number, more: Partial<CookedLine> = {}): CookedLine => ({
-  ...{ food, amount, unit: 'g', name: food },
+  food,
+  amount,
+  unit: 'g',
+  name: food,
   ...more,
 });
 const recipe = (id: string, foods: CookedLine[], more: Partial<LibraryRecipe> = {}) =>
   ({
-    ...{
-      id,
-      name: id,
-      type: 'meals',
-      category: 'Vega',
-      description: '',
-      yield: 2,
-      unit: 'porties',
-    },
-    ...{ active: 10, wait: 40, method: 'Pan', art: '', steps: [], tip: '', allergens: [] },
+    id,
+    name: id,
+    type: 'meals',
+    category: 'Vega',
+    description: '',
+    yield: 2,
+    unit: 'porties',
+    active: 10,
+    wait: 40,
+    method: 'Pan',
+    art: '',
+    steps: [],
+    tip: '',
+    allergens: [],
     ingredients: foods,
     ...more,
   }) as LibraryRecipe;
@@ -56,7 +63,9 @@ test.each<[string, Partial<Filters>, string[]]>([
 
 test('counts what somebody never wants to see, and offers no filter for it', () => {
   const preferences: RecipePreferences = {
-    ...{ version: 1, introduced: true, diet: 'vegetarian' },
+    version: 1,
+    introduced: true,
+    diet: 'vegetarian',
     exclude: ['nuts'],
   };
   const { found, hidden } = find(
@@ -79,7 +88,10 @@ const per100 = {
   salt: 0,
 };
 const juice: Swap = {
-  ...{ name: ' Sap ', food: null, amount: 150, unit: 'ml' },
+  name: ' Sap ',
+  food: null,
+  amount: 150,
+  unit: 'ml',
   product: { unit: 'ml', source: 'label', per100 },
 };
 const text: Swap = { name: 'iets uit de kast', food: null, amount: 100, unit: 'g' };
@@ -89,7 +101,7 @@ test('a dish with something unknown in it is never shown as free of an allergen'
     const swapped = resolve(rice, update([], rice, 0, swap)) as LibraryRecipe;
     expect(names({ avoided: ['gluten'] }, [swapped])).toEqual([]);
     expect(names({ source: 'vegan' }, [swapped])).toEqual([]);
-    const preferences = { ...{ version: 1, introduced: true, diet: 'all' }, exclude: ['milk'] };
+    const preferences = { version: 1, introduced: true, diet: 'all', exclude: ['milk'] };
     expect(names({}, [swapped], { favourites: [], preferences } as never)).toEqual([]);
   }
   const gluten = resolve(
@@ -126,7 +138,9 @@ test('a replacement holds until its line becomes another one', () => {
   expect(resolve(heavier, list)).toMatchObject({ staleReplacements: [] });
   const renamed = { ...rice, ingredients: [line('rice', 150, { name: 'basmati' })] };
   expect(resolve(renamed, list)).toMatchObject({
-    ...{ ingredients: renamed.ingredients, ingredientChanges: [], staleReplacements: [0] },
+    ingredients: renamed.ingredients,
+    ingredientChanges: [],
+    staleReplacements: [0],
   });
 
   expect(update(list, rice, 0)).toEqual([list[0]]);

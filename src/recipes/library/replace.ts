@@ -348,7 +348,12 @@ function open(recipeId: string, index: number): void {
   const line = RecipeBook.find(recipeId)?.ingredients[index];
   const swapped = isSwapped(line) ? line : undefined;
   context = {
-    ...{ account, recipe, index, swapped, stored: storedText(), isOnline: false },
+    account,
+    recipe,
+    index,
+    swapped,
+    stored: storedText(),
+    isOnline: false,
     food: swapped?.food,
     product: swapped?.product && structuredClone(swapped.product),
   };

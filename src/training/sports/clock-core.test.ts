@@ -21,7 +21,10 @@ const clock = (more: Partial<SportSession> = {}): SportSession => ({
 });
 const form = { date: '2026-09-28', minutes: '', distance: '', effort: 'Zwaar', notes: '' };
 const kept = (more: Partial<ActivityDraft> = {}): ActivityDraft => ({
-  ...{ elapsed: 600, updatedAt: now, source: 'manual', draft: { ...form, minutes: '10:00' } },
+  elapsed: 600,
+  updatedAt: now,
+  source: 'manual',
+  draft: { ...form, minutes: '10:00' },
   ...more,
 });
 

@@ -13,8 +13,12 @@ const { t } = TavoI18n;
 
 /** As the form of a sport stores them, and as the strength workout does. */
 const efforts: Readonly<Record<string, string>> = {
-  ...{ Rustig: 'Easy', 'Goed te doen': 'Manageable', Zwaar: 'Hard' },
-  ...{ licht: 'easy', goed: 'manageable', zwaar: 'hard' },
+  Rustig: 'Easy',
+  'Goed te doen': 'Manageable',
+  Zwaar: 'Hard',
+  licht: 'easy',
+  goed: 'manageable',
+  zwaar: 'hard',
 };
 
 function row({ id, sport, date, minutes, effort, distance, notes }: Activity): Markup {

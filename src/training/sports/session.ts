@@ -415,7 +415,10 @@ function keep(): void {
   }
   const kept: SportSession = {
     ...clock,
-    ...{ elapsed: minutes * 60, source: 'manual', review: false, running: false },
+    elapsed: minutes * 60,
+    source: 'manual',
+    review: false,
+    running: false,
     updatedAt: Date.now(),
   };
   // The clock is put away only once the logbook has it.
@@ -503,11 +506,22 @@ function save(): void {
   const { date, effort, notes } = draft;
   const distance = hasDistance(sport) ? (readNumber(draft.distance) ?? null) : null;
   const activity: Activity = {
-    ...{ id: crypto.randomUUID(), task, sport, date, minutes, distance, effort, notes },
+    id: crypto.randomUUID(),
+    task,
+    sport,
+    date,
+    minutes,
+    distance,
+    effort,
+    notes,
   };
   const run: Run = {
-    ...{ id: `activity-${activity.id}`, date, minutes, notes },
-    ...{ distanceKm: distance, symptoms: false },
+    id: `activity-${activity.id}`,
+    date,
+    minutes,
+    notes,
+    distanceKm: distance,
+    symptoms: false,
   };
   const remark = sport === 'running' ? afterRun(run) : undefined;
   const saved = commit((next) => {
@@ -566,7 +580,9 @@ function askBefore(): void {
       if (!alive() || started()) return false;
       change((clock) => {
         clock.checkIn = {
-          ...{ choice, at: Date.now(), answers },
+          choice,
+          at: Date.now(),
+          answers,
           ...(choice === 'lighter' && { targetMinutes: lighter }),
         };
       });

@@ -66,8 +66,14 @@ describe('the fixed plan', () => {
 describe('a personal plan', () => {
   it('lists its strength sessions and the other sports with what they ask', () => {
     const activity = {
-      ...{ id: '1', task: 'sport_yoga_0', sport: 'yoga', date: today, minutes: 60 },
-      ...{ distance: null, effort: 'goed', notes: '' },
+      id: '1',
+      task: 'sport_yoga_0',
+      sport: 'yoga',
+      date: today,
+      minutes: 60,
+      distance: null,
+      effort: 'goed',
+      notes: '',
     };
     const { items, done } = weekOf(coached({}, { activities: [activity] }), today);
     expect(ids(items)).toEqual(['A', 'B', 'C', 'sport_running_0', 'sport_yoga_0']);
@@ -81,8 +87,14 @@ describe('a personal plan', () => {
 
   it('counts a run from the running log for the first running session that is still open', () => {
     const activity = {
-      ...{ id: '1', task: 'sport_running_0', sport: 'running', date: today, minutes: 60 },
-      ...{ distance: null, effort: 'goed', notes: '' },
+      id: '1',
+      task: 'sport_running_0',
+      sport: 'running',
+      date: today,
+      minutes: 60,
+      distance: null,
+      effort: 'goed',
+      notes: '',
     };
     const sports = { strength: [45, 45, 45], running: [30, 30, 30] };
     const own = { ...run(today), id: 'activity-1' };

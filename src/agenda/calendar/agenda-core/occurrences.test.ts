@@ -91,8 +91,14 @@ it('tells what is skipped and what is done in that week', () => {
 
 it('puts a training of the sample data in place of the planned one', () => {
   const event = {
-    ...{ id: 'h', date: MONDAY, time: '18:30', task: 'A', name: 'Kracht', minutes: 30 },
-    ...{ done: true, skipped: false },
+    id: 'h',
+    date: MONDAY,
+    time: '18:30',
+    task: 'A',
+    name: 'Kracht',
+    minutes: 30,
+    done: true,
+    skipped: false,
   };
   expect(told(logbook({ dates: [], meals: [], history: [event] }))).toEqual([
     ['A', MONDAY, '18:30'],
@@ -118,7 +124,9 @@ it.each([
 
 it('finds a recipe by an ingredient, whatever its accents and capitals', () => {
   const dish = (name: string, type: string, more = {}) => ({
-    ...{ name, type, ingredients: [{ name: 'Crème fraîche' }] },
+    name,
+    type,
+    ingredients: [{ name: 'Crème fraîche' }],
     ...more,
   });
   const all = [

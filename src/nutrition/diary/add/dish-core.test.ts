@@ -4,7 +4,10 @@ import { PelaDiaryCore } from '../diary-core';
 import { composeProduct, composeTotals } from './dish-core';
 
 const ingredient = (grams: number, kcal: number, fiber: number | null): DishIngredient => ({
-  ...{ name: 'Iets', quantity: grams, unit: 'g', grams },
+  name: 'Iets',
+  quantity: grams,
+  unit: 'g',
+  grams,
   nutrition: { kcal, protein: 5, carbs: 5, sugars: 1, fat: 1, saturated: 0, fiber, salt: 0 },
 });
 const ingredients = [ingredient(500, 600, 4), ingredient(200, 100, null)];

@@ -176,7 +176,9 @@ export function pick(): void {
   const add = (ids: readonly string[]) => {
     for (const id of ids)
       plan.items.push({
-        ...{ id, sets: 3, locked: true },
+        id,
+        sets: 3,
+        locked: true,
         reps: PelaLibrary.byId.get(id)?.min ?? 10,
       });
     drawChanged('[data-coach-add]');

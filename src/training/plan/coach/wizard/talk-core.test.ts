@@ -56,7 +56,9 @@ it('takes over what another device told of a pregnancy and of complaints', () =>
   logbook.coaching = PelaCoachCore.generate(intake, '2026-03-02');
   expect(healthIn(logbook)).not.toBe(before);
   expect(withHealth(talk, logbook, everything).intake).toMatchObject({
-    ...{ pregnant: true, pain: ['knee', 'back'], cleared: false },
+    pregnant: true,
+    pain: ['knee', 'back'],
+    cleared: false,
   });
 });
 
@@ -98,8 +100,14 @@ describe('a conversation that was left', () => {
     const logbook = left({ step: 0, firstPart: 3 });
     logbook.onboarding!.training!.intake.goal = 'loss';
     logbook.healthProfile = {
-      ...{ version: 1, situation: 'pregnant', dueDate: '', endedDate: '', checkAfter: '' },
-      ...{ breastfeeding: 'none', consentAt: '2026-01-01', trainingReview: true },
+      version: 1,
+      situation: 'pregnant',
+      dueDate: '',
+      endedDate: '',
+      checkAfter: '',
+      breastfeeding: 'none',
+      consentAt: '2026-01-01',
+      trainingReview: true,
     } as NonNullable<Logbook['healthProfile']>;
     const talk = begin(logbook, nothing);
     expect(talk).toMatchObject({ goalSwitched: true, intake: { goal: 'health', pregnant: true } });
