@@ -129,6 +129,16 @@ test('what stays refused is asked twice, and signs nobody out', async () => {
   expect(stored().refresh_token).toBe('refresh-2');
 });
 
+test('a token that can not be renewed either means signing in again, not a wrong password', async () => {
+  service = (path) => (path.includes('refresh_token') ? [400, {}] : [401, { code: 'PGRST301' }]);
+  store('anna', 1, 600);
+  const { revision } = await tab();
+  await expect(revision()).rejects.toMatchObject({
+    authentication: true,
+    message: expect.stringContaining('Log opnieuw in'),
+  });
+});
+
 test('a call that was refused is never repeated for whoever signed in since', async () => {
   store('anna', 1, 600);
   const { write, login } = await tab();

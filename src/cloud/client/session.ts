@@ -210,7 +210,11 @@ export async function callSignedIn(
     return await call(path, { ...options, token: access });
   } catch (error) {
     if (!access || !isRefused(error as CloudFailure) || session?.user.id !== owner) throw error;
-    return call(path, { ...options, token: await token(access) });
+    const renewed = await token(access).catch((failure: CloudFailure) => {
+      // Where the session can't go on, the first refusal says what that means.
+      throw failure.status === 400 ? error : failure;
+    });
+    return call(path, { ...options, token: renewed });
   }
 }
 
