@@ -58,15 +58,10 @@ export function renderAuth(): void {
   byId('auth-loading').setAttribute('aria-busy', String(pending && !failed));
   byId('loading-spinner').hidden = failed;
   byId('loading-actions').hidden = !failed;
-  byId('loading-title').textContent = failed
-    ? say('Openen lukt even niet', 'We could not open Tavomi')
-    : say('Tavomi openen…', 'Opening Tavomi…');
+  byId('loading-title').textContent = failed ? 'Openen lukt even niet' : 'Tavomi openen…';
   byId('loading-text').textContent = failed
-    ? say(
-        'We kunnen je account nu niet laden. Controleer je verbinding en probeer opnieuw.',
-        'We cannot load your account right now. Check your connection and try again.',
-      )
-    : say('Even geduld, we halen je account op.', 'One moment, we are loading your account.');
+    ? 'We kunnen je account nu niet laden. Controleer je verbinding en probeer opnieuw.'
+    : 'Even geduld, we halen je account op.';
 
   const welcomed = locked && shell.activatedNotice;
   byId('activated').hidden = !welcomed;
@@ -78,17 +73,11 @@ export function renderAuth(): void {
   const ready = MorskCloud.configured();
   const submit = byId<HTMLButtonElement>('auth-submit');
   submit.disabled = pending || shell.loginPending || !ready;
-  if (shell.authChecking) submit.textContent = say('Sessie controleren…', 'Checking your session…');
-  else
-    submit.textContent = shell.loginPending
-      ? say('Even geduld…', 'One moment…')
-      : say('Inloggen →', 'Sign in →');
+  if (shell.authChecking) submit.textContent = 'Sessie controleren…';
+  else submit.textContent = shell.loginPending ? 'Even geduld…' : 'Inloggen →';
   byId('auth-status').textContent = ready
-    ? say('Log in met je eigen account.', 'Sign in with your own account.')
-    : say(
-        'De verbinding is nog niet ingesteld. Neem contact op met de beheerder.',
-        'The connection has not been set up yet. Contact the administrator.',
-      );
+    ? 'Log in met je eigen account.'
+    : 'De verbinding is nog niet ingesteld. Neem contact op met de beheerder.';
   const { sessions, weights, runs } = shell.state;
   byId('guest-offer').hidden = sessions.length + weights.length + runs.length === 0;
   byId('refused-offer').hidden = refusedAccount() === undefined;

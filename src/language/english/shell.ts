@@ -10,6 +10,17 @@ export const shellPhrases: readonly PhrasePair[] = [
 
   ['Tavomi openen…', 'Opening Tavomi…'],
   ['Even geduld, we halen je account op.', 'One moment, we are loading your account.'],
+  ['Openen lukt even niet', 'We could not open Tavomi'],
+  [
+    'We kunnen je account nu niet laden. Controleer je verbinding en probeer opnieuw.',
+    'We cannot load your account right now. Check your connection and try again.',
+  ],
+  ['Even geduld…', 'One moment…'],
+  ['Log in met je eigen account.', 'Sign in with your own account.'],
+  [
+    'De verbinding is nog niet ingesteld. Neem contact op met de beheerder.',
+    'The connection has not been set up yet. Contact the administrator.',
+  ],
   ['Opnieuw proberen', 'Try again'],
   ['Naar inloggen', 'Go to sign in'],
   ['Je sessie is verlopen. Log opnieuw in.', 'Your session has expired. Please sign in again.'],
