@@ -78,6 +78,7 @@ function momentRow(moment: Moment): Markup {
 
 const dialog = dialogOf({
   id: 'weight-dialog',
+  translate: false,
   title: 'measurement-title',
   module: 'progress',
   focus: '#weight-kg',
