@@ -145,14 +145,15 @@ describe('taking over the last time', () => {
     expect(rowsOf(build(logbook([session(odd)]), four))).toEqual(Array(4).fill([10.3, 8]));
   });
 
-  test.each<[string, number[], number[], number[]]>([
+  test.each<[string, number[], number[], number[], string?]>([
+    ['a first set that was far too light', [1, 1, 1], [1, 8, 8], [1, 8, 8], 'shoulders_11'],
     ['a slip of ten times', [5, 5, 5], [50, 50, 50], [5, 5, 5]],
     ['a slip in one set', [5, 5, 5], [5, 50, 6], [5, 6, 6]],
     ['what was lifted the time before too', [5, 50, 50], [5, 50, 50], [5, 50, 50]],
     ['a much heavier set that somebody may lift', [2, 2, 2], [20, 20, 20], [20, 20, 20]],
     ['a weight that rose fast', [14, 14, 14], [50, 50, 50], [50, 50, 50]],
-  ])('after %s', (_, before, last, next) => {
-    const press = PelaLibrary.byId.get('shoulders_01')!;
+  ])('after %s', (_, before, last, next, id = 'shoulders_01') => {
+    const press = PelaLibrary.byId.get(id)!;
     const done = (kgs: number[], date: string) =>
       session(
         setOf(

@@ -30,6 +30,8 @@ const RESTART_DAYS = 14;
 const HEAVIEST = 500;
 /** A decimal point left out makes ten times as much; nobody's weight rises so fast. */
 const SLIP = 7;
+/** Up to here it does rise so fast: the first weight that we propose may be 1 kg for somebody who takes 8. */
+const LEAST_SLIP = 20;
 
 /** Equipment whose load can be raised. */
 const weights = new Set(['db', 'bar', 'cable', 'machine', 'kb', 'lever']);
@@ -183,7 +185,8 @@ function withoutSlips(state: Logbook, exercise: ExerciseSet, on: DayString): Exe
   if (earlier.some(isOdd)) return exercise;
   const believed = [...exercise.rows, ...earlier].filter((row) => isUsable(row) && !isOdd(row));
   const heaviest = Math.max(0, ...believed.map(({ kg }) => Number(kg)));
-  const isSlip = (row: SetRow) => isOdd(row) && heaviest > 0 && Number(row.kg) >= SLIP * heaviest;
+  const least = Math.max(LEAST_SLIP, SLIP * heaviest);
+  const isSlip = (row: SetRow) => isOdd(row) && heaviest > 0 && Number(row.kg) >= least;
   return {
     ...exercise,
     rows: exercise.rows.map((row) => (isSlip(row) ? { ...row, kg: heaviest } : row)),

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { addDays } from '../../../ground/days';
 import { PelaLibrary } from '../../exercises';
+import type { StrengthLayout } from '../split-core';
 import { type Coaching, type Intake, PelaCoachCore, type Plan, type PlanItem } from '.';
 
 const START = '2026-01-05';
@@ -325,7 +326,7 @@ describe('repetitions', () => {
   );
 });
 
-describe('around a sore shoulder', () => {
+describe('around a sore place', () => {
   const sore = (changes: Partial<Intake>) =>
     PelaCoachCore.propose(
       person({
@@ -367,6 +368,38 @@ describe('around a sore shoulder', () => {
       .filter(({ id }) => exercise(id).group === 'thighs');
     expect([remedy, record.intake.minutes.length]).toEqual(['fewer', left]);
     expect(thighs.reduce((sum, one) => sum + one.sets, 0)).toBe(sets);
+  });
+
+  it('gathers what a wrist leaves of four sessions in the two longest, on their days', () => {
+    const fixed = PelaCoachCore.keys.slice(0, 4).map((task, weekday) => ({ task, weekday }));
+    const weekPreferences = { version: 1, days: [0, 1, 2, 3], fixed, intensities: {} } as const;
+    const { record, remedy, kept } = sore({
+      pain: ['wrist'],
+      minutes: [45, 60, 45, 60],
+      weekPreferences: { ...weekPreferences, days: [...weekPreferences.days] },
+    });
+    expect([remedy, kept]).toEqual(['fewer', [1, 3]]);
+    expect(record.intake.weekPreferences?.fixed).toEqual([
+      { task: 'A', weekday: 1 },
+      { task: 'B', weekday: 3 },
+    ]);
+    for (const { items } of Object.values(record.plans)) {
+      const groups = new Set(items.map(({ id }) => exercise(id).group));
+      expect(groups).toEqual(new Set(['thighs', 'back', 'glutes', 'abs', 'calves']));
+      expect(items.length).toBeGreaterThan(7);
+    }
+  });
+
+  it('calls calves and a crunch no training, unless somebody chose them', () => {
+    const left = (changes: Partial<Intake>) =>
+      Object.values(sore({ pain: ['shoulder', 'knee'], ...changes }).record.plans).flatMap(
+        ({ items }) => items,
+      );
+    expect(left({ minutes: [45, 45] })).toEqual([]);
+    expect(left({ minutes: [45, 45, 45, 45] })).toEqual([]);
+    const sessions = [{ groups: ['calves', 'abs'] }] satisfies StrengthLayout['sessions'];
+    const strengthLayout = { version: 1, mode: 'custom', sessions } as const;
+    expect(left({ minutes: [45], strengthLayout })).toHaveLength(2);
   });
 });
 

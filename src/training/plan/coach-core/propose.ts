@@ -17,6 +17,8 @@ const MOST_WHOLE_BODY = 3;
 const LEAST_SETS = 2;
 /** A session with fewer exercises is hardly worth coming for. */
 const LEAST_EXERCISES = 3;
+/** With so many minutes left over, fewer exercises are too little to come for. */
+const MUCH_LEFT_OVER = 10;
 
 /** What was done about sessions in which too little fits. */
 type Remedy = 'whole-body' | 'fewer';
@@ -25,6 +27,8 @@ export interface Proposal {
   /** Its intake tells what the plans were made for, which the remedy may have changed. */
   record: Coaching;
   remedy?: Remedy;
+  /** With fewer sessions: which of those that were asked for stayed, by their place. */
+  kept?: readonly number[];
 }
 
 const groupOf = ({ id }: PlanItem): GroupKey => PelaLibrary.byId.get(id)!.group;
@@ -34,6 +38,10 @@ const some = (plans: Plans, test: (plan: Plan) => boolean): boolean =>
 
 /** Complaints leave so little of a session that getting ready takes longer than training. */
 const isThin = ({ items, minutes }: Plan): boolean => duration(items) < minutes / 2;
+
+const isWorthwhile = ({ items, minutes }: Plan): boolean =>
+  items.length >= LEAST_EXERCISES ||
+  (items.length > 0 && minutes - duration(items) < MUCH_LEFT_OVER);
 
 /** The same sessions for the whole body; in a split of somebody's own only the empty ones. */
 function wholeBody(intake: Intake, plans: Plans): Intake {
@@ -48,46 +56,52 @@ function wholeBody(intake: Intake, plans: Plans): Intake {
   return changed;
 }
 
-/** The record without its empty sessions, which also leave the week. */
-function withoutEmpty(record: Coaching): Coaching {
-  const { intake } = record;
-  const kept = intake.minutes.flatMap((_, index) => {
-    const plan = record.plans[planLetters[index]!];
-    return plan && !isEmpty(plan) ? [{ index, plan }] : [];
-  });
-  const letterOf = (task: string) => kept.findIndex(({ index }) => planLetters[index] === task);
-  const plans: Plans = {};
-  kept.forEach(({ plan }, index) => {
-    plans[planLetters[index]!] = plan;
-  });
-  const minutes = kept.map(({ plan }) => plan.minutes);
+/** The answers with only these sessions, by their place in the week; the rest of the week stays. */
+function withOnly(intake: Intake, kept: readonly number[]): Intake {
   const { strengthLayout, weekPreferences, sports } = intake;
-  retitle(plans);
+  const minutes = kept.map((index) => intake.minutes[index]!);
+  const letterOf = (task: string) => kept.findIndex((index) => planLetters[index] === task);
   return {
-    ...record,
-    plans,
-    intake: {
-      ...intake,
-      minutes,
-      ...(sports && { sports: { ...sports, strength: minutes } }),
-      ...(strengthLayout && {
-        strengthLayout: {
-          ...strengthLayout,
-          sessions: kept.map(({ index }) => strengthLayout.sessions[index]!),
-        },
-      }),
-      ...(weekPreferences && {
-        weekPreferences: {
-          ...weekPreferences,
-          fixed: weekPreferences.fixed.flatMap((one) => {
-            if (!(planLetters as readonly string[]).includes(one.task)) return [one];
-            const letter = planLetters[letterOf(one.task)];
-            return letter ? [{ ...one, task: letter }] : [];
-          }),
-        },
-      }),
-    },
+    ...intake,
+    minutes,
+    ...(sports && { sports: { ...sports, strength: minutes } }),
+    ...(strengthLayout && {
+      strengthLayout: {
+        ...strengthLayout,
+        sessions: kept.map((index) => strengthLayout.sessions[index]!),
+      },
+    }),
+    ...(weekPreferences && {
+      weekPreferences: {
+        ...weekPreferences,
+        fixed: weekPreferences.fixed.flatMap((one) => {
+          if (!(planLetters as readonly string[]).includes(one.task)) return [one];
+          const letter = planLetters[letterOf(one.task)];
+          return letter ? [{ ...one, task: letter }] : [];
+        }),
+      },
+    }),
   };
+}
+
+/** The record without its empty sessions, which also leave the week. */
+function withoutEmpty(record: Coaching): Proposal {
+  const planOf = (place: number) => record.plans[planLetters[place]!]!;
+  const kept = [...record.intake.minutes.keys()].filter((place) => !isEmpty(planOf(place)));
+  const plans: Plans = {};
+  kept.forEach((place, index) => {
+    plans[planLetters[index]!] = planOf(place);
+  });
+  retitle(plans);
+  const intake = withOnly(record.intake, kept);
+  return { record: { ...record, plans, intake }, remedy: 'fewer', kept };
+}
+
+/** Every other session, of which those with the most time: the muscles rest on the days between. */
+function everyOther({ minutes }: Intake): number[] {
+  const from = (first: number) => [...minutes.keys()].filter((place) => place % 2 === first);
+  const time = (places: number[]) => places.reduce((sum, place) => sum + minutes[place]!, 0);
+  return time(from(1)) > time(from(0)) ? from(1) : from(0);
 }
 
 /** The sets that one session or a whole week gives a muscle. */
@@ -122,10 +136,9 @@ function takeSet(plans: readonly Plan[], group: GroupKey, exercises: number): bo
  * same week without complaints. Only in a week of few sessions that may leave too little to come for: there
  * every muscle keeps two sets a session, and every session three exercises.
  */
-function spare(record: Coaching, healthy: Plans): Coaching {
+function spare(record: Coaching, healthy: Plans, isFew: boolean): Coaching {
   const plans = structuredClone(record.plans);
   const week = Object.values(plans);
-  const isFew = week.length <= MOST_WHOLE_BODY;
   const least = isFew ? LEAST_SETS * week.length : 0;
   for (const group of TavoStrengthLayout.groups) {
     const most = Math.max(least, setsOf(group, ...Object.values(healthy)));
@@ -136,34 +149,51 @@ function spare(record: Coaching, healthy: Plans): Coaching {
   return week.every(isEmpty) ? record : { ...record, plans };
 }
 
+/** Calves and a crunch alone are no strength training. */
+const isTraining = ({ items }: Plan): boolean =>
+  items.some((item) => !['calves', 'abs'].includes(groupOf(item)));
+
+function emptied(record: Coaching): Coaching {
+  const plans = structuredClone(record.plans);
+  for (const plan of Object.values(plans)) plan.items = [];
+  retitle(plans);
+  return { ...record, plans };
+}
+
 /**
  * A plan to be kept. Complaints, equipment or time may leave nothing for some sessions of a split: then
- * up to three whole-body sessions are proposed, and else the sessions that do hold something. Only when
- * nothing at all can be made every session is empty.
+ * up to three whole-body sessions are proposed, and else the sessions that do hold something. Where
+ * complaints leave more than three sessions too little to come for, half of them train the whole body.
+ * Only when nothing at all can be made every session is empty.
  */
 export function propose(answers: Intake, startDate: DayString): Proposal {
   const intake = structuredClone(answers);
   delete intake.strengthLayout?.template;
   const hurts = intake.pain.length > 0;
+  const isOwn = intake.strengthLayout?.mode === 'custom';
+  const isFew = intake.minutes.length <= MOST_WHOLE_BODY;
   const { strengthBenchmarks: _, ...others } = intake;
   const healthy = hurts && propose({ ...others, pain: [] }, startDate).record.plans;
   const make = (from: Intake): Coaching => {
     const made = generate(from, startDate);
-    return healthy ? spare(made, healthy) : made;
+    if (!healthy) return made;
+    return isOwn || some(made.plans, isTraining) ? spare(made, healthy, isFew) : emptied(made);
   };
   const record = make(intake);
-  const isOwn = intake.strengthLayout?.mode === 'custom';
-  const isPoor = (plan: Plan) => isEmpty(plan) || (!isOwn && hurts && isThin(plan));
+  const isPoor = (plan: Plan) =>
+    isEmpty(plan) || (hurts && !isOwn && (isThin(plan) || !isWorthwhile(plan)));
   if (!some(record.plans, isPoor)) return { record };
   const exercises = ({ plans }: Coaching) =>
     Object.values(plans).reduce((sum, { items }) => sum + items.length, 0);
-  if (!hurts || intake.minutes.length <= MOST_WHOLE_BODY) {
+  if (!hurts || isFew) {
     const whole = make(wholeBody(intake, record.plans));
     const isBetter = exercises(whole) > exercises(record) || (hurts && some(record.plans, isEmpty));
     if (isBetter && !some(whole.plans, isEmpty)) return { record: whole, remedy: 'whole-body' };
+  } else if (!isOwn && some(record.plans, (plan) => !isEmpty(plan) && !isWorthwhile(plan))) {
+    const kept = everyOther(intake);
+    const fuller = make(wholeBody(withOnly(intake, kept), {}));
+    if (!some(fuller.plans, isEmpty)) return { record: fuller, remedy: 'fewer', kept };
   }
   const isHopeless = Object.values(record.plans).every(isEmpty);
-  return isHopeless || !some(record.plans, isEmpty)
-    ? { record }
-    : { record: withoutEmpty(record), remedy: 'fewer' };
+  return isHopeless || !some(record.plans, isEmpty) ? { record } : withoutEmpty(record);
 }

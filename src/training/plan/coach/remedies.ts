@@ -26,6 +26,11 @@ export function remedies({ remedy, record }: Partial<Proposal>, pain: boolean): 
           'No exercise fitted in some workouts. So each workout now covers your whole body.',
         );
   if (remedy !== 'fewer') return '';
+  if (pain)
+    return say(
+      `Je klachten lieten van sommige krachttrainingen te weinig over. Daarom ${count === 1 ? 'staat er nu één' : `staan er nu ${count}`} in je week, met wat wel kan.`,
+      `Your symptoms left too little of some strength workouts. So your week now has ${count === 1 ? 'one' : count} of them, with what you can do.`,
+    );
   return count === 1
     ? say(
         'Er past één krachttraining bij je antwoorden; in de andere bleef geen oefening over.',

@@ -70,3 +70,14 @@ it('never keeps an empty time as no number', () => {
   expect(feedback()).not.toContain('15 tot 120 minuten');
   expect(field('[data-split-preview]').children).toHaveLength(4);
 });
+
+it('keeps a day for the workout that it was chosen for, when complaints leave fewer', () => {
+  Object.assign(intake, { pain: ['wrist'], medicalAdviceAccepted: true });
+  TavoStrengthSplit.mount(host, intake, {});
+  expect(feedback()).toContain('Daarom staan er nu 2 in je week');
+  const days = () => [...host.querySelectorAll<HTMLSelectElement>('[name^="week-fixed-"]')];
+  expect(days()).toHaveLength(2);
+  type('week-fixed-A', '2');
+  expect(intake.weekPreferences?.fixed).toEqual([{ task: 'B', weekday: 2 }]);
+  expect(days().map(({ value }) => value)).toEqual(['2', '']);
+});

@@ -4,7 +4,6 @@ import { fill, html, type Markup } from '../../../kit/markup';
 import { say, TavoI18n } from '../../../language';
 import type { GroupKey } from '../../exercises';
 import { PelaLibrary } from '../../exercises';
-import { TavoTrainingWeekUI } from '../../week/week-view';
 import { type Intake, PelaCoachCore, type Plans, type Proposal } from '../coach-core';
 import { strengthGuideline } from '../page/sources';
 import type { SplitTemplate, StrengthLayout } from '../split-core';
@@ -18,6 +17,7 @@ import {
   times,
   typedNumber,
 } from './answers';
+import { mountWeek } from './proposed-week';
 import { remedies } from './remedies';
 
 interface Options {
@@ -227,7 +227,7 @@ function feedback(host: Element, intake: Intake): void {
   const proposed = host.querySelector('[data-split-suggestion]');
   if (proposed) fill(proposed, suggestion(made.record.intake));
   if (contexts.get(host)?.options.week !== false)
-    TavoTrainingWeekUI.mount(host.querySelector('[data-training-week]'), intake, plans, () =>
+    mountWeek(host.querySelector('[data-training-week]'), intake, made, () =>
       feedback(host, intake),
     );
 }

@@ -20,6 +20,7 @@ import { apparatusOk, unsuitableInPregnancy } from '../../coach-core/exercises';
 import { weekDays, weekRoute } from '../../week-picture';
 import { type Pair, sportName } from '../answers';
 import { mountLayoutFields } from '../layout-fields';
+import { mountWeek } from '../proposed-week';
 import { remedies } from '../remedies';
 import { goals } from './about-you';
 import { showAdvice } from './health';
@@ -99,8 +100,8 @@ function whyNothing(intake: Intake): Markup | false {
       <p>${
         pain
           ? say(
-              'Elke oefening belast een plek waar je last van hebt. Een fysiotherapeut kan met je bekijken wat wel kan. Rustig wandelen of fietsen lukt vaak wel: stop als de pijn toeneemt.',
-              'Every exercise puts load on an area that hurts. A physiotherapist can help you find out what you can do. Easy walking or cycling is often fine: stop if the pain gets worse.',
+              'Bijna elke oefening belast een plek waar je last van hebt. Een fysiotherapeut kan met je bekijken wat wel kan. Rustig wandelen of fietsen lukt vaak wel: stop als de pijn toeneemt.',
+              'Nearly every exercise puts load on an area that hurts. A physiotherapist can help you find out what you can do. Easy walking or cycling is often fine: stop if the pain gets worse.',
             )
           : say(
               'Er past nog geen oefening in een training. Meer tijd, ander materiaal of andere spiergroepen helpen.',
@@ -332,13 +333,7 @@ function showWeek(form: Element, talk: Talk): void {
     host.dispatchEvent(new Event('change', { bubbles: true }));
   };
   // The days stand above it already.
-  TavoTrainingWeekUI.mount(
-    host,
-    talk.intake,
-    madeOf(talk.intake).record?.plans ?? {},
-    changed,
-    true,
-  );
+  mountWeek(host, talk.intake, madeOf(talk.intake), changed, true);
 }
 
 function showLayout(form: Element, { intake }: Talk): void {
