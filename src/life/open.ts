@@ -8,6 +8,7 @@ export type LifeKind = 'health' | 'pause';
 
 /** Nobody's situation changes while it isn't clear which logbook holds. */
 export const onlyInOrder = {
+  always: true,
   unless: ['conflict', 'unreadable'],
   because: 'Los eerst het synchronisatieprobleem op.',
 } as const satisfies Terms;

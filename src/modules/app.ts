@@ -17,6 +17,8 @@ export interface Terms {
   because?: string;
   /** The sentence for a logbook that would outgrow the cloud. */
   tooLarge?: string;
+  /** What training has to heed is never refused for its size. */
+  always?: boolean;
   /** The screen is left as it is, because whoever asks draws it. */
   quiet?: boolean;
   /**

@@ -5,8 +5,9 @@ import { TavoControls } from '../kit/controls';
 import { notify } from '../kit/dom';
 import { say } from '../language';
 import { TrainingCore } from '../logbook';
+import { lighten } from '../logbook/lighter';
 import type { Logbook } from '../logbook/types';
-import { replaceBy } from './change';
+import { changed, replaceBy } from './change';
 import { save } from './logbook';
 import { remind } from './prompts';
 import { DEEPEST_LOGBOOK, fits } from './record';
@@ -73,7 +74,9 @@ async function readBackup(file: File): Promise<Logbook> {
   }
   if (!isRecord(data) || !isShallow(data, DEEPEST_LOGBOOK))
     throw new Error('Geen geldig JSON-back-upbestand.');
-  const logbook = TrainingCore.migrate(data);
+  let logbook = TrainingCore.migrate(data);
+  // Who was told that the logbook is full made the backup of one that was already too large.
+  if (!fits(logbook)) logbook = changed(logbook, lighten);
   if (!fits(logbook)) throw new Error('Deze back-up is te groot voor je logboek.');
   return logbook;
 }

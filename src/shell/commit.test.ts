@@ -2,10 +2,11 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { notify } from '../kit/dom';
 import { TrainingCore } from '../logbook';
+import { sampleLogbook } from '../logbook/sample';
 import type { Logbook } from '../logbook/types';
 import { commit, keepWaiting, refusalEvents } from './commit';
 import { save } from './logbook';
-import { LARGEST_LOGBOOK } from './record';
+import { LARGEST_LOGBOOK, writeLogbook } from './record';
 import { render } from './render';
 import { furnish } from './room-calls';
 import { shell, startState } from './state';
@@ -89,6 +90,26 @@ it('takes a change up to the size that the cloud accepts and not one byte more',
   expect(() => commit(grow)).toThrow('Je logboek is vol.');
   expect(() => commit(grow, { tooLarge: 'Te groot.' })).toThrow('Te groot.');
   untouched(before);
+});
+
+it('takes what makes a logbook smaller that is too large already', () => {
+  shell.state = logbookOf(LARGEST_LOGBOOK + 9000);
+  const before = shell.state.runs.length;
+  expect(() => commit(({ runs }) => void runs.push({ ...runs[0]!, id: 'new' }))).toThrow('vol');
+  expect(commit(({ runs }) => void runs.pop())).toBe(true);
+  expect(shell.state.runs).toHaveLength(before - 1);
+});
+
+it('lets go of what finished workouts were prepared with when there is no other room', () => {
+  const year = sampleLogbook(700);
+  const { sessions } = year;
+  shell.state = year;
+  expect(commit(({ weights }) => void weights.push({ date: '2026-08-01', kg: 80 }))).toBe(true);
+  expect(shell.state.sessions.map(({ id }) => id)).toEqual(sessions.map(({ id }) => id));
+  expect(shell.state.sessions.flatMap(({ sets }) => sets.map(({ rows }) => rows))).toEqual(
+    sessions.flatMap(({ sets }) => sets.map(({ rows }) => rows)),
+  );
+  expect(writeLogbook(shell.state).fits).toBe(true);
 });
 
 it.each([

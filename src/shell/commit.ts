@@ -1,5 +1,6 @@
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { notify } from '../kit/dom';
+import { lighten } from '../logbook/lighter';
 import type { Logbook } from '../logbook/types';
 import type { Obstacle, Terms } from '../modules/app';
 import { type Change, changed } from './change';
@@ -67,7 +68,13 @@ export function keepWaiting(): void {
   waiting = undefined;
   if (changes) {
     const start = performance.now();
-    save(changes, undefined, false);
+    let written = writeLogbook(shell.state);
+    if (!written.fits) {
+      shell.state = changed(shell.state, lighten);
+      changes.push(lighten);
+      written = writeLogbook(shell.state);
+    }
+    save(changes, written, false);
     calm = Math.min(AFTER_LAST, Math.max(SOONEST, SHARE * (performance.now() - start)));
   }
   if (replayed) render();
@@ -95,23 +102,29 @@ function keepSoon(change: Change): void {
 /** See `commit` of the application's interface for the rooms. */
 export function commit(change: Change, terms: Terms = {}): boolean {
   if (!shell.user) return false;
-  const { unless = [], because, tooLarge, quiet, afterPaint } = terms;
+  const { unless = [], because, tooLarge, always, quiet, afterPaint } = terms;
   if (unless.some((obstacle) => obstacles[obstacle]()))
     throw new Refusal(because ?? 'Los eerst het opslag- of synchronisatieprobleem op.');
   replay();
-  const checked = changed(shell.state, change);
+  let checked = changed(shell.state, change);
   if (afterPaint) {
     shell.state = checked;
     keepSoon(change);
     return true;
   }
-  const written = writeLogbook(checked);
-  if (!written.fits)
+  const changes = isWaiting() ? [...waiting!.changes, change] : [change];
+  let written = writeLogbook(checked);
+  if (!written.fits) {
+    checked = changed(checked, lighten);
+    changes.push(lighten);
+    written = writeLogbook(checked);
+  }
+  // Who deletes something need not make all the room at once.
+  if (!written.fits && !always && written.size >= writeLogbook(shell.state).size)
     throw new Refusal(
       tooLarge ??
         'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
     );
-  const changes = isWaiting() ? [...waiting!.changes, change] : [change];
   clearTimeout(timer);
   waiting = undefined;
   shell.state = checked;

@@ -75,6 +75,8 @@ export function localRead(storage: Pick<Storage, 'getItem'>, key: string): Local
 
 /** A logbook as text, written once for its size and for this device. */
 export interface WrittenLogbook extends Folded {
+  /** Bytes as UTF-8. */
+  size: number;
   /** Whether it is small enough for the cloud. */
   fits: boolean;
 }
@@ -106,7 +108,7 @@ export function writeLogbook(logbook: Logbook): WrittenLogbook {
   // Notes in another script would grow by it.
   const isShorter = length(narrow) < 2 * length(pieces);
   const size = narrow.reduce((sum, { bytes }) => sum + bytes, 0);
-  return { from, pieces: isShorter ? narrow : pieces, fits: size <= LARGEST_LOGBOOK };
+  return { from, pieces: isShorter ? narrow : pieces, size, fits: size <= LARGEST_LOGBOOK };
 }
 
 const START = '{"data":';

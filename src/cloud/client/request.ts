@@ -64,6 +64,12 @@ const sessionCodes = [
   'refresh_token_already_used',
 ];
 
+const TOO_LARGE =
+  'Je logboek is te groot voor de cloud. Op dit apparaat blijft alles bewaard. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.';
+
+/** What the cloud would say: sending so much to hear it costs people their data. */
+export const tooLarge = (): CloudFailure => cloudFailure(TOO_LARGE, { status: 413 });
+
 function refusal(path: string, status: number, answer: unknown): CloudFailure {
   const body = (answer ?? {}) as Record<string, unknown>;
   const code = String(body.error_code || body.code || body.error || '');
@@ -75,9 +81,7 @@ function refusal(path: string, status: number, answer: unknown): CloudFailure {
     (authentication
       ? 'Je sessie is verlopen. Log opnieuw in om je bewaarde invoer te synchroniseren.'
       : 'Opslaan lukt nu niet. Je lokale invoer blijft bewaard. Probeer later opnieuw.');
-  if (status === 413)
-    message =
-      'Je logboek is te groot voor de cloud. Op dit apparaat blijft alles bewaard. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.';
+  if (status === 413) message = TOO_LARGE;
   if (conflict)
     message =
       'Er zijn lokale wijzigingen en een nieuwere cloudversie. Kies welke versie je wilt gebruiken.';

@@ -1,3 +1,4 @@
+import { tooLarge } from '../../cloud/client/request';
 import type { CloudFailure } from '../../cloud/client/types';
 import { fingerprint } from '../../device/digest';
 import { copy } from '../../ground/settled';
@@ -60,6 +61,7 @@ export function createSender({ shell, around, device, requests }: Parts) {
   function putOff(error: CloudFailure): void {
     if (!error.conflict && !error.privacy)
       around.report('sync', error, { kind: 'sync', what: 'write' });
+    const isTold = error.status === 413 && shell.cloudMessage === error.message;
     requests.blame(error);
     if (error.conflict) shell.conflict = true;
     if (error.privacy) {
@@ -69,7 +71,7 @@ export function createSender({ shell, around, device, requests }: Parts) {
     }
     requests.pause();
     // Without a connection everything works on: the status line says enough.
-    if (!error.network) around.notify(told(error));
+    if (!error.network && !isTold) around.notify(told(error));
   }
 
   /** Sends what stands here now; what is changed meanwhile follows. */
@@ -81,6 +83,8 @@ export function createSender({ shell, around, device, requests }: Parts) {
       shell.key !== key || shell.revision !== base || shell.past.givenUp !== givenUp;
     requests.begin();
     try {
+      const { stored } = shell.past;
+      if (stored?.state === shell.state && !stored.written.fits) throw tooLarge();
       const payload = TrainingCore.validate(copy(shell.state));
       const revision = await write(payload, base, outdated);
       if (outdated() || revision === undefined) return;
