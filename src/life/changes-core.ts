@@ -5,7 +5,8 @@ import { type HealthProfile, TavoLifeCore, type TrainingPause } from './life-cor
 
 /** What somebody filled in about their situation. */
 export interface SituationForm {
-  situation: HealthProfile['situation'];
+  /** '' until something is chosen. */
+  situation: HealthProfile['situation'] | '';
   dueDate: string;
   endedDate: string;
   breastfeeding: HealthProfile['breastfeeding'];
@@ -25,6 +26,7 @@ const FOLLOW_UP_DAYS = 28;
 /** Fails with the Dutch sentence that tells what to mend. */
 export function situationOf(form: SituationForm, today: DayString): HealthProfile {
   const { situation, breastfeeding } = form;
+  if (!situation) throw new Error('Kies welke situatie je wilt doorgeven.');
   const dueDate = situation === 'pregnant' ? form.dueDate : '';
   const endedDate = situation === 'recovery' ? form.endedDate : '';
   const isWrong = (date: string) => date !== '' && !validDate(date);
@@ -69,12 +71,47 @@ function eachIntake(next: Logbook, change: (intake: Intake) => Intake): void {
   if (talk) next.onboarding!.training = { ...talk, intake: change(talk.intake) };
 }
 
+/** From when a weight is somebody's own doing. What is put right on the same day never was a situation. */
+function ownSince(before: Logbook, today: DayString): DayString | '' {
+  const { healthProfile, coaching } = before;
+  if (!healthProfile)
+    return TavoLifeCore.hasSituation(before) || coaching?.intake.medicalAssumed ? today : '';
+  const isOver = TavoLifeCore.calorieReview(before) && healthProfile.consentAt < today;
+  return isOver ? today : TavoLifeCore.ownSince(before);
+}
+
+/** What the questions about calories heard of the same. */
+function forgetAnswers({ onboarding }: Logbook): void {
+  const questions = onboarding?.nutrition;
+  if (!questions) return;
+  const { pregnant: _, breastfeeding: __, ...answers } = questions.answers;
+  onboarding.nutrition = { ...questions, answers };
+}
+
 /** What was agreed with a care provider was about another situation, so it no longer counts. */
 export function shareSituation(next: Logbook, profile: HealthProfile, today: DayString): void {
-  next.healthProfile = { ...next.healthProfile, ...profile };
+  const since = { day: ownSince(next, today), consentAt: profile.consentAt };
+  next.healthProfile = { ...next.healthProfile, ...profile, since };
   eachIntake(next, (intake) => ({
     ...TavoLifeCore.applyIntake(next, intake, today),
     cleared: false,
+  }));
+  forgetAnswers(next);
+}
+
+/**
+ * Takes over what was answered in the questions about calories. A "no" takes the place of what the coach
+ * heard before; a "yes" stays with those questions, because a plan to train by is not about food.
+ */
+export function shareAnswers(
+  next: Logbook,
+  { age, medical, pregnant }: Pick<Intake, 'age' | 'medical' | 'pregnant'>,
+): void {
+  eachIntake(next, (intake) => ({
+    ...TavoLifeCore.assumeMedical(intake, false),
+    age,
+    ...(!medical && { medical }),
+    ...(!pregnant && { pregnant, pregnancyWeek: 0 }),
   }));
 }
 
@@ -85,18 +122,13 @@ export function shareSituation(next: Logbook, profile: HealthProfile, today: Day
 export function removeSituation(next: Logbook, today: DayString): void {
   delete next.healthProfile;
   eachIntake(next, (intake) => ({
-    ...intake,
+    ...TavoLifeCore.assumeMedical(intake, true),
     pregnant: false,
     pregnancyWeek: 0,
     postpartumMonths: null,
     breastfeeding: 'none',
     cleared: false,
-    medical: true,
   }));
-  const questions = next.onboarding?.nutrition;
-  if (questions) {
-    const { pregnant: _, breastfeeding: __, ...answers } = questions.answers;
-    next.onboarding!.nutrition = { ...questions, answers };
-  }
+  forgetAnswers(next);
   next.trainingPause = pauseOf({ duration: 'indefinite', until: '', remind: false }, today);
 }

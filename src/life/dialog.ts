@@ -73,6 +73,8 @@ function healthForm(): Markup {
   const options = (['unknown', 'none', 'pregnant', 'recovery'] as const).map(
     (value) => [value, ...situations[value]] as const,
   );
+  // Nobody saves unseen that they would rather not say.
+  const isTold = logbook.healthProfile !== undefined || situation !== 'unknown';
   return html`
     <p class="muted">${say(
       'Geef alleen door wat je wilt delen. Je kunt deze gegevens later aanpassen of verwijderen.',
@@ -85,7 +87,7 @@ function healthForm(): Markup {
         'With pregnancy, recovery, breastfeeding or an unknown situation, this setup does not calculate a new automatic calorie target. A target calculated earlier no longer counts; a target you set yourself stays and has not been reassessed. You can still log food and manually enter a personally agreed target.',
       )}</p></div>
     </details>
-    ${choices('situation', say('Welke situatie wil je doorgeven?', 'Which situation would you like to share?'), options, situation)}
+    ${choices('situation', say('Welke situatie wil je doorgeven?', 'Which situation would you like to share?'), options, isTold ? situation : '')}
     <div class="field" data-life-if="pregnant">
       <label for="life-due">${say('Uitgerekende datum · optioneel', 'Due date · optional')}</label>
       <input type="date" id="life-due" name="dueDate" value="${dueDate}">

@@ -21,6 +21,11 @@ export interface HealthProfile {
   checkAfter: DayString | '';
   /** The day of the last explicit consent to keep these details. */
   consentAt: DayString | '';
+  /**
+   * The day on which another situation ended, with what that did to a body; '' when none was told before.
+   * It holds with the consent it was kept with: older versions renew that alone, and then the consent counts.
+   */
+  since?: { day: DayString | ''; consentAt: DayString | '' };
   /** The training preferences must be looked at again before training goes on. */
   trainingReview: boolean;
 }
@@ -57,13 +62,18 @@ const limit = (value: number, low: number, high: number): number =>
   Math.min(high, Math.max(low, value));
 const dayOrEmpty = (value: unknown): boolean => value === '' || validDate(value);
 
+/** Told in the questions about calories. */
+const heardOfPregnancy = (logbook: Maybe<LifeLogbook>): boolean =>
+  logbook?.onboarding?.nutrition?.answers.pregnant === 'true';
+
 function health(logbook: Maybe<LifeLogbook>): HealthProfile {
   if (logbook?.healthProfile) return { ...logbook.healthProfile };
   const intake = logbook?.coaching?.intake;
   const recovering = typeof intake?.postpartumMonths === 'number';
+  const isPregnant = intake?.pregnant || heardOfPregnancy(logbook);
   return {
     version: 1,
-    situation: intake?.pregnant ? 'pregnant' : recovering ? 'recovery' : 'unknown',
+    situation: isPregnant ? 'pregnant' : recovering ? 'recovery' : 'unknown',
     dueDate: '',
     endedDate: '',
     breastfeeding: intake?.breastfeeding ?? 'unknown',
@@ -78,12 +88,21 @@ const pregnant = (logbook: Maybe<LifeLogbook>): boolean => health(logbook).situa
 
 function validProfile(value: unknown): boolean {
   if (!isRecord(value)) return false;
-  const { situation, dueDate, endedDate, checkAfter, consentAt } = value;
+  const {
+    situation,
+    dueDate,
+    endedDate,
+    checkAfter,
+    consentAt,
+    since = { day: '', consentAt: '' },
+  } = value;
   return (
     value.version === 1 &&
     SITUATIONS.includes(situation) &&
     BREASTFEEDING.includes(value.breastfeeding) &&
     [dueDate, endedDate, checkAfter].every(dayOrEmpty) &&
+    isRecord(since) &&
+    [since.day, since.consentAt].every(dayOrEmpty) &&
     validDate(consentAt) &&
     isBoolean(value.trainingReview) &&
     (situation === 'pregnant' || (dueDate === '' && checkAfter === '')) &&
@@ -163,24 +182,35 @@ function dropUnsuitableSports(intake: Intake): void {
   }
 }
 
-/** The intake with the stored situation in it; without a stored situation, the given intake. */
+/** What somebody told of a condition themselves. */
+const toldMedical = ({ medical, medicalAssumed }: Intake): boolean => medical && !medicalAssumed;
+
+/** Reckons with a condition while the situation isn't known, and no longer than that. */
+function assumeMedical(intake: Intake, isUnknown: boolean): Intake {
+  const { medicalAssumed: _, ...rest } = intake;
+  const medical = toldMedical(intake);
+  return isUnknown && !medical
+    ? { ...rest, medical: true, medicalAssumed: true }
+    : { ...rest, medical };
+}
+
+/** The intake with the situation in it that was told; without one, the given intake. */
 function applyIntake(
   logbook: Maybe<LifeLogbook>,
   intake: Intake,
   on: DayString = localDay(),
 ): Intake {
-  const profile = logbook?.healthProfile;
-  if (!profile) return intake;
+  if (!logbook?.healthProfile && !heardOfPregnancy(logbook)) return intake;
+  const profile = health(logbook);
   const { situation, breastfeeding } = profile;
   const isPregnant = situation === 'pregnant';
   const next: Intake = {
-    ...intake,
+    ...assumeMedical(intake, situation === 'unknown'),
     pregnant: isPregnant,
     pregnancyWeek: isPregnant ? pregnancyWeek(profile.dueDate, on) : 0,
     postpartumMonths: situation === 'recovery' ? monthsSince(profile.endedDate, on) : null,
     breastfeeding: breastfeeding === 'unknown' ? 'none' : breastfeeding,
   };
-  if (situation === 'unknown') next.medical = true;
   if (isPregnant) {
     if (next.goal === 'loss') next.goal = 'health';
     dropUnsuitableSports(next);
@@ -194,36 +224,57 @@ function calorieReview(logbook: Maybe<LifeLogbook>): boolean {
   return !!profile && (profile.situation !== 'none' || profile.breastfeeding !== 'none');
 }
 
-/** Told to the coach, or in questions that were left halfway, where every answer is text. */
-const caredFor = ({ age, medical }: { age?: unknown; medical?: unknown }): boolean =>
-  String(medical) === 'true' || (Number(age) >= 16 && Number(age) < 18);
+/** Told to the coach, or in the questions about calories, where every answer is text. */
+interface Told {
+  age?: unknown;
+  medical?: unknown;
+  medicalAssumed?: unknown;
+}
+const isYoung = ({ age }: Told): boolean => Number(age) >= 16 && Number(age) < 18;
+const hasCondition = ({ medical }: Told): boolean => String(medical) === 'true';
+const caredFor = (told: Told): boolean => isYoung(told) || hasCondition(told);
+
+/** What weight and food are left in peace for; 'untold' when somebody removed their situation. */
+export type Care = 'situation' | 'young' | 'medical' | 'untold';
 
 /**
- * Whether weight and food are between somebody and who cares for them: in a pregnancy and after it, under
- * 18, with a medical condition or an eating disorder. No calorie target is worked out for them, and nothing
- * praises, asks or reminds about weight and calories either. Whatever would has to ask this first.
+ * Why weight and food are between somebody and who cares for them: a pregnancy and the time after it, an
+ * age under 18, a medical condition or an eating disorder; nothing for who told of none. No calorie target is
+ * worked out for them, and nothing praises, asks or reminds about weight and calories either.
  */
-function leftInPeace(logbook: Maybe<LifeLogbook>): boolean {
-  const { coaching, onboarding, healthProfile } = logbook ?? {};
-  const answers = onboarding?.nutrition?.answers;
-  return (
-    pregnant(logbook) ||
-    calorieReview(logbook) ||
-    (!healthProfile && answers?.pregnant === 'true') ||
-    [coaching?.intake, onboarding?.training?.intake, answers].some((told) => told && caredFor(told))
-  );
+function care(logbook: Maybe<LifeLogbook>): Care | undefined {
+  const { coaching, onboarding } = logbook ?? {};
+  const told: Told[] = [
+    coaching?.intake ?? {},
+    onboarding?.training?.intake ?? {},
+    onboarding?.nutrition?.answers ?? {},
+  ];
+  if (pregnant(logbook) || calorieReview(logbook)) return 'situation';
+  if (told.some(isYoung)) return 'young';
+  const conditions = told.filter(hasCondition);
+  if (conditions.length === 0) return undefined;
+  return conditions.every(({ medicalAssumed }) => medicalAssumed) ? 'untold' : 'medical';
 }
+
+/** Whatever is said of somebody's weight or food has to ask this first. */
+const leftInPeace = (logbook: Maybe<LifeLogbook>): boolean => care(logbook) !== undefined;
 
 function hasSituation(logbook: Maybe<LifeLogbook>): boolean {
   if (logbook?.healthProfile) return true;
   const intake = logbook?.coaching?.intake;
   return (
-    intake?.pregnant === true ||
+    pregnant(logbook) ||
     typeof intake?.postpartumMonths === 'number' ||
     intake?.breastfeeding === 'mixed' ||
     intake?.breastfeeding === 'exclusive'
   );
 }
+
+/** From when a weight is somebody's own doing; '' when no other situation was ever told. */
+const ownSince = ({ healthProfile }: LifeLogbook): DayString | '' => {
+  const { consentAt = '', since } = healthProfile ?? {};
+  return since?.consentAt === consentAt ? since.day : consentAt;
+};
 
 const pregnancyRelevant = (logbook: Maybe<LifeLogbook>): boolean =>
   logbook?.coaching?.intake.sex !== 'male' || hasSituation(logbook);
@@ -240,10 +291,15 @@ export const TavoLifeCore = {
   needsReview,
   promptDue,
   pauseDue,
+  toldMedical,
+  assumeMedical,
   applyIntake,
   calorieReview,
+  isYoung,
   caredFor,
+  care,
   leftInPeace,
   hasSituation,
+  ownSince,
   pregnancyRelevant,
 };

@@ -152,6 +152,7 @@ function complete(turn: number): Complete<Logbook> {
     medical: flag,
     cleared: flag,
     medicalAdviceAccepted: flag,
+    medicalAssumed: flag,
     pain: one([], ['shoulder', 'back', 'knee', 'pelvis', 'wrist']),
     sleep: one('low', 'normal'),
     trainingPlace: one('home', 'gym'),
@@ -387,6 +388,7 @@ function complete(turn: number): Complete<Logbook> {
       breastfeeding: one('unknown', 'none', 'exclusive', 'mixed'),
       checkAfter: situation === 'pregnant' ? FIRST : '',
       consentAt: day,
+      since: { day: one('', FIRST, LAST), consentAt: day },
       trainingReview: flag,
     },
     trainingPause: {

@@ -9,13 +9,15 @@ import { shell } from './state';
 
 /** Questions that were left halfway wait on Home; nothing else is asked until then. */
 export function halfway(): boolean {
-  const { onboarding } = shell.state;
+  const { onboarding, tracker } = shell.state;
   const waits = (module: string, answers: unknown) =>
     answers !== undefined && TavoModules.enabled(shell.state, module);
   return (
     waits('training', onboarding?.training) ||
-    // Home asks nobody on about calories who is left in peace.
-    (waits('diary', onboarding?.nutrition) && !TavoLifeCore.leftInPeace(shell.state)) ||
+    // Home asks nobody on about calories who is left in peace, or has a target.
+    (waits('diary', onboarding?.nutrition) &&
+      tracker.goals.kcalSource === undefined &&
+      !TavoLifeCore.leftInPeace(shell.state)) ||
     features().some((room) => room.halfway?.())
   );
 }

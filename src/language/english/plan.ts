@@ -73,6 +73,10 @@ export const planPhrases: readonly PhrasePair[] = [
     'This automatic plan is meant for adults aged 18 and over.',
   ],
   [
+    'Je situatie is niet bekend. Lees eerst het advies voordat je een automatisch schema gebruikt.',
+    'Your situation is not known. Read the advice first before you use an automatic plan.',
+  ],
+  [
     'Laat je medische beperkingen eerst beoordelen voordat je een automatisch schema gebruikt.',
     'Have your medical limitations assessed before you use an automatic plan.',
   ],

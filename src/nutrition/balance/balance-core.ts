@@ -36,6 +36,19 @@ export function targets({
 export const isJudged = (logbook: LifeLogbook, kcal: number | null): kcal is number =>
   kcal !== null && kcal >= rules.floors.female && !TavoLifeCore.leftInPeace(logbook);
 
+/**
+ * The target that a day is measured by. Of one that was agreed with a care provider is told what is left,
+ * and nobody who is left in peace hears that they ate too much.
+ */
+export const measuredBy = (
+  logbook: LifeLogbook,
+  { kcal, kcalSource = 'manual' }: DailyGoals,
+  eaten: number,
+): number | null => {
+  const isLeft = kcalSource === 'manual' && (kcal ?? 0) >= rules.floors.female && eaten <= kcal!;
+  return isLeft || isJudged(logbook, kcal) ? kcal : null;
+};
+
 /** The one thing worth saying about a day. Protein is never judged on its own. */
 export function advice(
   { entries, values, missing }: Pick<DayTotals, 'entries' | 'values' | 'missing'>,

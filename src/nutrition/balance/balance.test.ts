@@ -1,7 +1,12 @@
 import { expect, test } from 'vitest';
+import { TrainingCore } from '../../logbook';
+import type { Logbook } from '../../logbook/types';
+import { app } from '../../modules/app';
+import { intakeOf } from '../../progress/charts/intake';
 import type { Coaching } from '../../training/plan/coach-core';
 import { PelaDiaryCore } from '../diary/diary-core';
-import { advice, isJudged, targets, validSplit } from './balance-core';
+import { advice, isJudged, measuredBy, targets, validSplit } from './balance-core';
+import { summary } from './overview';
 
 const goals = { kcal: 2000 };
 const dayOf = (kcal: number, carbs: number | null, protein: number, fat: number) => {
@@ -42,6 +47,27 @@ test('nobody is told to leave something out on a target that judges no day', () 
   expect(told(1200)).toBe('near-energy');
   const coaching = { intake: { medical: true } } as Coaching;
   expect(told(1200, { coaching })).toBe('balanced');
+});
+
+test('nobody reads that they ate too much by a target that judges no day', () => {
+  const today = '2026-03-02';
+  const told = (kcal: number, medical: boolean) => {
+    const logbook = { ...TrainingCore.fresh(), coaching: { intake: { medical } } } as Logbook;
+    Object.assign(logbook.tracker.goals, { kcal, kcalSource: 'manual' });
+    Object.assign(app, { logbook: () => logbook });
+    const home = String(summary(dayOf(1610, 150, 60, 40), logbook.tracker.goals, today, today));
+    return [home.includes('boven doel'), intakeOf(logbook, 'calories', 7, today).goal];
+  };
+  expect(told(1500, false)).toEqual([true, 1500]);
+  expect(told(1500, true)).toEqual([false, null]);
+  expect(told(600, false)).toEqual([false, null]);
+});
+
+test('of a target that was agreed with a care provider is told what is left', () => {
+  const logbook = { coaching: { intake: { medical: true } } } as Logbook;
+  const target = (kcal: number, eaten: number) =>
+    measuredBy(logbook, { kcal, water: 2000, kcalSource: 'manual' }, eaten);
+  expect([target(1800, 1250), target(1800, 1801), target(600, 500)]).toEqual([1800, null, null]);
 });
 
 test('without entries or a goal nothing is judged', () => {

@@ -4,10 +4,11 @@ import { formatDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
+import { app } from '../../modules/app';
 import type { DailyGoals, DayTotals } from '../diary/diary-core';
-import { shown } from '../energy/rules';
+import { rules, shown } from '../energy/rules';
 import { isWithheld, whyWithheld } from '../energy/withheld';
-import { type Macro, macros, targets } from './balance-core';
+import { type Macro, macros, measuredBy, targets } from './balance-core';
 
 const names: Record<Macro, readonly [dutch: string, english: string]> = {
   carbs: ['Koolhydraten', 'Carbs'],
@@ -26,7 +27,9 @@ export function bars(
   goals: DailyGoals,
   { compact = false, small = false } = {},
 ): Markup {
-  const guides = targets(goals);
+  // Parts of what is too little for anybody guide nobody.
+  const isEnough = (goals.kcal ?? 0) >= rules.floors.female;
+  const guides = targets(isEnough ? goals : { kcal: null });
   return html`<ul class="macro-bars ${small && 'is-small'}" translate="no">${macros.map((key) => {
     const guide = guides[key];
     const isPartial = missing[key] > 0;
@@ -90,7 +93,8 @@ export function summary(
   today: DayString,
 ): Markup {
   const eaten = Math.round(totals.values.kcal);
-  const left = goals.kcal === null ? undefined : goals.kcal - eaten;
+  const goal = measuredBy(app.logbook(), goals, eaten);
+  const left = goal === null ? undefined : goal - eaten;
   const isToday = date >= today;
   const unit = () => {
     if (left === undefined) return say('kcal bijgehouden', 'kcal logged');
@@ -99,9 +103,9 @@ export function summary(
       : say('kcal boven doel', 'kcal above target');
   };
   const spoken =
-    left === undefined
+    goals.kcal === null
       ? say('Geen dagdoel', 'No daily target')
-      : `${shown(Math.abs(left))} ${unit()}`;
+      : `${shown(Math.abs(left ?? eaten))} ${unit()}`;
   const arrow = (shift: number, icon: string, label: string) =>
     html`<button type="button" class="icon-button" data-dashboard-day-shift="${shift}" aria-label="${label}" aria-describedby="food-day-date"${shift > 0 && isToday && html` disabled`}>${TavoIcons.icon(icon, { size: 18 })}</button>`;
   return html`
@@ -117,7 +121,7 @@ export function summary(
     </header>
     <div class="food-day-balance">
       ${ring(
-        goals.kcal ? eaten / goals.kcal : 0,
+        left !== undefined && goals.kcal ? eaten / goals.kcal : 0,
         html`<span class="figure" aria-hidden="true">${shown(left === undefined ? eaten : Math.abs(left))}</span><span class="energy-ring-unit" aria-hidden="true">${unit()}</span>`,
         { label: `${say('Calorieën: ', 'Calories: ')}${spoken}` },
       )}

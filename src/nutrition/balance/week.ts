@@ -65,7 +65,7 @@ export function week(
       <summary>${TavoIcons.icon('calendar', { size: 18 })}${say('Jouw week bekijken', 'View your week')}</summary>
       <div class="stack is-tight">
         <p class="small muted">${say('Laatste 7 dagen', 'Last 7 days')}</p>
-        <ul aria-label="${say('Laatste zeven dagen', 'Last seven days')}">${TavoRewardsCore.balanceDays(logbook, today).map(dayItem)}</ul>
+        <ul aria-label="${say('Laatste zeven dagen', 'Last seven days')}">${TavoRewardsCore.balanceDays(logbook, today).map((one) => dayItem(hasChecks ? one : { ...one, goal: null }))}</ul>
         ${hasChecks && html`<p class="food-week-legend small">${marks.hit}${say(...words.hit)} <span aria-hidden="true">·</span> ${say('Vandaag loopt nog', 'Today is still in progress')}</p>`}
         <p class="small muted">${hasChecks && say('Vinkje = 90–105% van je dagdoel. ', 'Check = 90–105% of your daily target. ')}${say('Tik op een dag voor je invoer.', 'Tap a day for your entries.')}</p>
       </div>

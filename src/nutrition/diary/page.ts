@@ -7,6 +7,7 @@ import { say } from '../../language';
 import { app } from '../../modules/app';
 import type { Screen } from '../../modules/feature';
 import { Staged } from '../../modules/staged';
+import { isJudged, measuredBy } from '../balance/balance-core';
 import { explanation, guidance } from '../balance/explain';
 import { bar, bars } from '../balance/overview';
 import { shown } from '../energy/rules';
@@ -55,9 +56,17 @@ function dayCard(date: DayString, totals: DayTotals, goals: DailyGoals): Markup 
   const today = day();
   const isToday = date >= today;
   const isPartial = Object.values(totals.missing).some((count) => count > 0);
-  const share = isWithheld(goals)
-    ? whyWithheld()
-    : !suitsNone(goals) && shareText(totals.values.kcal, goals.kcal, 'kcal');
+  const compares = measuredBy(app.logbook(), goals, totals.values.kcal) !== null;
+  const share = () => {
+    if (isWithheld(goals)) return whyWithheld();
+    if (goals.kcal !== null && !compares)
+      return say(
+        `Je dagdoel is ${shown(goals.kcal)} kcal.`,
+        `Your daily target is ${shown(goals.kcal)} kcal.`,
+      );
+    return !suitsNone(goals) && shareText(totals.values.kcal, goals.kcal, 'kcal');
+  };
+  const told = share();
   return html`
     <section class="card is-deep diary-day" aria-labelledby="diary-day-title">
       <div class="day-bar">
@@ -73,8 +82,8 @@ function dayCard(date: DayString, totals: DayTotals, goals: DailyGoals): Markup 
         <h2><span class="figure" data-count="${Math.round(totals.values.kcal)}">${shown(totals.values.kcal)}</span> ${say('kcal geregistreerd', 'kcal logged')}</h2>
         <button type="button" class="day-water" data-diary-to-water aria-label="Water: ${shown(totals.water)} ${say('van', 'of')} ${shown(goals.water)} ml">${glass('day', totals.water / goals.water)}<span><strong>${shown(totals.water)}</strong> ml</span></button>
       </div>
-      ${energyBar(totals, goals)}
-      ${share && html`<p class="small">${share}</p>`}
+      ${compares && energyBar(totals, goals)}
+      ${told && html`<p class="small">${told}</p>`}
       ${bars(totals, goals, { compact: true })}
       ${
         isPartial &&
@@ -156,7 +165,8 @@ function levelOf(kcal: number, goal: number | null, isLogged: boolean): Level {
 }
 
 function weekCard(tracker: Tracker, date: DayString): Markup {
-  const goal = tracker.goals.kcal;
+  const { kcal } = tracker.goals;
+  const goal = isJudged(app.logbook(), kcal) ? kcal : null;
   const days = Array.from({ length: 7 }, (_, index) => {
     const on = addDays(date, index - 6);
     const { entries, values } = PelaDiaryCore.totals(tracker, on);

@@ -15,12 +15,13 @@ export type EntrySource = 'product' | 'search' | 'scan' | 'recipe' | 'quick';
 
 /**
  * The questions about the target need no answer any more once there is one. Only what was told there of
- * a condition, an eating disorder or a young age goes on to count.
+ * a condition, an eating disorder, a pregnancy or a young age goes on to count.
  */
-function finishQuestions(next: Logbook): void {
-  if (!next.onboarding || TavoLifeCore.caredFor(next.onboarding.nutrition?.answers ?? {})) return;
-  delete next.onboarding.nutrition;
-  if (!next.onboarding.training) delete next.onboarding;
+export function finishQuestions(next: Logbook): void {
+  const { nutrition, training } = next.onboarding ?? {};
+  if (!nutrition || TavoLifeCore.leftInPeace({ onboarding: { version: 1, nutrition } })) return;
+  if (training) next.onboarding = { version: 1, training };
+  else delete next.onboarding;
 }
 
 /**

@@ -3,10 +3,11 @@ import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
+import { finishQuestions } from '../diary/record';
 import { aimsTooLow } from './aim';
 import { derive, fullIntake } from './known';
 import { shown } from './rules';
-import { isWithheld } from './withheld';
+import { isWithheld, whyWithheld } from './withheld';
 
 const isTargetGoal = (goal: string | undefined): boolean => goal === 'loss' || goal === 'muscle';
 
@@ -16,7 +17,7 @@ function inputs(logbook: Logbook): string {
   if (!intake) return '';
   return JSON.stringify([
     fullIntake(logbook, intake),
-    TavoLifeCore.calorieReview(logbook),
+    TavoLifeCore.leftInPeace(logbook),
     TavoModules.enabled(logbook, 'diary'),
   ]);
 }
@@ -67,29 +68,30 @@ function withhold({ tracker }: Logbook): void {
  */
 export function followProfile(next: Logbook, previous: Logbook, isAsked = false): void {
   if (!TavoModules.enabled(next, 'diary')) return;
-  if (TavoLifeCore.calorieReview(next)) {
+  const { tracker } = next;
+  const { kcal: before, kcalSource } = tracker.goals;
+  const intake = next.coaching?.intake;
+  const forced = isAsked && isTargetGoal(intake?.goal) && hasNewAim(next, previous);
+  if (TavoLifeCore.leftInPeace(next)) {
     withhold(next);
+    const { kcal: left } = tracker.goals;
+    // Who shares their situation is told of it there.
+    if ((forced || left !== before) && !TavoLifeCore.calorieReview(next))
+      tellLater(() => app.logbook().tracker.goals.kcal === left, whyWithheld(next));
     return;
   }
-  const { tracker } = next;
   // No profile can bring this one back: it is asked for anew.
   if (isWithheld(tracker.goals) && tracker.goals.kcalSource === 'calculated') {
     const { kcalSource: _, ...goals } = tracker.goals;
     tracker.goals = goals;
   }
-  const intake = next.coaching?.intake;
-  // One from before this was minded leads to underweight too, and none counts for who is left in peace.
-  const mustEnd =
-    isCalculated(tracker.goals) &&
-    !!intake &&
-    (TavoLifeCore.leftInPeace(next) || aimsTooLow(fullIntake(next, intake)));
+  // One from before this was minded leads to underweight too.
+  const mustEnd = isCalculated(tracker.goals) && !!intake && aimsTooLow(fullIntake(next, intake));
   // And one that was withheld for a goal that no longer counts comes back.
   const isDue = isAsked || mustEnd || isWithheld(tracker.goals);
   if (!isDue && inputs(next) === inputs(previous)) return;
   const derived = derive(next);
   if (!derived || !intake) return;
-  const { kcal: before, kcalSource } = tracker.goals;
-  const forced = isAsked && isTargetGoal(intake.goal) && hasNewAim(next, previous);
   const { kcal } = derived;
   const follows = kcalSource === 'profile';
   if (kcal === null) {
@@ -104,6 +106,7 @@ export function followProfile(next: Logbook, previous: Logbook, isAsked = false)
   tracker.goals = { ...tracker.goals, kcal, kcalSource: 'profile' };
   tracker.goalSetupDone = true;
   if (kcal === before) return;
+  finishQuestions(next);
   const aim =
     derived.result?.suggested &&
     derived.result.deficit > 0 &&
@@ -129,7 +132,7 @@ export function followProfile(next: Logbook, previous: Logbook, isAsked = false)
 export function renewTarget(next: Logbook): void {
   const { goals } = next.tracker;
   if (goals.kcal === null || goals.kcalSource !== 'profile') return;
-  if (!TavoModules.enabled(next, 'diary') || TavoLifeCore.calorieReview(next)) return;
+  if (!TavoModules.enabled(next, 'diary') || TavoLifeCore.leftInPeace(next)) return;
   const kcal = derive(next)?.kcal;
   if (kcal) next.tracker.goals = { ...goals, kcal };
 }

@@ -2,6 +2,7 @@ import { html, type Markup } from '../../kit/markup';
 import { cardTitle } from '../../kit/settings-card';
 import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
+import { careCause } from '../../life/summary';
 import { app } from '../../modules/app';
 import { explanation } from '../balance/explain';
 import { close, closeCross, failure, show } from '../diary/add/steps';
@@ -17,7 +18,8 @@ type FormId = 'diary-settings-goals-form' | 'diary-dashboard-goals-form';
 
 /** Where the target comes from, or why there is none. */
 function aboutTarget(goals: DailyGoals, isCalculable: boolean): string | false {
-  if (isWithheld(goals) || (goals.kcal === null && !isCalculable)) return whyWithheld();
+  const isTyped = goals.kcal !== null && (goals.kcalSource ?? 'manual') === 'manual';
+  if (isWithheld(goals) || !(isCalculable || isTyped)) return whyWithheld();
   if (!isCalculable)
     return say(
       'Dit dagdoel heb je zelf ingesteld en houdt geen rekening met je situatie. Laat het beoordelen door je zorgverlener of diëtist.',
@@ -36,19 +38,18 @@ function goalsForm(id: FormId): Markup {
   const logbook = app.logbook();
   const { goals } = logbook.tracker;
   const isCalculable = mayCalculate(logbook);
-  // What was told in the questions themselves can be told anew there.
-  const canAnswer = mayCalculate({ ...logbook, onboarding: undefined });
   // Hardly anybody knows the number by heart: until there is one, working it out comes first.
   const calculatesFirst = isCalculable && goals.kcal === null;
   const about = aboutTarget(goals, isCalculable);
   return html`
     <form id="${id}" class="stack">
-      ${canAnswer && html`<button type="button" class="button${calculatesFirst && ' is-primary'}" data-calorie-estimate>${say('Bereken een startdoel', 'Calculate a starting target')}</button>`}
+      ${isCalculable && html`<button type="button" class="button${calculatesFirst && ' is-primary'}" data-calorie-estimate>${say('Bereken een startdoel', 'Calculate a starting target')}</button>`}
       <div class="fields">
         ${labelledNumber({ name: 'kcal', label: say('Calorieën per dag (kcal)', 'Calories per day (kcal)'), value: goals.kcal, least: 500, most: 6000, whole: true, optional: true })}
         ${labelledNumber({ name: 'water', label: say('Water per dag (ml)', 'Daily water goal (ml)'), value: goals.water, least: 250, most: 6000, whole: true })}
       </div>
       ${about && html`<p class="small">${about}</p>`}
+      ${careCause()}
       ${summary(logbook)}
       <p class="small muted">${say(
         'Dit doel geldt elke dag, ook in de Android-widget na synchronisatie. Je kunt het hier altijd aanpassen. Leeg laten betekent geen calorieëndoel.',
@@ -66,7 +67,7 @@ export function saveGoals(form: HTMLFormElement): void {
   const water = numberIn(form, 'water')!;
   const logbook = app.logbook();
   const isDerived =
-    kcal !== null && !TavoLifeCore.calorieReview(logbook) && derive(logbook)?.kcal === kcal;
+    kcal !== null && !TavoLifeCore.leftInPeace(logbook) && derive(logbook)?.kcal === kcal;
   changeDiary((tracker) => {
     const { kcalSource, ...goals } = tracker.goals;
     const typed = kcal === null ? undefined : 'manual';

@@ -1,6 +1,5 @@
 import { TavoControls } from '../../kit/controls';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import type { DailyGoals } from '../diary/diary-core';
@@ -79,5 +78,5 @@ export function setCalorieGoal(
 /** Takes over the number that the profile gives; not while a situation speaks against one. */
 export function adoptGoal(value: string): void {
   const kcal = Number(value);
-  if (kcal > 0 && !TavoLifeCore.calorieReview(app.logbook())) setCalorieGoal(kcal, 'profile');
+  if (kcal > 0 && mayCalculate(app.logbook())) setCalorieGoal(kcal, 'profile');
 }

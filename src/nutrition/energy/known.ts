@@ -1,4 +1,5 @@
 import { byDate, type DayString, day, ordinal } from '../../ground/days';
+import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import {
   type CalorieEstimate,
@@ -114,19 +115,20 @@ export const wasAhead = (
 /** So many days on, a weigh-in tells nothing of now. */
 export const OLD = 28;
 
+type Told = Pick<Logbook, 'healthProfile'>;
+
+/** The day on which somebody told that their situation was another one; '' when it never was. */
+export const toldOn = (logbook: Told): DayString | '' => TavoLifeCore.ownSince(logbook);
+
 /**
- * The weigh-ins since somebody last told of their situation, with the weight that stood then: what a
- * pregnancy did to a weight is nobody's doing.
+ * The weigh-ins since somebody's situation changed, with the weight that stood then: what a pregnancy did
+ * to a weight is nobody's doing.
  */
-export function sinceTold(
-  weighIns: readonly WeighIn[],
-  { healthProfile }: Pick<Logbook, 'healthProfile'>,
-): readonly WeighIn[] {
-  if (!healthProfile) return weighIns;
-  const { consentAt } = healthProfile;
-  const stood = weighIns.findLastIndex(({ date }) => date <= consentAt);
+export function sinceTold(weighIns: readonly WeighIn[], logbook: Told): readonly WeighIn[] {
+  const told = toldOn(logbook);
+  const stood = weighIns.findLastIndex(({ date }) => date <= told);
   if (stood < 0) return weighIns;
-  const isOld = ordinal(consentAt) - ordinal(weighIns[stood]!.date) >= OLD;
+  const isOld = ordinal(told) - ordinal(weighIns[stood]!.date) >= OLD;
   return weighIns.slice(isOld ? stood + 1 : stood);
 }
 
@@ -137,7 +139,7 @@ export const workedTo = (
   direction: number,
   last: DayString,
 ): boolean =>
-  direction > 0 && logbook.healthProfile
+  direction > 0 && toldOn(logbook)
     ? sinceTold(weighedUntil(logbook, last), logbook).some(({ kg }) =>
         isShortOf(aim, direction, kg),
       )

@@ -43,7 +43,9 @@ export function known(logbook: Logbook, today: DayString = day()): Known {
   tell('weight', text(currentWeight(logbook, body, today)));
   tell('height', text(currentHeight(logbook, body)));
   if (intake) {
-    if (Number.isInteger(intake.age)) tell('age', String(intake.age));
+    // Nobody stays young: that is asked anew.
+    if (Number.isInteger(intake.age) && !TavoLifeCore.isYoung(intake))
+      tell('age', String(intake.age));
     if (intake.sex !== 'unspecified') tell('sex', intake.sex);
     if (intake.activity && Object.hasOwn(activities, intake.activity))
       tell('activity', intake.activity);
@@ -60,10 +62,14 @@ export function known(logbook: Logbook, today: DayString = day()): Known {
   };
 }
 
-/** What stands in the form at first. */
-export const startAnswers = ({ intake }: Known): Answers => ({
+/** What stands in the form at first: what was told to the coach stands until somebody says otherwise. */
+export const startAnswers = ({ intake }: Known, draft: Answers = {}): Answers => ({
   goal: 'health',
   ...(intake?.sex === 'unspecified' && { sex: 'unspecified' }),
+  ...draft,
+  ...(intake && TavoLifeCore.isYoung(intake) && { age: String(intake.age) }),
+  ...(intake && TavoLifeCore.toldMedical(intake) && { medical: 'true' }),
+  ...(intake?.pregnant && { pregnant: 'true' }),
 });
 
 const answerOf = ({ values }: Known, answers: Answers, question: Question): string =>

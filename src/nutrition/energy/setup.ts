@@ -6,9 +6,12 @@ import { html, type Markup } from '../../kit/markup';
 import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
+import { shareAnswers } from '../../life/changes-core';
 import { life, openLife } from '../../life/open';
+import type { Logbook } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
+import { PelaCoachCore } from '../../training/plan/coach-core';
 import { type CalorieInputError, calories } from '../../training/plan/coach-core/calories';
 import { TavoCalorieTargetView } from './calorie-target-view';
 import { explain, type Result } from './explain';
@@ -226,21 +229,6 @@ function leftOut(): Markup | false {
   return texts.length > 0 && html`<p class="notice">${texts.join(' ')}</p>`;
 }
 
-/** What was told here is not kept, so a target from before the pregnancy would go on. */
-function earlierTarget(): Markup | false {
-  const { kcal, kcalSource } = app.logbook().tracker.goals;
-  return (
-    kcal !== null &&
-    kcalSource !== 'manual' &&
-    html`
-      <p>${say(
-        `Je dagdoel van ${shown(kcal)} kcal is van eerder en houdt geen rekening met een zwangerschap. Geef je situatie door, dan telt het niet meer mee.`,
-        `Your daily target of ${shown(kcal)} kcal is from before and does not take a pregnancy into account. Share your situation and it no longer counts.`,
-      )}</p>
-      <button type="button" class="button" data-calorie-situation>${say('Mijn situatie doorgeven', 'Share my situation')}</button>`
-  );
-}
-
 function outcome(): Markup | false {
   if (!proposal) return false;
   const { result, intake } = proposal;
@@ -248,7 +236,7 @@ function outcome(): Markup | false {
   const found = warnings(intake, { today: day(), milestones: facts.milestones });
   const reason = say(result.reason, result.reasonEn ?? TavoI18n.t(result.reason));
   if (result.suggested === null)
-    return html`${!found.some(({ text }) => text === reason) && html`<p>${reason}</p>`}${TavoCalorieTargetView.warningsHTML(found)}${intake.pregnant && earlierTarget()}`;
+    return html`${!found.some(({ text }) => text === reason) && html`<p>${reason}</p>`}${TavoCalorieTargetView.warningsHTML(found)}`;
   const { suggested, eta, pace, targetWeight } = result;
   const isHardlyAny = result.route.length === 1 && result.deficit > 0 && isSlight(pace ?? 0);
   return html`
@@ -339,8 +327,17 @@ function draw(element: HTMLElement): void {
   );
 }
 
-/** Unfinished answers travel with the logbook, to go on with on any device. */
-function keepDraft(): void {
+/** Whoever could have no plan to train by, for their age or a condition, gets it once that is over. */
+function makePlan(next: Logbook): void {
+  const { coaching } = next;
+  if (!coaching || Object.keys(coaching.plans).length > 0) return;
+  const { intake } = coaching;
+  if (intake.minutes.length === 0 || PelaCoachCore.blocked(intake)) return;
+  next.coaching = { ...coaching, ...PelaCoachCore.propose(intake, day()).record };
+}
+
+/** Answers travel with the logbook, to go on with on any device. What was `heard` at the end counts from now. */
+function keepDraft(heard?: EnergyIntake): void {
   if (app.locked() || !TavoModules.active('diary')) return;
   const { values } = facts;
   const typed = Object.fromEntries(
@@ -349,6 +346,9 @@ function keepDraft(): void {
   app.commit(
     (next) => {
       next.onboarding = { version: 1, ...next.onboarding, nutrition: { answers: typed, step } };
+      if (!heard) return;
+      shareAnswers(next, heard);
+      makePlan(next);
     },
     { quiet: true },
   );
@@ -396,6 +396,7 @@ function next(): void {
     dialog.fail(refusal(error));
     return;
   }
+  keepDraft(intake);
   dialog.draw();
   dialog.element.querySelector('[data-calorie-result]')?.scrollIntoView({ block: 'center' });
 }
@@ -501,7 +502,7 @@ export function openSetup(): void {
   }
   facts = known(logbook);
   const draft = logbook.onboarding?.nutrition;
-  answers = { ...startAnswers(facts), ...(draft?.answers as Answers | undefined) };
+  answers = startAnswers(facts, draft?.answers);
   inSteps = groupsNow().flat().length > TOGETHER;
   step = inSteps ? Math.min(draft?.step ?? 0, stepsNow().length - 1) : 0;
   proposal = undefined;

@@ -64,7 +64,7 @@ const warn = (code: WarningCode, dutch: string, english: string): CalorieWarning
 
 /** What speaks against weight loss, whatever the target is. */
 function aboutThePerson(intake: EnergyIntake): Warning[] {
-  const { pregnant, age, medical, weight, height } = intake;
+  const { pregnant, age, medical, medicalAssumed, weight, height } = intake;
   const bmi = bmiOf(weight, height);
   return [
     pregnant &&
@@ -81,6 +81,7 @@ function aboutThePerson(intake: EnergyIntake): Warning[] {
         'Under 18, Tavomi does not calculate a calorie or weight-loss target. Discuss a suitable weight with your GP or a dietitian.',
       ),
     medical &&
+      !medicalAssumed &&
       warn(
         'medical',
         'Bij een medische beperking of eetstoornis berekent Tavomi geen automatisch afvaldoel. Persoonlijk advies van een arts of diëtist past hier beter.',

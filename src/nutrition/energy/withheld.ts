@@ -28,8 +28,7 @@ export const mayCalculate = (logbook: Logbook): boolean =>
 export const suitsNone = (goals: DailyGoals): boolean =>
   goals.kcal === null && (isWithheld(goals) || !mayCalculate(app.logbook()));
 
-export function whyWithheld(): string {
-  const logbook = app.logbook();
+export function whyWithheld(logbook = app.logbook()): string {
   const intake = !TavoLifeCore.leftInPeace(logbook) && tooLow(logbook);
   if (intake) return say(...whyTooLow(intake));
   return say(

@@ -11,7 +11,7 @@ type Look = IntakeStatus | 'empty' | 'now';
 
 const lookText = (kind: Intake, look: Look): string =>
   ({
-    neutral: say('geen dagdoel', 'no daily target'),
+    neutral: say('bijgehouden', 'logged'),
     low: say('onder dagdoel', 'below target'),
     good:
       kind === 'water'

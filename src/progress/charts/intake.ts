@@ -1,5 +1,7 @@
 import { addDays, type DayString } from '../../ground/days';
+import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
+import { isJudged } from '../../nutrition/balance/balance-core';
 import { PelaDiaryCore, type Tracker } from '../../nutrition/diary/diary-core';
 
 export type Intake = 'calories' | 'water';
@@ -47,10 +49,13 @@ export function intakeOf(logbook: Logbook, kind: Intake, count: number, today: D
   const tracker = logbook.tracker ?? PelaDiaryCore.fresh();
   const days = intakeDays(tracker, kind, count, today);
   const noted = days.flatMap(({ value }) => (value === undefined ? [] : [value]));
+  const { kcal, water } = tracker.goals;
   const sum = noted.reduce((total, value) => total + value, 0);
   return {
     days,
-    goal: kind === 'water' ? tracker.goals.water : tracker.goals.kcal,
+    goal: kind === 'water' ? water : isJudged(logbook, kcal) ? kcal : null,
+    /** Nobody set one who could. */
+    isOpen: kind === 'calories' && kcal === null && !TavoLifeCore.leftInPeace(logbook),
     noted: noted.length,
     mean: noted.length > 0 ? Math.round(sum / noted.length) : 0,
     unit: kind === 'water' ? 'ml' : 'kcal',

@@ -5,7 +5,6 @@ import { formatDay, shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { amount } from '../charts/amount';
 import { TavoDailyInsights } from '../charts/days';
@@ -136,7 +135,7 @@ function weekCard(logbook: Logbook, id: string, today: DayString): Markup | unde
 }
 
 function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup | undefined {
-  const { days, goal, noted, mean, unit } = intakeOf(logbook, kind, 7, today);
+  const { days, goal, isOpen, noted, mean, unit } = intakeOf(logbook, kind, 7, today);
   if (noted === 0) return undefined;
   return card(kind, {
     label: say('Gemiddeld per ingevulde dag', 'Average per logged day'),
@@ -147,8 +146,7 @@ function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup | 
     foot: [
       goal
         ? `${say('Dagdoel', 'Daily target')} ${amount(goal)} ${unit}`
-        : !TavoLifeCore.leftInPeace(logbook) &&
-          say('Nog geen caloriedoel', 'No calorie target yet'),
+        : isOpen && say('Nog geen caloriedoel', 'No calorie target yet'),
     ],
   });
 }

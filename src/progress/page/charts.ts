@@ -4,7 +4,6 @@ import { shortDay } from '../../kit/dates';
 import { TavoIcons } from '../../kit/icons';
 import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
-import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
 import { app } from '../../modules/app';
 import { PelaStrength } from '../../training/strength-index/card';
@@ -193,7 +192,7 @@ function sportCard(logbook: Logbook, sport: string, today: DayString): Markup {
 
 function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup {
   const range = rangeOf(kind, '14');
-  const { days, goal, noted, mean, unit } = intakeOf(logbook, kind, Number(range), today);
+  const { days, goal, isOpen, noted, mean, unit } = intakeOf(logbook, kind, Number(range), today);
   const tracker = logbook.tracker;
   const any = ((kind === 'water' ? tracker?.water : tracker?.entries) ?? []).length > 0;
   return html`
@@ -203,17 +202,15 @@ function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup {
       { kind, days, goal, today },
       {
         about: `${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: ${amount(mean)} ${unit} · ${noted}/${days.length} ${say('dagen ingevuld', 'days logged')}`,
-        lead: `${goalText(goal)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}`,
+        lead: `${goalText(goal, isOpen)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}`,
       },
     )}`;
 }
 
-function goalText(goal: number | null): string {
+function goalText(goal: number | null, isOpen: boolean): string {
   if (goal)
     return say('Vergeleken met je dagdoel van nu.', 'Compared with your current daily target.');
-  return TavoLifeCore.leftInPeace(app.logbook())
-    ? ''
-    : say('Je hebt nog geen caloriedoel.', 'You have no calorie target yet.');
+  return isOpen ? say('Je hebt nog geen caloriedoel.', 'You have no calorie target yet.') : '';
 }
 
 const strengthCard = (logbook: Logbook, today: DayString): Markup =>

@@ -6,6 +6,8 @@ export function blocked(intake: Intake): string {
   const advised = cleared || intake.medicalAdviceAccepted === true;
   if (intake.age < 18) return 'Dit automatische schema is bedoeld voor volwassenen vanaf 18 jaar.';
   if (intake.medical && !advised) {
+    if (intake.medicalAssumed)
+      return 'Je situatie is niet bekend. Lees eerst het advies voordat je een automatisch schema gebruikt.';
     return 'Laat je medische beperkingen eerst beoordelen voordat je een automatisch schema gebruikt.';
   }
   if (intake.pregnant && !cleared) {

@@ -176,7 +176,8 @@ function validateSports({ sports, openTime: open, minutes, pregnant }: Intake): 
 export function validateIntake(intake: Intake): Intake {
   if (intake) {
     validateWeightGoal(intake);
-    if (intake.medicalAdviceAccepted !== undefined && !isBoolean(intake.medicalAdviceAccepted)) {
+    const { medicalAdviceAccepted = false, medicalAssumed = false } = intake;
+    if (!isBoolean(medicalAdviceAccepted) || !isBoolean(medicalAssumed)) {
       throw new Error('Ongeldige bevestiging van het gezondheidsadvies.');
     }
     if (intake.strengthBenchmarks !== undefined) {

@@ -33,6 +33,8 @@ export interface Intake {
   postpartumMonths: number | null;
   breastfeeding: Breastfeeding;
   medical: boolean;
+  /** Nobody told of a condition: one is reckoned with while the situation isn't known. */
+  medicalAssumed?: boolean;
   /** A care provider agreed to training in this situation. */
   cleared: boolean;
   medicalAdviceAccepted?: boolean;

@@ -50,6 +50,12 @@ function finishTalk(next: Logbook, talk: TrainingOnboarding): void {
   const coaching = next.coaching!;
   if (next.onboarding) {
     delete next.onboarding.training;
+    // The coach asked after a condition and the age too: what was told last counts.
+    const { nutrition } = next.onboarding;
+    if (nutrition) {
+      const { medical: _, age: __, ...answers } = nutrition.answers;
+      next.onboarding.nutrition = { ...nutrition, answers };
+    }
     if (!next.onboarding.nutrition) delete next.onboarding;
   }
   if (next.healthProfile) next.healthProfile = { ...next.healthProfile, trainingReview: false };

@@ -167,7 +167,7 @@ export const health: Question = {
       ${situationPart(intake)}
       ${mustReview(talk) && reviewPart()}
       <div class="stack is-tight">
-        ${replies(['Medische beperkingen?', 'Medical limitations?'], 'medical', limits, String(intake.medical), { className: 'is-pair' })}
+        ${replies(['Medische beperkingen?', 'Medical limitations?'], 'medical', limits, String(TavoLifeCore.toldMedical(intake)), { className: 'is-pair' })}
         <p class="small muted">${say('Denk aan een aandoening, onverklaarde klachten of een eetstoornis.', 'For example, a medical condition, unexplained symptoms or an eating disorder.')}</p>
       </div>
       ${extra(
@@ -190,6 +190,7 @@ export const health: Question = {
   read(fields, talk) {
     const { intake } = talk;
     intake.medical = fields.get('medical') === 'true';
+    delete intake.medicalAssumed;
     intake.pain = fields.getAll('pain') as PainRegion[];
     intake.cleared = asksAgreement(intake) && fields.get('cleared') === 'true';
     intake.sleep = 'normal';

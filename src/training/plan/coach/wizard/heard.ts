@@ -1,3 +1,4 @@
+import { TavoLifeCore } from '../../../../life/life-core';
 import type { Goal, Intake } from '../../coach-core';
 import type { Pair } from '../answers';
 import { isReady } from './proposal';
@@ -22,7 +23,10 @@ const met: Pair = ['Fijn je te leren kennen.', 'Good to meet you.'];
 /** What the coach says to the last answer, before the next question; short enough for one line. */
 export function heard(stage: Stage, { intake }: Talk): Pair | undefined {
   const concerned =
-    intake.pregnant || intake.postpartumMonths !== null || intake.medical || intake.pain.length > 0;
+    intake.pregnant ||
+    intake.postpartumMonths !== null ||
+    TavoLifeCore.toldMedical(intake) ||
+    intake.pain.length > 0;
   const flexible = intake.weekPreferences?.mode === 'flexible';
   const told: Partial<Record<Stage, Pair>> = {
     '0-1': aims[intake.goal],

@@ -90,11 +90,20 @@ function complete(intake: Intake, logbook: Logbook): Intake {
   return intake;
 }
 
+function tellMedical(intake: Intake): void {
+  intake.medical = true;
+  delete intake.medicalAssumed;
+}
+
 /** A conversation as it begins, or as it was left on this or another device. */
 export function begin(logbook: Logbook, rooms: Rooms): Talk {
   const draft = logbook.onboarding?.training;
   const stored = logbook.coaching?.intake;
   const known = structuredClone(draft?.intake ?? stored ?? newcomer());
+  // Told since in the questions about calories.
+  const isNews =
+    logbook.onboarding?.nutrition?.answers.medical === 'true' && !TavoLifeCore.toldMedical(known);
+  if (isNews) tellMedical(known);
   const intake = complete(TavoLifeCore.applyIntake(logbook, known), logbook);
   const talk: Talk = {
     step: 0,
@@ -109,6 +118,8 @@ export function begin(logbook: Logbook, rooms: Rooms): Talk {
     intake,
   };
   if (known.goal === 'loss' && intake.goal !== 'loss') talk.goalSwitched = true;
+  // Whoever was past that question sees it again.
+  if (isNews && talk.step > 1) goTo(talk, '1');
   const stage = stageOf(talk);
   // Its room went off, or the goal has fewer questions now.
   if (!stagesOf(intake.goal, rooms).includes(stage)) goTo(talk, talk.interlude ? '6' : '0-0');
@@ -116,11 +127,13 @@ export function begin(logbook: Logbook, rooms: Rooms): Talk {
 }
 
 /** What the logbook knows of somebody's health; another device may tell it more meanwhile. */
-export const healthIn = ({ healthProfile, coaching }: Logbook): string => {
+export const healthIn = ({ healthProfile, coaching, onboarding }: Logbook): string => {
+  const answers = onboarding?.nutrition?.answers;
   const { pregnant, postpartumMonths, breastfeeding, medical, pain } = coaching?.intake ?? {};
   return JSON.stringify([
     healthProfile,
     ...[pregnant, postpartumMonths, breastfeeding, medical, pain],
+    ...[answers?.medical, answers?.pregnant],
   ]);
 };
 
@@ -132,10 +145,13 @@ export function withHealth(talk: Talk, logbook: Logbook, rooms: Rooms): Talk {
   if (known) {
     const { pregnant, pregnancyWeek, postpartumMonths, breastfeeding } = known;
     Object.assign(intake, { pregnant, pregnancyWeek, postpartumMonths, breastfeeding });
-    intake.medical ||= known.medical;
+    if (TavoLifeCore.toldMedical(known)) tellMedical(intake);
     intake.pain = [...new Set([...intake.pain, ...known.pain])];
   }
-  const next = begin({ ...logbook, onboarding: { version: 1, training } }, rooms);
+  const next = begin(
+    { ...logbook, onboarding: { version: 1, ...logbook.onboarding, training } },
+    rooms,
+  );
   // What was agreed with a care provider was about another situation.
   next.intake.cleared = false;
   return next;

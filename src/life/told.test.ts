@@ -1,0 +1,181 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, test } from 'vitest';
+import { addDays, day } from '../ground/days';
+import { setDialogContext } from '../kit/dialog';
+import { TrainingCore } from '../logbook';
+import type { Logbook } from '../logbook/types';
+import { app } from '../modules/app';
+import { TavoModules } from '../modules/registry';
+import { followProfile } from '../nutrition/energy/follow';
+import { goalsCard } from '../nutrition/energy/goal-form';
+import { openSetup } from '../nutrition/energy/setup';
+import { changed } from '../shell/change';
+import { furnish } from '../shell/room-calls';
+import { saveCoaching } from '../training/plan/coach/plan-store';
+import { health } from '../training/plan/coach/wizard/health';
+import { begin } from '../training/plan/coach/wizard/talk-core';
+import { PelaCoachCore } from '../training/plan/coach-core';
+import { removeSituation, shareSituation, situationOf } from './changes-core';
+import { TavoLifeCore } from './life-core';
+
+const today = day();
+let logbook: Logbook;
+
+beforeEach(() => {
+  furnish([{ derive: followProfile }]);
+  logbook = TrainingCore.validate({
+    ...TrainingCore.fresh(),
+    modulePreferences: TavoModules.preferences(TavoModules.ids),
+  });
+  TavoModules.configure(
+    () => logbook,
+    () => false,
+  );
+  setDialogContext({ account: () => 'w', isOn: () => true });
+  const nothing = () => {};
+  Object.assign(app, { redraw: nothing, remind: nothing, notify: nothing, navigate: nothing });
+  Object.assign(app, { locked: () => false, features: () => [], asks: () => true });
+  Object.assign(app, { logbook: () => logbook, user: () => ({ id: 'w' }) });
+  app.commit = (change) => {
+    logbook = changed(logbook, change);
+    return true;
+  };
+});
+
+/** Answers the coach; without an answer the question stays as it stands. */
+function coach(medical?: boolean): void {
+  const talk = begin(logbook, { diary: true, recipes: false });
+  const person = { sex: 'female', age: 35, height: 170, weight: 76, activity: 'light' } as const;
+  const goal = talk.intake.pregnant ? 'health' : 'loss';
+  Object.assign(talk.intake, { ...person, goal, targetWeight: 70 });
+  const form = document.createElement('form');
+  form.innerHTML = String(health.draw(talk));
+  if (medical !== undefined)
+    form.querySelector<HTMLInputElement>(`[name="medical"][value="${medical}"]`)!.checked = true;
+  health.read!(new FormData(form), talk, form);
+  saveCoaching(PelaCoachCore.generate(talk.intake, today), talk);
+}
+
+const typed = { targetWeight: '70', age: '35', height: '170', weight: '76' };
+const chosen = { goal: 'loss', sex: 'female', activity: 'light', breastfeeding: 'none' };
+
+/** Answers the questions about calories, one step after another. */
+function calories(told: { medical?: boolean; pregnant?: boolean } = {}): void {
+  openSetup();
+  const dialog = document.querySelector<HTMLElement>('#calorie-setup')!;
+  const change = (input: HTMLInputElement) =>
+    input.dispatchEvent(new Event('change', { bubbles: true }));
+  for (let step = 0; step < 4; step++) {
+    for (const [name, value] of Object.entries({ pregnant: false, ...chosen, ...told })) {
+      const input = dialog.querySelector<HTMLInputElement>(`[name="${name}"][value="${value}"]`);
+      if (!input) continue;
+      input.checked = true;
+      change(input);
+    }
+    for (const [name, value] of Object.entries(typed)) {
+      const input = dialog.querySelector<HTMLInputElement>(`[name="${name}"]`);
+      if (!input) continue;
+      input.value = value;
+      change(input);
+    }
+    dialog
+      .querySelector('form')!
+      .dispatchEvent(new Event('submit', { bubbles: true, cancelable: true }));
+  }
+  dialog.querySelector<HTMLDialogElement & HTMLElement>('[data-dialog-leave]')!.click();
+}
+
+const situation =
+  (told: 'unknown' | 'none' | 'pregnant', on = today) =>
+  () => {
+    const form = { situation: told, breastfeeding: 'none', dueDate: '', endedDate: '' } as const;
+    const profile = situationOf({ ...form, followup: false, consent: true }, on);
+    app.commit((next) => shareSituation(next, profile, on));
+  };
+const removed = () => app.commit((next) => removeSituation(next, today));
+const resumed = () =>
+  app.commit((next) => {
+    next.trainingPause!.active = false;
+  });
+const sixteen = () =>
+  app.commit((next) => {
+    next.coaching!.intake.age = 16;
+  });
+const coachYes = () => coach(true);
+const coachNo = () => coach(false);
+const coachOn = () => coach();
+const foodYes = () => calories({ medical: true });
+const foodNo = () => calories({ medical: false });
+const foodOn = () => calories();
+const foodPregnant = () => calories({ medical: false, pregnant: true });
+const trainingOff = () =>
+  app.commit((next) => {
+    next.modulePreferences = TavoModules.preferences(['diary', 'progress']);
+  });
+
+test.each<[string, (() => unknown)[], string | undefined]>([
+  ['told with food, and the coach leaves it', [foodYes, coachOn], 'medical'],
+  ['told with food, and taken back at the coach', [foodYes, coachNo], undefined],
+  ['told to the coach, and left with food', [coachYes, foodOn], 'medical'],
+  ['told to the coach, and taken back with food', [coachYes, foodNo], undefined],
+  ['the same without training', [coachYes, trainingOff, foodNo], undefined],
+  ['an age of long ago', [coachNo, sixteen, foodOn], undefined],
+  ['told with food after the coach', [coachNo, foodYes], 'medical'],
+  ['and the coach again', [coachNo, foodYes, coachOn], 'medical'],
+  ['told, and a situation not', [coachYes, situation('unknown'), situation('none')], 'medical'],
+  ['told while that was unknown', [situation('unknown'), coachYes, situation('none')], 'medical'],
+  ['only a situation not told', [coachNo, situation('unknown')], 'situation'],
+  ['and corrected', [coachNo, situation('unknown'), situation('none')], undefined],
+  ['after the coach', [situation('unknown'), coachOn, situation('none')], undefined],
+  [
+    'the same without training',
+    [coachNo, situation('unknown'), trainingOff, situation('none')],
+    undefined,
+  ],
+  ['a pregnancy removed', [coachNo, situation('pregnant'), removed], 'untold'],
+  [
+    'and the coach after it',
+    [coachNo, situation('pregnant'), removed, resumed, coachOn],
+    undefined,
+  ],
+  ['and food after it', [coachNo, situation('pregnant'), removed, foodNo], undefined],
+  [
+    'a condition, and a removal',
+    [coachYes, situation('none'), removed, resumed, coachOn],
+    'medical',
+  ],
+  ['a pregnancy told with food', [foodPregnant, coachOn], 'situation'],
+  ['and over', [foodPregnant, coachOn, foodNo], undefined],
+  ['and corrected', [foodPregnant, coachOn, situation('none')], undefined],
+])('what was told last counts: %s', (_, doors, care) => {
+  for (const door of doors) door();
+  expect(TavoLifeCore.care(logbook)).toBe(care);
+  const { kcal } = logbook.tracker.goals;
+  if (care) expect(kcal).toBeNull();
+  // Whoever is left in peace finds the way to change it.
+  const isWay = care === 'medical' ? 'data-calorie-estimate' : 'data-life="health"';
+  expect(String(goalsCard()).includes(`class="button" ${isWay}>Pas het aan`)).toBe(!!care);
+});
+
+test('whoever could have no plan gets one with the correction', () => {
+  coachYes();
+  expect(logbook.coaching!.plans).toEqual({});
+  foodNo();
+  expect(logbook.coaching!.plans['A']!.items.length).toBeGreaterThan(0);
+});
+
+test('a calculated target and what was lost come back with a correction, and not after a pregnancy', () => {
+  coachNo();
+  const { kcal } = logbook.tracker.goals;
+  expect(kcal).toBeGreaterThan(1200);
+  situation('unknown')();
+  expect(logbook.tracker.goals.kcal).toBeNull();
+  situation('none')();
+  expect(logbook.tracker.goals.kcal).toBe(kcal);
+  expect(logbook.healthProfile!.since!.day).toBe('');
+  situation('pregnant', addDays(today, -90))();
+  situation('none')();
+  expect(logbook.healthProfile!.since!.day).toBe(today);
+  situation('none', addDays(today, 9))();
+  expect(logbook.healthProfile!.since!.day).toBe(today);
+});
