@@ -201,6 +201,23 @@ describe('while time passes', () => {
     }
   });
 
+  test.each([2, 30])(
+    'a clock that was %i hours ahead for a while signs nobody out',
+    async (hours) => {
+      const phone = await signedIn(`ahead${hours}`);
+      pass(10 + hours * 60);
+      expect([await renew(phone), await use(phone)]).toEqual([200, 200]);
+      pass(30);
+      expect([await renew(phone), await use(phone)]).toEqual([200, 200]);
+      pass(10 - hours * 60);
+      for (let time = 0; time < 2 * hours + 4; time += 1) {
+        expect([await use(phone), await renew(phone), await use(phone)]).toEqual([200, 200, 200]);
+        pass(30);
+        expect(await use(phone)).toBe(200);
+      }
+    },
+  );
+
   test('two windows that renewed at the same moment keep their own tokens', async () => {
     const left = await signedIn('windows');
     const right = copyOf(left);

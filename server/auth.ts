@@ -158,7 +158,8 @@ export class Auth {
    */
   #isShared(session: string, issued: number): boolean {
     const newest = this.#newest.get(session);
-    if (newest && newest.issued >= issued)
+    // One that a clock gave before it was put back says nothing.
+    if (newest && newest.issued >= issued && newest.issued <= Date.now())
       return newest.issued - issued > MINUTE && Date.now() - newest.since > MINUTE;
     remember(this.#newest, session, { issued, since: Date.now() });
     return false;
@@ -290,6 +291,13 @@ export class Auth {
 
   async #refresh(token: string): Promise<Answer> {
     const answer = await this.database.transaction(async (queries) => {
+      // By a clock that was put back since, a token was spent after everything that is still to come.
+      await queries.query(
+        `update auth.refresh_tokens set spent_at = now()
+          where spent_at > now()
+            and session_id = (select session_id from auth.refresh_tokens where token_hash = $1)`,
+        [digest(token)],
+      );
       const { rows } = await queries.query<{
         id: string;
         email: string;

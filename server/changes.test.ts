@@ -1,8 +1,9 @@
 import { createHash } from 'node:crypto';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { createWriter } from '../src/cloud/client/changes';
-import { cloudFailure, storable } from '../src/cloud/client/request';
+import { cloudFailure } from '../src/cloud/client/request';
 import { TavoPrivacyCore } from '../src/cloud/consent/privacy-core';
+import { storable } from '../src/device/digest';
 import { TrainingCore } from '../src/logbook';
 import type { Logbook } from '../src/logbook/types';
 import { chance } from '../src/training/plan/made-up-people';
@@ -114,6 +115,8 @@ test.each([
   ['no connection', { network: true }],
   ['a page of somebody else', { status: 403, code: '' }],
   ['a database in trouble', { status: 500, code: 'XX000' }],
+  ['a service that has enough to do', { status: 429, code: 'over_request_rate_limit' }],
+  ['a logbook that grew too large', { status: 413, code: '54000' }],
 ])('%s is no reason to send a whole logbook', async (_, flags) => {
   const calls: string[] = [];
   const write = createWriter(async (name) => {

@@ -226,7 +226,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
       publishableKey,
       database,
       pusher,
-      upkeep: new Upkeep(database, dataDir && join(dataDir, 'erasing')),
+      upkeep: new Upkeep(database, dataDir),
       rest: await Rest.open(database),
       pages: new Pages(
         dist,

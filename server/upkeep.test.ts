@@ -67,6 +67,24 @@ test('erasing that a crash cut short is done at the next start', async () => {
   expect(holding(dataDir, MARKER)).toEqual([]);
 });
 
+test('so is what a rewrite had written when the crash came', async () => {
+  const dataDir = folder();
+  const { server } = await noted(dataDir);
+  const crashed = join(folder(), 'crashed');
+  await server.db.transaction(async (queries) => {
+    await queries.query('create table rewritten as select * from public.morsk_logbooks');
+    await queries.query('checkpoint');
+    cpSync(dataDir, crashed, { recursive: true });
+  });
+  rmSync(join(crashed, 'running.json'));
+  const next = await startServer({ dataDir: crashed });
+  await next.db.query('delete from auth.users');
+  await next.close();
+  writeFileSync(join(crashed, 'erasing'), '');
+  await (await startServer({ dataDir: crashed })).close();
+  expect(holding(crashed, MARKER)).toEqual([]);
+});
+
 const withdraw = (client: Client) =>
   client.call('morsk_set_privacy', { p_granted: false, p_version: TavoPrivacyCore.VERSION });
 

@@ -21,6 +21,11 @@ function expired(): string {
 }
 
 function explain({ network, code, status = 0 }: CloudFailure): string {
+  if (status === 429)
+    return say(
+      'Te veel pogingen. Wacht even en probeer opnieuw.',
+      'Too many attempts. Wait a moment and try again.',
+    );
   if (network)
     return say(
       'Geen verbinding. Controleer je internet en probeer opnieuw.',
@@ -40,11 +45,6 @@ function explain({ network, code, status = 0 }: CloudFailure): string {
     return say(
       'Kies een ander wachtwoord dan je huidige wachtwoord.',
       'Choose a password different from your current password.',
-    );
-  if (status === 429)
-    return say(
-      'Te veel pogingen. Wacht even en probeer opnieuw.',
-      'Too many attempts. Wait a moment and try again.',
     );
   if (status >= 500)
     return say(

@@ -36,9 +36,19 @@ function fnv(text: string): string {
   return (hash >>> 0).toString(16);
 }
 
+/**
+ * The database takes no zero characters and no half ones, which cutting a text inside an emoji
+ * leaves; one of them would keep a whole logbook from ever being saved.
+ */
+export function storable(body: unknown): string {
+  const text = JSON.stringify(body);
+  if (!text.includes('\\ud') && !text.includes('\\u0000')) return text;
+  return text.replace(/(?<!\\)((?:\\\\)*)\\u(?:d[89a-f]..|0000)/g, '$1\ufffd');
+}
+
 /** A text that doesn't depend on the order of keys. */
 function plain(value: unknown): string {
-  if (typeof value !== 'object' || value === null) return JSON.stringify(value) ?? 'null';
+  if (typeof value !== 'object' || value === null) return storable(value ?? null);
   if (Array.isArray(value)) return `[${value.map(sumOf).join()}]`;
   const record = value as Readonly<Record<string, unknown>>;
   let text = '{';

@@ -1,7 +1,6 @@
 import { MorskCloud } from '../cloud/client';
 import type { CloudFailure, User } from '../cloud/client/types';
 import { TavoPrivacy } from '../cloud/consent/privacy';
-import { TavoPrivacyCore } from '../cloud/consent/privacy-core';
 import { TavoLog } from '../cloud/telemetry/log';
 import { TavoMetrics } from '../cloud/telemetry/metrics';
 import { nativeShell } from '../device/native';
@@ -13,8 +12,8 @@ import { say } from '../language';
 import { TavoModules } from '../modules/registry';
 import { forgetUnsaved } from '../modules/unsaved';
 import { clearAuthFeedback, emailField, renderAuth, showAuthError } from './auth-screen';
-import { forgetHealth, leaveAccount, tellPhone, wipe } from './leave';
-import { adopt, cache, lookAhead, open, refreshCloud, sync } from './logbook';
+import { leaveAccount, tellPhone, wipe } from './leave';
+import { adopt, cache, keepRecipes, lookAhead, open, refreshCloud, sync } from './logbook';
 import { halfway, remind } from './prompts';
 import { UnreadableRecord } from './record';
 import { forgetRefused, noteRefused, refusedAccount } from './refused';
@@ -248,16 +247,8 @@ export async function clearRefused(): Promise<void> {
 export async function resetHealth(): Promise<void> {
   const account = shell.user?.id;
   if (!account) return;
-  clearTimeout(shell.syncTimeout);
-  pauseTraining();
-  shell.state = TavoPrivacyCore.recipes(shell.state);
-  shell.dirty = false;
-  shell.conflict = false;
-  await silence();
+  await keepRecipes();
   if (shell.user?.id !== account) return;
-  wipe(account);
-  forgetHealth();
-  cache();
   await refreshCloud(true);
   if (shell.user?.id === account) switchView('snacks');
 }

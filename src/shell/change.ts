@@ -4,7 +4,11 @@ import type { Logbook } from '../logbook/types';
 import { features } from './room-calls';
 
 /** What is done to a copy of the logbook. It may be done again, in the logbook that another window left. */
-export type Change = (next: Logbook) => void;
+export interface Change {
+  (next: Logbook): void;
+  /** It puts another logbook in the place of everything there was. */
+  replaces?: true;
+}
 
 /** A logbook with a change, checked. */
 export function changed(logbook: Logbook, change: Change): Logbook {
@@ -14,10 +18,11 @@ export function changed(logbook: Logbook, change: Change): Logbook {
   return settle(() => TrainingCore.validate(next));
 }
 
-/** Puts another logbook in the place of everything there was. */
-export const replaceBy =
-  (logbook: Logbook): Change =>
-  (next) => {
+export function replaceBy(logbook: Logbook): Change {
+  const change: Change = (next) => {
     for (const field of Object.keys(next)) delete next[field as keyof Logbook];
     Object.assign(next, copy(logbook));
   };
+  change.replaces = true;
+  return change;
+}

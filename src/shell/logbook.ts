@@ -13,9 +13,8 @@ import { createSync } from './sync';
 import { tell } from './windows';
 
 /** The one logbook of this page, with the ways to keep it. */
-export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow } = createSync(
-  shell,
-  {
+export const { cache, save, sync, refreshCloud, keepRecipes, lookAhead, open, adopt, follow } =
+  createSync(shell, {
     storage: keptTexts,
     cloud: {
       read: () => MorskCloud.read(),
@@ -41,5 +40,4 @@ export const { cache, save, sync, refreshCloud, lookAhead, open, adopt, follow }
     replaced: tellReplaced,
     changed,
     tell,
-  },
-);
+  });

@@ -3,6 +3,7 @@ import { createWriter } from '../cloud/client/changes';
 import { callMadeUp } from '../cloud/client/made-up-cloud';
 import type { CloudFailure, CloudLogbook } from '../cloud/client/types';
 import type { ConsentReceipt } from '../cloud/consent/privacy-core';
+import { storable } from '../device/digest';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
 import { chance } from '../training/plan/made-up-people';
@@ -34,7 +35,7 @@ class Cloud {
   write(payload: Logbook, expected: number): number {
     this.writes.push({ at: Date.now(), expected });
     if (expected !== this.row.revision) throw failure({ conflict: true, code: '40001' });
-    this.row = { payload: structuredClone(payload), revision: expected + 1 };
+    this.row = { payload: JSON.parse(storable(payload)), revision: expected + 1 };
     return this.row.revision;
   }
 }
@@ -122,6 +123,7 @@ class Tab {
       report: (_, error) => void this.reports.push((error as Error).message),
       pauseTraining: () => {},
       wipe: async () => {
+        await this.travel(() => {}).catch(() => {});
         this.wiped = true;
         store.removeItem(key);
       },
@@ -514,6 +516,9 @@ describe('two devices that disagree', () => {
   it('knows its own write again when the page closed before the answer came', async () => {
     const cloud = new Cloud();
     const tab = await new Tab(cloud).enter();
+    // The cloud keeps half an emoji as another sign.
+    const weights = [{ id: 'half \ud83c', date: '2026-09-01', kg: 70 }];
+    tab.shell.state = { ...tab.shell.state, weights };
     tab.travel = async (call) => {
       call();
       throw offline();
@@ -789,6 +794,22 @@ describe('consent', () => {
       revision: 4,
       state: { weights: [], recipeFavorites: ['soep'] },
     });
+  });
+
+  it('leaves only recipes in the other window too, while the connection is silent', async () => {
+    const cloud = new Cloud();
+    cloud.row = { payload: full(), revision: 3 };
+    const one = await new Tab(cloud).enter();
+    const two = await new Tab(cloud, one.store).enter();
+    one.store.listeners = [one, two];
+    for (const tab of [one, two]) tab.travel = () => new Promise(() => {});
+    one.restricted = true;
+    void one.sync.keepRecipes();
+    await wait(1000);
+    two.add('salade');
+    await wait(1000);
+    for (const logbook of [stored(one.store).data, one.shell.state, two.shell.state])
+      expect(logbook).toMatchObject({ weights: [], recipeFavorites: ['soep', 'salade'] });
   });
 
   it('keeps a favourite that was added without a connection', async () => {

@@ -1,9 +1,9 @@
 // After a year a glass of water would send a logbook of half a megabyte. The cloud keeps a logbook as the very
 // text that was sent, so it is told what changed in that text. Whenever that doesn't fit, the whole goes.
 
+import { storable } from '../../device/digest';
 import { md5 } from '../../device/md5';
 import type { Logbook } from '../../logbook/types';
-import { storable } from './request';
 import type { CloudFailure, CloudLogbook } from './types';
 
 /** So many bytes from a place on go, and a text comes there. */
@@ -124,7 +124,8 @@ export function createWriter(call: Call, account: () => string | undefined = () 
     } catch (cause) {
       const { conflict, privacy, authentication, status = 0, code } = cause as CloudFailure;
       // The whole logbook would hear the same. What has no code came from no database.
-      if (conflict || privacy || authentication || status >= 500 || !code) throw cause;
+      const isRefused = conflict || privacy || authentication || status === 413 || status === 429;
+      if (isRefused || status >= 500 || !code) throw cause;
       if (code === 'PGRST202') takesChanges = false;
       return null;
     }

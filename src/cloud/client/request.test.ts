@@ -50,6 +50,7 @@ test.each<[string, number, object | string, string, Partial<CloudFailure>, repor
   [data, 401, 'no json', expired, { authentication: true, code: '' }, 1],
   [data, 400, { code: 'PGRST302' }, expired, { authentication: true }, 1],
   [data, 503, {}, generic, { authentication: false, network: true, status: 503 }, 1],
+  [data, 429, {}, generic, { network: true, status: 429 }, 1],
   [signIn, 400, { error: 'something_new' }, wrongPassword, { code: 'something_new' }, 1],
   [signIn, 429, {}, 'Te veel pogingen. Wacht even en probeer opnieuw.', { status: 429 }, 1],
   [

@@ -1,4 +1,5 @@
 import { backendAddress, MORSK_CONFIG, publishableKey } from '../../device/config';
+import { storable } from '../../device/digest';
 import { reportFault } from '../../device/faults';
 import { nativeShell } from '../../device/native';
 import { isPage } from '../../device/stranger';
@@ -103,16 +104,6 @@ function parse(text: string): unknown {
   }
 }
 
-/**
- * The database takes no zero characters and no half ones, which cutting a text inside an emoji
- * leaves; one of them would keep a whole logbook from ever being saved.
- */
-export function storable(body: unknown): string {
-  const text = JSON.stringify(body);
-  if (!text.includes('\\ud') && !text.includes('\\u0000')) return text;
-  return text.replace(/(?<!\\)((?:\\\\)*)\\u(?:d[89a-f]..|0000)/g, '$1\\ufffd');
-}
-
 /** The text of an answer; `arrives` hears of every part, so that only silence is taken for a failure. */
 async function textOf(response: Response, arrives: () => void): Promise<string> {
   if (!response.body) return response.text();
@@ -187,8 +178,8 @@ export async function call(path: string, options: CallOptions = {}): Promise<unk
     report(error, { kind: path.startsWith('/auth/') ? 'auth' : 'db' });
   // A proxy before the service writes a page too when somebody has to sign in or sends too much.
   const isStranger = isPage(response) && !error.authentication && response.status !== 413;
-  // A gateway that can't reach the service, or a network that lets nobody through yet: for who opens
-  // the page, the same as no connection.
-  if ([502, 503, 504, 511].includes(response.status) || isStranger) error.network = true;
+  // A service that has enough to do, a gateway that can't reach it, or a network that lets nobody
+  // through yet: for who opens the page, the same as no connection.
+  if ([429, 502, 503, 504, 511].includes(response.status) || isStranger) error.network = true;
   throw error;
 }

@@ -28,7 +28,11 @@ export function finishQuestions(next: Logbook): void {
  * The one way to change the diary. Throws the sentence to show, and then nothing has changed. With
  * `answered` the questions about the target are done with, whatever came out of them.
  */
-export function changeDiary(change: (tracker: Tracker) => void, answered = false): void {
+export function changeDiary(
+  change: (tracker: Tracker) => void,
+  answered = false,
+  always = false,
+): void {
   if (!TavoModules.active('diary')) throw new Error('Deze module staat uit.');
   if (!app.user()) throw new Error('Log eerst in.');
   app.commit(
@@ -41,6 +45,7 @@ export function changeDiary(change: (tracker: Tracker) => void, answered = false
       if (tracker.goalSetupDone && isSettled) finishQuestions(next);
     },
     {
+      always,
       tooLarge: 'Je logboek nadert de opslaglimiet. Exporteer eerst een back-up via Instellingen.',
     },
   );
@@ -52,7 +57,8 @@ function changeWith(undo: Undo | undefined, change: (tracker: Tracker) => void):
   const before = mine.undo;
   mine.undo = undo;
   try {
-    changeDiary(change);
+    // What was deleted by mistake in a full logbook may come back.
+    changeDiary(change, false, undo === undefined);
   } catch (error) {
     mine.undo = before;
     throw error;

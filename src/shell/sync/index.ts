@@ -60,7 +60,7 @@ export function createSync(shell: Shell, around: Surroundings) {
   const requests = createRequests(shell, around, () => void sync());
   const parts = { shell, around, device, requests };
   const send = createSender(parts);
-  const refreshCloud = createRefresher(parts);
+  const { keepRecipes, refreshCloud } = createRefresher(parts);
 
   /** Sends the logbook to the cloud, or looks there for news when there is nothing to send. */
   async function sync(): Promise<void> {
@@ -117,6 +117,7 @@ export function createSync(shell: Shell, around: Surroundings) {
     cache: device.cache,
     sync,
     refreshCloud,
+    keepRecipes,
     follow: createFollower(parts),
   };
 }

@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
 import { TrainingCore } from '../../logbook';
+import { type Change, replaceBy } from '../change';
 import { type Meeting, meet } from './meeting';
 import { markOf, type Version } from './versions';
 
 const data = TrainingCore.fresh();
-const change = () => {};
+const change: Change = () => {};
 
 /** Both windows began with change 10, which the cloud has as revision 3. */
 const begun: Version = { edit: 10, seen: [], revision: 3, dirty: false, sent: [] };
@@ -18,8 +19,8 @@ const after = (edit: number, more: Partial<Version> = {}): Version => ({
 const sent = { dirty: false, revision: 4 };
 
 /** What this window ends with was entered in it. */
-function compare(mine: Version, theirs: Version): Meeting {
-  const entered = { edit: mine.edit, changes: [change] };
+function compare(mine: Version, theirs: Version, what = change): Meeting {
+  const entered = { edit: mine.edit, changes: [what] };
   const own = mine.dirty ? entered : { ...entered, revision: mine.revision };
   const loaded = { payload: data, revision: 3, changes: [10] };
   return meet(mine, { ...theirs, data }, { own: mine === begun ? [] : [own], loaded });
@@ -45,6 +46,14 @@ it('takes no newer revision over without what another device sent in it', () => 
 
 it('does again what the other window missed, and goes on from the changes of both', () => {
   expect(compare(after(12), after(11))).toMatchObject({ again: [change], from: [10, 11, 10, 12] });
+});
+
+it('puts no imported backup in the place of what another device sent', () => {
+  const theirs = after(11, sent);
+  expect(compare(after(12), theirs)).toMatchObject({ keeps: 'both', revision: 4 });
+  const backup = replaceBy(data);
+  expect(compare(after(12), theirs, backup)).toMatchObject({ keeps: 'mine', revision: 3 });
+  expect(compare(after(12), after(11), backup)).toMatchObject({ keeps: 'both', revision: 3 });
 });
 
 it('goes on waiting for the answer to what was sent', () => {

@@ -53,6 +53,8 @@ const lacks = (theirs: Version, { edit, changes, revision }: Own): boolean =>
   !knows(theirs, edit) &&
   (revision === undefined || theirs.revision < revision);
 
+const isReplacement = ({ changes }: Own): boolean => changes.some(({ replaces }) => replaces);
+
 /** Compares the logbook here with another window's; `own` and `loaded` are what this one remembers. */
 export function meet(
   mine: Version,
@@ -91,6 +93,10 @@ export function meet(
   if (!isNext && isBehind(theirs, mine)) return stays;
   const missing = isNext ? [] : own.filter((one) => lacks(theirs, one));
   if (missing.length === 0 && !supersedes(theirs, mine)) return stays;
+  // An imported backup would take the place of what another device sent: the cloud has to refuse it, so
+  // that the user is asked. Where that window has unsent changes too, neither would ever give way.
+  const isNews = theirs.revision > mine.revision && !theirs.dirty;
+  if (isNews && missing.some(isReplacement)) return stays;
 
   // Everything that stands here came from there, also by way of the cloud, or is done again.
   const shared = loaded && isSince(theirs, loaded) ? loaded.changes : [];

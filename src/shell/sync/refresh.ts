@@ -10,14 +10,19 @@ import { stand } from './versions';
 export function createRefresher({ shell, around, device, requests }: Parts) {
   const { cloud, consent } = around;
 
-  /** Consent turned out to be withdrawn elsewhere: only recipes stay on this device. */
-  function keepRecipes(accountId: string): Promise<void> {
+  /** Consent is withdrawn: only recipes stay on this device. */
+  async function keepRecipes(): Promise<void> {
+    const { id } = shell.user!;
     around.pauseTraining();
     shell.state = TavoPrivacyCore.recipes(shell.state);
     stand(shell, { ...shell, dirty: false });
+    shell.conflict = false;
     beginAnew(shell);
     clearTimeout(shell.syncTimeout);
-    return around.wipe(accountId);
+    // Other windows hear of it now: what follows waits for the connection.
+    device.cache();
+    await around.wipe(id);
+    if (shell.user?.id === id) device.cache();
   }
 
   /** Makes the cloud copy the logbook. */
@@ -36,7 +41,7 @@ export function createRefresher({ shell, around, device, requests }: Parts) {
   }
 
   /** Makes the cloud copy the logbook when it differs, or always when the user asked for it. */
-  return async function refreshCloud(force = false): Promise<void> {
+  async function refreshCloud(force = false): Promise<void> {
     device.settle();
     const { sequence } = shell;
     while (force && shell.busy) await requests.running();
@@ -54,9 +59,8 @@ export function createRefresher({ shell, around, device, requests }: Parts) {
       if (left()) return;
       const restricted = status === 'withdrawn';
       if (restricted && !before) {
-        await keepRecipes(id);
+        await keepRecipes();
         if (left()) return;
-        device.cache();
         around.draw();
       }
       // A choice that was made just now also changed what the cloud holds.
@@ -83,5 +87,7 @@ export function createRefresher({ shell, around, device, requests }: Parts) {
     } finally {
       requests.end();
     }
-  };
+  }
+
+  return { keepRecipes, refreshCloud };
 }

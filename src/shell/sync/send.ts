@@ -4,6 +4,7 @@ import { fingerprint } from '../../device/digest';
 import { copy } from '../../ground/settled';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
+import { fits } from '../record';
 import type { Parts } from './parts';
 import { confirm } from './past';
 import { oddAnswer, told } from './requests';
@@ -84,7 +85,8 @@ export function createSender({ shell, around, device, requests }: Parts) {
     requests.begin();
     try {
       const { stored } = shell.past;
-      if (stored?.state === shell.state && !stored.written.fits) throw tooLarge();
+      const isSmall = stored?.state === shell.state ? stored.written.fits : fits(shell.state);
+      if (!isSmall) throw tooLarge();
       const payload = TrainingCore.validate(copy(shell.state));
       const revision = await write(payload, base, outdated);
       if (outdated() || revision === undefined) return;
