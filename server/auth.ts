@@ -102,6 +102,8 @@ export class Auth {
    */
   readonly #ofAddress = new Turns(1, true);
   readonly #ofAccount = new Turns(1, true);
+  /** Anybody may ask these: the database gets one at a time from each address. */
+  readonly #questions = new Turns(1, true);
   /** Once an hour is usual; each leaves a token behind. */
   readonly #renewals = new Limiter(100, 60 * MINUTE);
   readonly #mails = new Limiter(1, MINUTE);
@@ -114,11 +116,17 @@ export class Auth {
   ) {}
 
   async answer(request: AuthRequest): Promise<Answer> {
-    const { method, path, query, body } = request;
-    const grant = query.get('grant_type');
-    if (method === 'POST' && path === '/token' && grant === 'password')
+    const { method, path, query, address } = request;
+    if (method === 'POST' && path === '/token' && query.get('grant_type') === 'password')
       return this.#signIn(request);
-    if (method === 'POST' && path === '/token' && grant === 'refresh_token')
+    // A new password takes long to hash, and may wait for a crowd that guesses at the old one.
+    if (method === 'PUT') return this.#answer(request);
+    return this.#questions.take(address, () => this.#answer(request));
+  }
+
+  async #answer(request: AuthRequest): Promise<Answer> {
+    const { method, path, query, body } = request;
+    if (method === 'POST' && path === '/token' && query.get('grant_type') === 'refresh_token')
       return this.#refresh(text(body.refresh_token));
     if (method === 'POST' && path === '/resend') return this.#resend(request);
     if (method === 'GET' && path === '/verify') return this.#verify(text(query.get('token')));

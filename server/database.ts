@@ -48,6 +48,8 @@ export async function openDatabase(folder?: string): Promise<Database> {
 
 /** Of the event loop, before each transaction: some take less than a hundredth of a millisecond. */
 const TURNS = 50;
+/** And no more milliseconds than this: in a crowd of visitors a turn takes long. */
+const TURNS_TIME = 100;
 
 /**
  * The embedded database has one connection for everybody, and leaves it in a transaction whose end
@@ -62,7 +64,9 @@ const recovering = (database: PGlite): Database => ({
       return await database.transaction(async (queries) => {
         // Calls that arrived meanwhile are read first: a long queue would let them time out unseen.
         // Each turn lets in one connection.
-        for (let turn = 0; turn < TURNS; turn += 1) await new Promise(setImmediate);
+        const end = performance.now() + TURNS_TIME;
+        for (let turn = 0; turn < TURNS && performance.now() < end; turn += 1)
+          await new Promise(setImmediate);
         return work(queries);
       });
     } catch (error) {

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { appendFileSync, existsSync, renameSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { join } from 'node:path';
 import { finished } from 'node:stream/promises';
 import { foodLookup, foodSearch } from '../functions/shared/products';
@@ -72,11 +72,14 @@ export interface RunningServer {
 }
 
 const SMALL_BODY = 64 * 1024;
+/** Anybody may send these, and as slowly as they like. */
+const SIGN_IN_BODY = 8 * 1024;
 /** The largest logbook, with its name around it. */
 const LARGEST_BODY = 1_900_000 + 1024;
 const LARGEST_ERROR_LOG = 5_000_000;
 const LARGEST_REPORT = 512 * 1024;
 const HOUR = 3_600_000;
+const MOST_EARLY = 10;
 
 export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
   const { dataDir, host = '127.0.0.1', dist = join(import.meta.dirname, '../dist') } = options;
@@ -89,10 +92,23 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
    * PostgreSQL, on which calls at once are to be tried.
    */
   const questions = new Turns(dataDir ? 1 : 8);
+  /** Each asks the product database, which may take long to answer. */
+  const products = new Turns(8, true);
+  /** How many questions of each connection wait behind the answer to an earlier one. */
+  const early = new WeakMap<Socket, number>();
   let claim: Claim | undefined;
   let ready: Promise<Services>;
 
   const server = createServer((request, response) => {
+    // Without a socket while an earlier answer on it is due: phones ask for a few pictures at a time, but
+    // who never waits could ask thousands of questions in one packet.
+    if (!response.socket) {
+      const { socket } = request;
+      const count = (early.get(socket) ?? 0) + 1;
+      if (count > MOST_EARLY) return void socket.destroy();
+      early.set(socket, count);
+      response.once('finish', () => early.set(socket, early.get(socket)! - 1));
+    }
     respond(request, response).catch((error) => {
       if (response.headersSent) response.destroy();
       else if (error instanceof Refusal) sendRefusal(response, error);
@@ -103,6 +119,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     });
   });
   server.requestTimeout = 60_000;
+  server.maxConnections = mostConnections();
   await new Promise<void>((listening, failed) => {
     server.once('error', failed);
     server.listen(options.port ?? 0, host, listening);
@@ -124,7 +141,9 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     }
     if (method === 'OPTIONS') return sendAnswer(response, {});
     if (family === '/.netlify/functions')
-      return sendProduct(response, await product(method, rest, query));
+      return products.take(callerAddress(request), async () =>
+        sendProduct(response, await product(method, rest, query)),
+      );
     if (family === '/collect') return sendAnswer(response, await collect(request));
 
     // Links are opened by a browser that has no key yet.
@@ -164,7 +183,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
         method,
         path: rest,
         query: new URLSearchParams(query),
-        body: parseRecord(await readText(request, SMALL_BODY)),
+        body: parseRecord(await readText(request, SIGN_IN_BODY)),
         token,
         address: callerAddress(request),
       }),
@@ -341,6 +360,14 @@ async function delivered(response: ServerResponse): Promise<void> {
   socket.once('close', leave);
   await finished(response, { signal: gone.signal }).catch(() => {});
   socket.off('close', leave);
+}
+
+/** A database that could not open one of its files answers nobody until the next start: some are kept for it. */
+function mostConnections(): number {
+  const { userLimits } = process.report.getReport() as {
+    userLimits?: { open_files: { soft: number | 'unlimited' } };
+  };
+  return Math.max(100, Number(userLimits?.open_files.soft) - 500) || Infinity;
 }
 
 function decodePath(path: string): string {

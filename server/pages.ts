@@ -37,6 +37,8 @@ interface File {
 
 export class Pages {
   readonly #files = new Map<string, File>();
+  /** Many may ask for the same file before it was read once. */
+  readonly #reading = new Map<string, Promise<File>>();
 
   constructor(
     readonly folder: string,
@@ -84,7 +86,10 @@ export class Pages {
       return undefined;
     for (const place of [join(this.folder, name), join(this.folder, `${name}.html`)]) {
       const status = await stat(place).catch(() => undefined);
-      if (status?.isFile()) return this.#read(place, status.mtimeMs);
+      if (!status?.isFile()) continue;
+      const reading = this.#reading.get(place) ?? this.#read(place, status.mtimeMs);
+      this.#reading.set(place, reading);
+      return reading.finally(() => this.#reading.delete(place));
     }
     return undefined;
   }

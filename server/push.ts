@@ -1,3 +1,4 @@
+import { promises as dns } from 'node:dns';
 import webPush, { type PushSubscription } from 'web-push';
 import type { Database, Queries } from './database';
 import { logFault } from './http';
@@ -204,7 +205,10 @@ export class Pusher {
     const { vapid, contact, pushService } = this.settings;
     try {
       const address = new URL(device.endpoint);
-      if (!pushService && !isPublic(address)) return 'gone';
+      if (!pushService) {
+        if (!isPublic(address)) return 'gone';
+        await known(address.hostname);
+      }
       const { headers, body } = webPush.generateRequestDetails(device, JSON.stringify(message), {
         vapidDetails: { subject: contact, ...vapid },
         TTL: 600,
@@ -227,6 +231,16 @@ export class Pusher {
     ]);
     return 'gone';
   }
+}
+
+/**
+ * The system looks up two names at a time for this whole process: one that nobody tells would hold up
+ * every other message and product, so it is asked here first.
+ */
+function known(name: string): Promise<unknown> {
+  // A new one each time: it never learns that this machine has another name server since.
+  const names = new dns.Resolver({ timeout: 2000, tries: 1 });
+  return Promise.any([names.resolve4(name), names.resolve6(name)]);
 }
 
 /** The address comes from a browser; it must not make this server call machines around it. */
