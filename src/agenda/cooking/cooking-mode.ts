@@ -490,7 +490,7 @@ export function followDish(): void {
 export async function openCooking(): Promise<void> {
   const account = accountId();
   await RecipeBook.load();
-  if (accountId() === account && now()) dialog.open();
+  if (accountId() === account && now() && dialog.open()) tellStep();
   TavoSessions.refresh();
 }
 

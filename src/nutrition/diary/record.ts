@@ -56,6 +56,7 @@ function changeWith(undo: Undo | undefined, change: (tracker: Tracker) => void):
   const mine = session();
   const before = mine.undo;
   mine.undo = undo;
+  mine.undoDay = day();
   try {
     // What was deleted by mistake in a full logbook may come back.
     changeDiary(change, false, undo === undefined);

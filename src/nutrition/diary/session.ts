@@ -22,6 +22,8 @@ interface DiarySession {
   /** What the next food is eaten with. */
   meal: MealName;
   undo: Undo | undefined;
+  /** When that was; the next day it is no last change any more. */
+  undoDay: DayString | undefined;
   /** Meals of the page that somebody folded or opened. */
   folds: Map<string, boolean>;
 }
@@ -33,6 +35,7 @@ const start = (account?: string): DiarySession => ({
   ofForm: undefined,
   meal: 'Tussendoor',
   undo: undefined,
+  undoDay: undefined,
   folds: new Map(),
 });
 
@@ -82,6 +85,6 @@ export function endUndo(): void {
 
 /** What the undo bar offers. */
 export function undoable(): Undo | undefined {
-  const { undo } = session();
-  return undo && TavoModules.active('diary') ? undo : undefined;
+  const { undo, undoDay } = session();
+  return undo && undoDay === day() && TavoModules.active('diary') ? undo : undefined;
 }
