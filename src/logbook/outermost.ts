@@ -189,6 +189,7 @@ function complete(turn: number): Complete<Logbook> {
       fixed: [...letters, ...sportTasks.slice(6)].map((task) => ({ task, weekday: one(0, 6) })),
       intensities: record(sports.slice(1), () => one('light', 'normal', 'hard')),
     },
+    asked: { minutes, kept: one([], [0, 1, 2, 3, 4, 5]) },
   } as const;
   const goals = {
     kcal: one(500, 6000, null),

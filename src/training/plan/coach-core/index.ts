@@ -20,7 +20,7 @@ import {
   openTime,
   validateIntake,
 } from './intake';
-import { propose } from './propose';
+import { asAsked, propose } from './propose';
 import { plan, storedItem, validate } from './record';
 import { generate } from './sessions';
 import { planLetters } from './types';
@@ -55,6 +55,7 @@ export const PelaCoachCore = {
 
   generate,
   propose,
+  asAsked,
   validate,
   plan,
   storedItem,

@@ -172,6 +172,12 @@ function validateSports({ sports, openTime: open, minutes, pregnant }: Intake): 
   }
 }
 
+const isAsked = (asked: unknown): boolean =>
+  isRecord(asked) &&
+  areMinutes(asked.minutes) &&
+  isList(asked.kept, planLetters.length) &&
+  all(asked.kept, (place) => isWhole(place, 0, planLetters.length - 1));
+
 /** Returns the same intake, or throws what the person has to change. */
 export function validateIntake(intake: Intake): Intake {
   if (intake) {
@@ -184,6 +190,8 @@ export function validateIntake(intake: Intake): Intake {
       TavoStrengthIndex.validateAnchors(intake.strengthBenchmarks);
     }
     TavoStrengthLayout.validate(intake);
+    if (intake.asked !== undefined && !isAsked(intake.asked))
+      throw new Error('Controleer je profiel en beschikbare trainingstijd.');
     TavoTrainingWeek.validate(intake);
     if (intake.trainingPlace !== undefined && !oneOf('home', 'gym')(intake.trainingPlace)) {
       throw new Error('Kies thuis of sportschool.');

@@ -390,6 +390,22 @@ describe('around a sore place', () => {
     }
   });
 
+  it('asks for the whole week again at the next questions, and gives it when the wrist is well', () => {
+    const answers = { ...person({ minutes: [45, 60, 45, 60] }), medicalAdviceAccepted: true };
+    const first = PelaCoachCore.propose({ ...answers, pain: ['wrist'] }, START);
+    PelaCoachCore.validate(structuredClone(first.record));
+    const asked = PelaCoachCore.asAsked(first.record.intake);
+    expect(asked.minutes).toEqual(answers.minutes);
+    expect(PelaCoachCore.propose(asked, START).record).toEqual(first.record);
+    const well = PelaCoachCore.propose({ ...asked, pain: [] }, START);
+    expect(well.record.plans).toEqual(PelaCoachCore.propose(answers, START).record.plans);
+  });
+
+  it('leaves four short sessions that are half full, when half of them would hold less', () => {
+    const made = sore({ pain: ['knee'], age: 70, minutes: [30, 30, 30, 30] });
+    expect([made.remedy, Object.keys(made.record.plans)]).toEqual([undefined, [...'ABCD']]);
+  });
+
   it('calls calves and a crunch no training, unless somebody chose them', () => {
     const left = (changes: Partial<Intake>) =>
       Object.values(sore({ pain: ['shoulder', 'knee'], ...changes }).record.plans).flatMap(

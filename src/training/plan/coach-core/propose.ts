@@ -84,6 +84,29 @@ function withOnly(intake: Intake, kept: readonly number[]): Intake {
   };
 }
 
+/** The answers as they were given, before complaints took sessions out of the week. */
+export function asAsked({ asked, ...intake }: Intake): Intake {
+  if (!asked || asked.kept.length !== intake.minutes.length) return intake;
+  const { minutes: now, sports, strengthLayout: _, weekPreferences, ...others } = intake;
+  const minutes = asked.minutes.map((before, place) => now[asked.kept.indexOf(place)] ?? before);
+  const placeOf = (task: string) =>
+    planLetters[asked.kept[(planLetters as readonly string[]).indexOf(task)] ?? -1];
+  return {
+    ...others,
+    minutes,
+    ...(sports && { sports: { ...sports, strength: [...minutes] } }),
+    ...(weekPreferences && {
+      weekPreferences: {
+        ...weekPreferences,
+        fixed: weekPreferences.fixed.map((one) => ({
+          ...one,
+          task: placeOf(one.task) ?? one.task,
+        })),
+      },
+    }),
+  };
+}
+
 /** The record without its empty sessions, which also leave the week. */
 function withoutEmpty(record: Coaching): Proposal {
   const planOf = (place: number) => record.plans[planLetters[place]!]!;
@@ -149,6 +172,11 @@ function spare(record: Coaching, healthy: Plans, isFew: boolean): Coaching {
   return week.every(isEmpty) ? record : { ...record, plans };
 }
 
+const allSets = ({ plans }: Coaching): number =>
+  Object.values(plans)
+    .flatMap(({ items }) => items)
+    .reduce((sum, { sets }) => sum + sets, 0);
+
 /** Calves and a crunch alone are no strength training. */
 const isTraining = ({ items }: Plan): boolean =>
   items.some((item) => !['calves', 'abs'].includes(groupOf(item)));
@@ -163,11 +191,13 @@ function emptied(record: Coaching): Coaching {
 /**
  * A plan to be kept. Complaints, equipment or time may leave nothing for some sessions of a split: then
  * up to three whole-body sessions are proposed, and else the sessions that do hold something. Where
- * complaints leave more than three sessions too little to come for, half of them train the whole body.
+ * complaints leave more than three sessions too little to come for, half of them train the whole body,
+ * unless the sessions that were asked for hold more and are at least half full.
  * Only when nothing at all can be made every session is empty.
  */
 export function propose(answers: Intake, startDate: DayString): Proposal {
   const intake = structuredClone(answers);
+  delete intake.asked;
   delete intake.strengthLayout?.template;
   const hurts = intake.pain.length > 0;
   const isOwn = intake.strengthLayout?.mode === 'custom';
@@ -192,8 +222,16 @@ export function propose(answers: Intake, startDate: DayString): Proposal {
   } else if (!isOwn && some(record.plans, (plan) => !isEmpty(plan) && !isWorthwhile(plan))) {
     const kept = everyOther(intake);
     const fuller = make(wholeBody(withOnly(intake, kept), {}));
-    if (!some(fuller.plans, isEmpty)) return { record: fuller, remedy: 'fewer', kept };
+    const isSlight = (plan: Plan) => plan.items.length < 2 || isThin(plan);
+    const holdsMore = allSets(record) > allSets(fuller) && !some(record.plans, isSlight);
+    fuller.intake.asked = { minutes: intake.minutes, kept };
+    if (!holdsMore && !some(fuller.plans, isEmpty))
+      return { record: fuller, remedy: 'fewer', kept };
   }
   const isHopeless = Object.values(record.plans).every(isEmpty);
-  return isHopeless || !some(record.plans, isEmpty) ? { record } : withoutEmpty(record);
+  if (isHopeless || !some(record.plans, isEmpty)) return { record };
+  const fewer = withoutEmpty(record);
+  if (hurts && !isOwn)
+    fewer.record.intake.asked = { minutes: intake.minutes, kept: [...fewer.kept!] };
+  return fewer;
 }

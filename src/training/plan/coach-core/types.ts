@@ -60,6 +60,8 @@ export interface Intake {
   strengthBenchmarks?: StrengthAnchor[];
   strengthLayout?: StrengthLayout;
   weekPreferences?: WeekPreferences;
+  /** What was asked for, where complaints left fewer sessions: all minutes, and the places that were kept. */
+  asked?: { minutes: number[]; kept: number[] };
 }
 
 /** Strength session i of an intake is the plan with letter i. */

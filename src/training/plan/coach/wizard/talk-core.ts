@@ -99,7 +99,9 @@ function tellMedical(intake: Intake): void {
 export function begin(logbook: Logbook, rooms: Rooms): Talk {
   const draft = logbook.onboarding?.training;
   const stored = logbook.coaching?.intake;
-  const known = structuredClone(draft?.intake ?? stored ?? newcomer());
+  const known = structuredClone(
+    draft?.intake ?? (stored ? PelaCoachCore.asAsked(stored) : newcomer()),
+  );
   // Told since in the questions about calories.
   const isNews =
     logbook.onboarding?.nutrition?.answers.medical === 'true' && !TavoLifeCore.toldMedical(known);
