@@ -137,6 +137,12 @@ function complete(turn: number): Complete<Logbook> {
   const planned = sports.filter((sport) =>
     sport === 'strength' ? minutes.length > 0 : !(pregnant && sport.endsWith('boxing')),
   );
+  const strengthLayout = {
+    version: 1,
+    mode: one('auto', 'custom'),
+    sessions: minutes.map(() => ({ groups: one([], muscles) })),
+    template: one('full', 'upperLower', 'hybrid', 'ppl', 'mixed'),
+  } as const;
   const intake = {
     goal: one('health', 'strength', 'muscle', 'loss'),
     sex: one('female', 'male', 'unspecified'),
@@ -174,12 +180,7 @@ function complete(turn: number): Complete<Logbook> {
     pace: one(0.25, 0.5, 0.75, null),
     targetDate: one(FIRST, LAST, null),
     strengthBenchmarks: anchors,
-    strengthLayout: {
-      version: 1,
-      mode: one('auto', 'custom'),
-      sessions: minutes.map(() => ({ groups: one([], muscles) })),
-      template: one('full', 'upperLower', 'hybrid', 'ppl', 'mixed'),
-    },
+    strengthLayout,
     weekPreferences: {
       version: 1,
       mode: one('fixed', 'flexible'),
@@ -189,7 +190,12 @@ function complete(turn: number): Complete<Logbook> {
       fixed: [...letters, ...sportTasks.slice(6)].map((task) => ({ task, weekday: one(0, 6) })),
       intensities: record(sports.slice(1), () => one('light', 'normal', 'hard')),
     },
-    asked: { minutes, kept: one([], [0, 1, 2, 3, 4, 5]) },
+    asked: {
+      minutes,
+      kept: one([], [0, 1, 2, 3, 4, 5]),
+      fixed: letters.map((task) => ({ task, weekday: one(0, 6) })),
+      strengthLayout,
+    },
   } as const;
   const goals = {
     kcal: one(500, 6000, null),

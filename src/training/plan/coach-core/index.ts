@@ -1,4 +1,5 @@
 import { TavoStrengthLayout } from '../split-core';
+import { asAsked } from './asked';
 import { blocked } from './blocked';
 import { calories } from './calories';
 import {
@@ -20,7 +21,7 @@ import {
   openTime,
   validateIntake,
 } from './intake';
-import { asAsked, propose } from './propose';
+import { propose } from './propose';
 import { plan, storedItem, validate } from './record';
 import { generate } from './sessions';
 import { planLetters } from './types';

@@ -111,6 +111,33 @@ describe(`${PEOPLE} different people`, () => {
     expect(compared).toBeGreaterThan(PEOPLE / 3);
   });
 
+  it('keep their week when they answer the same again, and get what they asked for once nothing hurts', () => {
+    const changed = { 'whole-body': 0, fewer: 0 };
+    people.slice(0, PEOPLE / 3).forEach((one, index) => {
+      const pain = (['shoulder', 'wrist', 'knee'] as const).slice(index % 3, (index % 3) + 1);
+      const fixed = one.minutes.map((_, place) => ({
+        task: PelaCoachCore.keys[place]!,
+        weekday: (place * 3 + index) % 7,
+      }));
+      const weekPreferences = { ...one.weekPreferences!, fixed };
+      const answers = { ...one, weekPreferences, cleared: true, medicalAdviceAccepted: true };
+      const proposed = (intake: Intake) => {
+        const { record, remedy } = PelaCoachCore.propose(intake, START);
+        return { record, remedy, week: TavoTrainingWeek.suggest(record.intake, record.plans) };
+      };
+      const first = proposed({ ...answers, pain });
+      if (!first.remedy) return;
+      changed[first.remedy]++;
+      const again = PelaCoachCore.asAsked(first.record.intake);
+      const { record, week } = proposed(again);
+      expect([record.plans, week]).toEqual([first.record.plans, first.week]);
+      expect(proposed({ ...again, pain: [] }).week).toEqual(
+        proposed({ ...answers, pain: [] }).week,
+      );
+    });
+    expect(Math.min(changed.fewer, changed['whole-body'])).toBeGreaterThan(50);
+  });
+
   it('get the same plan for the same answers, one that stays as it is when checked', () => {
     records.forEach((record, index) => {
       expect(PelaCoachCore.generate(somebody(index + 1), START)).toEqual(record);

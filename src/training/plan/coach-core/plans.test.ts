@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { addDays } from '../../../ground/days';
 import { PelaLibrary } from '../../exercises';
+import type { WeekPreferences } from '../../week/week-core';
 import type { StrengthLayout } from '../split-core';
 import { type Coaching, type Intake, PelaCoachCore, type Plan, type PlanItem } from '.';
 
@@ -370,35 +371,54 @@ describe('around a sore place', () => {
     expect(thighs.reduce((sum, one) => sum + one.sets, 0)).toBe(sets);
   });
 
-  it('gathers what a wrist leaves of four sessions in the two longest, on their days', () => {
-    const fixed = PelaCoachCore.keys.slice(0, 4).map((task, weekday) => ({ task, weekday }));
-    const weekPreferences = { version: 1, days: [0, 1, 2, 3], fixed, intensities: {} } as const;
-    const { record, remedy, kept } = sore({
+  const onDays = (...weekdays: number[]): WeekPreferences => {
+    const fixed = weekdays.map((weekday, place) => ({ task: PelaCoachCore.keys[place]!, weekday }));
+    return { version: 1, days: [0, 1, 2, 3, 4, 5, 6], fixed, intensities: {} };
+  };
+
+  it.each([
+    ['the longest', [45, 60, 45, 60], [0, 1, 2, 3], [1, 3]],
+    ['those with a day of rest between them', [60, 45, 60, 45], [0, 3, 1, 4], [0, 3]],
+    ['three of five, over Sunday too', [60, 60, 60, 60, 60], [0, 2, 3, 5, 6], [0, 2, 5]],
+  ])('gathers what a wrist leaves of the week in %s', (_, minutes, days, left) => {
+    const { record, remedy } = sore({
       pain: ['wrist'],
-      minutes: [45, 60, 45, 60],
-      weekPreferences: { ...weekPreferences, days: [...weekPreferences.days] },
+      minutes,
+      weekPreferences: onDays(...days),
     });
-    expect([remedy, kept]).toEqual(['fewer', [1, 3]]);
-    expect(record.intake.weekPreferences?.fixed).toEqual([
-      { task: 'A', weekday: 1 },
-      { task: 'B', weekday: 3 },
-    ]);
+    expect(remedy).toBe('fewer');
+    expect(record.intake.weekPreferences).toEqual(onDays(...left));
     for (const { items } of Object.values(record.plans)) {
       const groups = new Set(items.map(({ id }) => exercise(id).group));
       expect(groups).toEqual(new Set(['thighs', 'back', 'glutes', 'abs', 'calves']));
-      expect(items.length).toBeGreaterThan(7);
+      expect(items.length).toBeGreaterThan(4);
     }
   });
 
-  it('asks for the whole week again at the next questions, and gives it when the wrist is well', () => {
-    const answers = { ...person({ minutes: [45, 60, 45, 60] }), medicalAdviceAccepted: true };
-    const first = PelaCoachCore.propose({ ...answers, pain: ['wrist'] }, START);
-    PelaCoachCore.validate(structuredClone(first.record));
-    const asked = PelaCoachCore.asAsked(first.record.intake);
-    expect(asked.minutes).toEqual(answers.minutes);
-    expect(PelaCoachCore.propose(asked, START).record).toEqual(first.record);
-    const well = PelaCoachCore.propose({ ...asked, pain: [] }, START);
-    expect(well.record.plans).toEqual(PelaCoachCore.propose(answers, START).record.plans);
+  it('forgets nothing that was asked for, nor what was changed since', () => {
+    const weekPreferences = onDays(0, 2, 3, 5);
+    const { intake } = sore({
+      pain: ['wrist'],
+      minutes: [60, 60, 60, 60],
+      weekPreferences,
+    }).record;
+    expect(intake.minutes).toEqual([60, 60]);
+    expect(PelaCoachCore.asAsked(intake)).toMatchObject({ minutes: [60, 60, 60, 60] });
+    // Another time in the plan editor, another day in the agenda.
+    intake.minutes[1] = 45;
+    intake.weekPreferences!.fixed[1]!.weekday = 4;
+    const { minutes, weekPreferences: week } = PelaCoachCore.asAsked(intake);
+    expect(minutes.toSorted()).toEqual([45, 60, 60, 60]);
+    expect(new Set(week?.fixed.map(({ task }) => task))).toEqual(new Set('ABCD'));
+    expect(week?.fixed.map(({ weekday }) => weekday)).toContain(4);
+  });
+
+  it('brings back no week that another device has replaced since', () => {
+    const { intake } = sore({ pain: ['wrist'], minutes: [60, 60, 60, 60] }).record;
+    const { asked: _, ...three } = { ...intake, minutes: [30, 30, 30] };
+    expect(PelaCoachCore.asAsked({ ...intake, minutes: three.minutes })).toEqual(three);
+    PelaCoachCore.layout.apply(intake, 'upperLower');
+    expect(PelaCoachCore.asAsked(intake).strengthLayout).toEqual(intake.strengthLayout);
   });
 
   it('leaves four short sessions that are half full, when half of them would hold less', () => {

@@ -1,9 +1,12 @@
 import type { DayString } from '../../../ground/days';
 import { type GroupKey, PelaLibrary } from '../../exercises';
+import { TavoTrainingWeek } from '../../week/week-core';
 import { TavoStrengthLayout } from '../split-core';
+import { askedFor, withOnly } from './asked';
 import { duration } from './exercises';
 import { generate, retitle } from './sessions';
 import {
+  type Asked,
   type Coaching,
   type Intake,
   type Plan,
@@ -27,8 +30,8 @@ export interface Proposal {
   /** Its intake tells what the plans were made for, which the remedy may have changed. */
   record: Coaching;
   remedy?: Remedy;
-  /** With fewer sessions: which of those that were asked for stayed, by their place. */
-  kept?: readonly number[];
+  /** What was asked for, where the remedy changed it. */
+  asked?: Asked;
 }
 
 const groupOf = ({ id }: PlanItem): GroupKey => PelaLibrary.byId.get(id)!.group;
@@ -56,75 +59,14 @@ function wholeBody(intake: Intake, plans: Plans): Intake {
   return changed;
 }
 
-/** The answers with only these sessions, by their place in the week; the rest of the week stays. */
-function withOnly(intake: Intake, kept: readonly number[]): Intake {
-  const { strengthLayout, weekPreferences, sports } = intake;
-  const minutes = kept.map((index) => intake.minutes[index]!);
-  const letterOf = (task: string) => kept.findIndex((index) => planLetters[index] === task);
-  return {
-    ...intake,
-    minutes,
-    ...(sports && { sports: { ...sports, strength: minutes } }),
-    ...(strengthLayout && {
-      strengthLayout: {
-        ...strengthLayout,
-        sessions: kept.map((index) => strengthLayout.sessions[index]!),
-      },
-    }),
-    ...(weekPreferences && {
-      weekPreferences: {
-        ...weekPreferences,
-        fixed: weekPreferences.fixed.flatMap((one) => {
-          if (!(planLetters as readonly string[]).includes(one.task)) return [one];
-          const letter = planLetters[letterOf(one.task)];
-          return letter ? [{ ...one, task: letter }] : [];
-        }),
-      },
-    }),
-  };
-}
-
-/** The answers as they were given, before complaints took sessions out of the week. */
-export function asAsked({ asked, ...intake }: Intake): Intake {
-  if (!asked || asked.kept.length !== intake.minutes.length) return intake;
-  const { minutes: now, sports, strengthLayout: _, weekPreferences, ...others } = intake;
-  const minutes = asked.minutes.map((before, place) => now[asked.kept.indexOf(place)] ?? before);
-  const placeOf = (task: string) =>
-    planLetters[asked.kept[(planLetters as readonly string[]).indexOf(task)] ?? -1];
-  return {
-    ...others,
-    minutes,
-    ...(sports && { sports: { ...sports, strength: [...minutes] } }),
-    ...(weekPreferences && {
-      weekPreferences: {
-        ...weekPreferences,
-        fixed: weekPreferences.fixed.map((one) => ({
-          ...one,
-          task: placeOf(one.task) ?? one.task,
-        })),
-      },
-    }),
-  };
-}
-
-/** The record without its empty sessions, which also leave the week. */
-function withoutEmpty(record: Coaching): Proposal {
-  const planOf = (place: number) => record.plans[planLetters[place]!]!;
-  const kept = [...record.intake.minutes.keys()].filter((place) => !isEmpty(planOf(place)));
+/** The record with only these sessions, by their place. */
+function keepOnly(record: Coaching, kept: readonly number[]): Coaching {
   const plans: Plans = {};
   kept.forEach((place, index) => {
-    plans[planLetters[index]!] = planOf(place);
+    plans[planLetters[index]!] = record.plans[planLetters[place]!]!;
   });
   retitle(plans);
-  const intake = withOnly(record.intake, kept);
-  return { record: { ...record, plans, intake }, remedy: 'fewer', kept };
-}
-
-/** Every other session, of which those with the most time: the muscles rest on the days between. */
-function everyOther({ minutes }: Intake): number[] {
-  const from = (first: number) => [...minutes.keys()].filter((place) => place % 2 === first);
-  const time = (places: number[]) => places.reduce((sum, place) => sum + minutes[place]!, 0);
-  return time(from(1)) > time(from(0)) ? from(1) : from(0);
+  return { ...record, plans, intake: withOnly(record.intake, kept) };
 }
 
 /** The sets that one session or a whole week gives a muscle. */
@@ -189,6 +131,27 @@ function emptied(record: Coaching): Coaching {
 }
 
 /**
+ * Half of the sessions, to train the whole body in: those with a day of rest between the days that were
+ * chosen for them, and of these the ones with the most time.
+ */
+function half({ minutes, weekPreferences }: Intake): number[] {
+  const days = new Map(weekPreferences?.fixed.map(({ task, weekday }) => [task, weekday]));
+  const isClose = (one: number, other: number): boolean => {
+    const [here, there] = [days.get(planLetters[one]!), days.get(planLetters[other]!)];
+    return here !== undefined && there !== undefined && TavoTrainingWeek.distance(here, there) < 2;
+  };
+  const choices = Array.from({ length: 2 ** minutes.length }, (_, bits) => {
+    const places = [...minutes.keys()].filter((place) => bits & (1 << place));
+    const time = places.reduce((sum, place) => sum + minutes[place]!, 0);
+    const close = places.filter((one) =>
+      places.some((other) => one < other && isClose(one, other)),
+    );
+    return { places, time, close: close.length };
+  }).filter(({ places }) => places.length === Math.ceil(minutes.length / 2));
+  return choices.sort((a, b) => a.close - b.close || b.time - a.time)[0]!.places;
+}
+
+/**
  * A plan to be kept. Complaints, equipment or time may leave nothing for some sessions of a split: then
  * up to three whole-body sessions are proposed, and else the sessions that do hold something. Where
  * complaints leave more than three sessions too little to come for, half of them train the whole body,
@@ -209,6 +172,12 @@ export function propose(answers: Intake, startDate: DayString): Proposal {
     if (!healthy) return made;
     return isOwn || some(made.plans, isTraining) ? spare(made, healthy, isFew) : emptied(made);
   };
+  const changed = (record: Coaching, remedy: Remedy, kept: number[]): Proposal => {
+    const asked = askedFor(intake, kept);
+    if (hurts && (remedy === 'fewer' || isOwn)) record.intake.asked = asked;
+    return { record, remedy, asked };
+  };
+  const places = [...intake.minutes.keys()];
   const record = make(intake);
   const isPoor = (plan: Plan) =>
     isEmpty(plan) || (hurts && !isOwn && (isThin(plan) || !isWorthwhile(plan)));
@@ -218,20 +187,15 @@ export function propose(answers: Intake, startDate: DayString): Proposal {
   if (!hurts || isFew) {
     const whole = make(wholeBody(intake, record.plans));
     const isBetter = exercises(whole) > exercises(record) || (hurts && some(record.plans, isEmpty));
-    if (isBetter && !some(whole.plans, isEmpty)) return { record: whole, remedy: 'whole-body' };
+    if (isBetter && !some(whole.plans, isEmpty)) return changed(whole, 'whole-body', places);
   } else if (!isOwn && some(record.plans, (plan) => !isEmpty(plan) && !isWorthwhile(plan))) {
-    const kept = everyOther(intake);
+    const kept = half(intake);
     const fuller = make(wholeBody(withOnly(intake, kept), {}));
     const isSlight = (plan: Plan) => plan.items.length < 2 || isThin(plan);
     const holdsMore = allSets(record) > allSets(fuller) && !some(record.plans, isSlight);
-    fuller.intake.asked = { minutes: intake.minutes, kept };
-    if (!holdsMore && !some(fuller.plans, isEmpty))
-      return { record: fuller, remedy: 'fewer', kept };
+    if (!holdsMore && !some(fuller.plans, isEmpty)) return changed(fuller, 'fewer', kept);
   }
-  const isHopeless = Object.values(record.plans).every(isEmpty);
-  if (isHopeless || !some(record.plans, isEmpty)) return { record };
-  const fewer = withoutEmpty(record);
-  if (hurts && !isOwn)
-    fewer.record.intake.asked = { minutes: intake.minutes, kept: [...fewer.kept!] };
-  return fewer;
+  const filled = places.filter((place) => !isEmpty(record.plans[planLetters[place]!]!));
+  if (filled.length === 0 || filled.length === places.length) return { record };
+  return changed(keepOnly(record, filled), 'fewer', filled);
 }

@@ -60,8 +60,19 @@ export interface Intake {
   strengthBenchmarks?: StrengthAnchor[];
   strengthLayout?: StrengthLayout;
   weekPreferences?: WeekPreferences;
-  /** What was asked for, where complaints left fewer sessions: all minutes, and the places that were kept. */
-  asked?: { minutes: number[]; kept: number[] };
+  asked?: Asked;
+}
+
+/** The strength week that was asked for, where complaints changed it. */
+export interface Asked {
+  /** Of every session. */
+  minutes: number[];
+  /** The places of the sessions that are still in the week. */
+  kept: number[];
+  /** The days that were chosen for the others. */
+  fixed: WeekPreferences['fixed'];
+  /** A split of somebody's own. */
+  strengthLayout?: StrengthLayout;
 }
 
 /** Strength session i of an intake is the plan with letter i. */
