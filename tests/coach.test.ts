@@ -312,6 +312,41 @@ function planned(weeks: number, changes: Partial<Intake> = {}): Coaching {
 }
 
 describe('a plan that is there', () => {
+  it('holds two workouts for a sore wrist, and again the four that were asked for once it is well', async () => {
+    const talk = begin(settledLogbook({ coaching: null }), { diary: false, recipes: false });
+    const sports = { strength: [60, 60, 60, 60] };
+    const equipment = [...PelaCoachCore.gymEquipment];
+    const health = { pain: ['wrist' as const], medicalAdviceAccepted: true, cleared: true };
+    Object.assign(talk.intake, { age: 40, sex: 'female', trainingPlace: 'gym', equipment, sports });
+    Object.assign(talk.intake, { minutes: sports.strength, openTime: [], running: 0, ...health });
+    goTo(talk, '6');
+    const onboarding = { version: 1, training: talk } as const;
+    const page = await device('pols@example.nl', { onboarding });
+    await page.getByRole('button', { name: 'Verder met vragenlijst' }).click();
+    await page.getByText('Daarom staan er nu 2 in je week, met wat wel kan.').waitFor();
+    await page.getByText('Weekverdeling in detail').click();
+    await page.getByText('Zelf dagen en zwaarte aanpassen').click();
+    await page.selectOption('[name="week-fixed-B"]', '5');
+    await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
+    await page.waitForSelector('#coach-dialog', { state: 'hidden' });
+    const { plans, intake } = (await logbook(page)).coaching!;
+    expect(Object.values(plans).map(({ items }) => items.length > 5)).toEqual([true, true]);
+    expect(intake.weekPreferences?.fixed).toEqual([{ task: 'B', weekday: 5 }]);
+
+    await page.locator('[data-injury-open]').first().click();
+    await page.click('[data-end]');
+    await confirm(page);
+    await page.waitForSelector('#injury-dialog', { state: 'hidden' });
+    await page.goto(`${app.server.url}/?view=plan`);
+    await page.getByRole('button', { name: 'Die week bekijken' }).click();
+    await expect.poll(() => page.locator('[data-split-preview] > li').count()).toBe(4);
+    await page.getByRole('button', { name: 'Wijzigingen opslaan' }).click();
+    await page.waitForSelector('#coach-dialog', { state: 'hidden' });
+    expect(await page.locator('[data-asked-before]').count()).toBe(0);
+    const well = (await logbook(page)).coaching!.intake;
+    expect([well.minutes, well.asked]).toEqual([sports.strength, undefined]);
+  });
+
   it('keeps what was changed by hand, also in a new block', async () => {
     const coaching = planned(0);
     const page = await device('hand@example.nl', { coaching });

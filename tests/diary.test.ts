@@ -75,10 +75,20 @@ describe('a day', () => {
     await page.locator('.is-water', { hasText: 'Voor vandaag · vrijdag 1 januari' }).waitFor();
     await page.clock.setSystemTime('2027-01-02T07:30:00+01:00');
     await page.locator('.is-water', { hasText: 'Voor vandaag · zaterdag 2 januari' }).waitFor();
+    const undo = page.locator('.undo-bar:visible');
+    expect(await undo.count()).toBe(0);
     await page.locator('[data-dashboard-water-quick="300"]').click();
     await expect
       .poll(async () => (await tracker(page)).water.map(({ date }) => date))
       .toEqual(['2027-01-01', '2027-01-02']);
+
+    // Nothing offers to take back what was added yesterday.
+    await undo.waitFor();
+    await button(page, 'Dagboek bekijken').click();
+    await undo.waitFor();
+    await page.clock.setSystemTime('2027-01-03T00:00:05+01:00');
+    await shown('zondag 3 januari');
+    expect(await undo.count()).toBe(0);
     await page.goto(`${app.server.url}/?view=diary`);
 
     // A clock that is put back, a phone that slept for long, and the nights of an hour more or less.

@@ -55,8 +55,7 @@ export function changeDiary(
 function changeWith(undo: Undo | undefined, change: (tracker: Tracker) => void): void {
   const mine = session();
   const before = mine.undo;
-  mine.undo = undo;
-  mine.undoDay = day();
+  mine.undo = undo && { ...undo, on: day() };
   try {
     // What was deleted by mistake in a full logbook may come back.
     changeDiary(change, false, undo === undefined);

@@ -21,9 +21,8 @@ interface DiarySession {
   ofForm: DayString | undefined;
   /** What the next food is eaten with. */
   meal: MealName;
-  undo: Undo | undefined;
-  /** When that was; the next day it is no last change any more. */
-  undoDay: DayString | undefined;
+  /** With the day it was made on: the next day it is no last change any more. */
+  undo: (Undo & { on: DayString }) | undefined;
   /** Meals of the page that somebody folded or opened. */
   folds: Map<string, boolean>;
 }
@@ -35,7 +34,6 @@ const start = (account?: string): DiarySession => ({
   ofForm: undefined,
   meal: 'Tussendoor',
   undo: undefined,
-  undoDay: undefined,
   folds: new Map(),
 });
 
@@ -85,6 +83,6 @@ export function endUndo(): void {
 
 /** What the undo bar offers. */
 export function undoable(): Undo | undefined {
-  const { undo, undoDay } = session();
-  return undo && undoDay === day() && TavoModules.active('diary') ? undo : undefined;
+  const { undo } = session();
+  return undo?.on === day() && TavoModules.active('diary') ? undo : undefined;
 }

@@ -1,5 +1,21 @@
 import { say } from '../../../language';
-import type { Proposal } from '../coach-core';
+import { type Intake, PelaCoachCore, type Proposal } from '../coach-core';
+import type { Pair } from './answers';
+
+/** What an automatic split is called. With complaints it holds less than the name of its template says. */
+export function splitWords(intake: Intake): Readonly<Record<'name' | 'description', Pair>> {
+  const { layout } = PelaCoachCore;
+  const template = layout.inForce(intake);
+  if (intake.pain.length > 0 && (intake.asked || template === 'full'))
+    return {
+      name: ['Wat wel kan', 'What you can do'],
+      description: [
+        'Elke training houdt rekening met je klachten.',
+        'Every workout takes your symptoms into account.',
+      ],
+    };
+  return layout.templates[template];
+}
 
 /** Why the week differs from what was asked for. */
 export function remedies({ remedy, record }: Partial<Proposal>, pain: boolean): string {
@@ -29,7 +45,7 @@ export function remedies({ remedy, record }: Partial<Proposal>, pain: boolean): 
   if (pain)
     return say(
       `Je klachten lieten van sommige krachttrainingen te weinig over. Daarom ${count === 1 ? 'staat er nu één' : `staan er nu ${count}`} in je week, met wat wel kan.`,
-      `Your symptoms left too little of some strength workouts. So your week now has ${count === 1 ? 'one' : count} of them, with what you can do.`,
+      `Your symptoms left too little of some workouts. So your week now has ${count === 1 ? 'one strength workout' : `${count} strength workouts`}, with what you can do.`,
     );
   return count === 1
     ? say(
