@@ -343,8 +343,7 @@ describe('a plan that is there', () => {
     await page.getByRole('button', { name: 'Wijzigingen opslaan' }).click();
     await page.waitForSelector('#coach-dialog', { state: 'hidden' });
     expect(await page.locator('[data-asked-before]').count()).toBe(0);
-    const well = (await logbook(page)).coaching!.intake;
-    expect([well.minutes, well.asked]).toEqual([sports.strength, undefined]);
+    expect((await logbook(page)).coaching?.intake.minutes).toEqual(sports.strength);
   });
 
   it('keeps what was changed by hand, also in a new block', async () => {

@@ -137,12 +137,6 @@ function complete(turn: number): Complete<Logbook> {
   const planned = sports.filter((sport) =>
     sport === 'strength' ? minutes.length > 0 : !(pregnant && sport.endsWith('boxing')),
   );
-  const strengthLayout = {
-    version: 1,
-    mode: one('auto', 'custom'),
-    sessions: minutes.map(() => ({ groups: one([], muscles) })),
-    template: one('full', 'upperLower', 'hybrid', 'ppl', 'mixed'),
-  } as const;
   const intake = {
     goal: one('health', 'strength', 'muscle', 'loss'),
     sex: one('female', 'male', 'unspecified'),
@@ -180,7 +174,12 @@ function complete(turn: number): Complete<Logbook> {
     pace: one(0.25, 0.5, 0.75, null),
     targetDate: one(FIRST, LAST, null),
     strengthBenchmarks: anchors,
-    strengthLayout,
+    strengthLayout: {
+      version: 1,
+      mode: one('auto', 'custom'),
+      sessions: minutes.map(() => ({ groups: one([], muscles) })),
+      template: one('full', 'upperLower', 'hybrid', 'ppl', 'mixed'),
+    },
     weekPreferences: {
       version: 1,
       mode: one('fixed', 'flexible'),
@@ -189,12 +188,6 @@ function complete(turn: number): Complete<Logbook> {
       dayMinutes: record(['0', '1', '2', '3', '4', '5', '6'], () => one(15, 120)),
       fixed: [...letters, ...sportTasks.slice(6)].map((task) => ({ task, weekday: one(0, 6) })),
       intensities: record(sports.slice(1), () => one('light', 'normal', 'hard')),
-    },
-    asked: {
-      minutes,
-      kept: one([], [0, 1, 2, 3, 4, 5]),
-      fixed: letters.map((task) => ({ task, weekday: one(0, 6) })),
-      strengthLayout,
     },
   } as const;
   const goals = {
@@ -486,6 +479,12 @@ function complete(turn: number): Complete<Logbook> {
           reps: one(1, 100),
           locked: flag,
         })),
+        asked: {
+          minutes,
+          kept: one([], [0, 1, 2, 3, 4, 5]),
+          fixed: letters.map((task) => ({ task, weekday: one(0, 6) })),
+          strengthLayout: intake.strengthLayout,
+        },
       })),
     },
     activities: sports.map((sport, at) => ({

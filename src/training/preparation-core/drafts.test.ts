@@ -147,6 +147,7 @@ describe('taking over the last time', () => {
 
   test.each<[string, number[], number[], number[], string?]>([
     ['a first set that was far too light', [1, 1, 1], [1, 8, 8], [1, 8, 8], 'shoulders_11'],
+    ['a slip at a light weight', [2, 2, 2], [2, 20, 2], [2, 2, 2], 'shoulders_11'],
     ['a slip of ten times', [5, 5, 5], [50, 50, 50], [5, 5, 5]],
     ['a slip in one set', [5, 5, 5], [5, 50, 6], [5, 6, 6]],
     ['what was lifted the time before too', [5, 50, 50], [5, 50, 50], [5, 50, 50]],

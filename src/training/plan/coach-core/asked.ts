@@ -1,5 +1,5 @@
 import type { WeekPreferences } from '../../week/week-core';
-import { type Asked, type Intake, planLetters } from './types';
+import { type Asked, type Coaching, type Intake, planLetters } from './types';
 
 type ChosenDays = WeekPreferences['fixed'];
 
@@ -53,13 +53,12 @@ export function askedFor(intake: Intake, kept: number[]): Asked {
 }
 
 /** The answers as they were given, before complaints changed the week; what changed since stays. */
-export function asAsked({ asked, ...intake }: Intake): Intake {
-  const { strengthLayout: now, ...others } = intake;
-  const isOwn = now?.mode === 'custom';
-  // A device that doesn't know what was asked for keeps it, whatever week it makes.
-  const isOfThisWeek =
-    asked?.kept.length === intake.minutes.length && isOwn === (asked.strengthLayout !== undefined);
-  if (!isOfThisWeek) return intake;
+export function asAsked(
+  { intake, plans }: Pick<Coaching, 'intake' | 'plans'>,
+  asked = plans.A?.asked,
+): Intake {
+  if (!asked) return intake;
+  const { strengthLayout: _, ...others } = intake;
   const { kept, strengthLayout } = asked;
   const minutes = asked.minutes.map((one, place) => intake.minutes[kept.indexOf(place)] ?? one);
   const fixed = [...moved(chosenDays(intake), (place) => kept[place]), ...asked.fixed];

@@ -14,7 +14,7 @@ import { PelaSports } from '../../sports/sports';
 import { TavoStrengthIndex } from '../../strength-index';
 import { TavoTrainingWeek } from '../../week/week-core';
 import { TavoStrengthLayout } from '../split-core';
-import { type ActivityLevel, type Asked, type GymStyle, type Intake, planLetters } from './types';
+import { type ActivityLevel, type GymStyle, type Intake, planLetters } from './types';
 
 /** Daily movement outside sport: the factor multiplies resting energy. */
 export const activities: Readonly<Record<ActivityLevel, { factor: number; label: string }>> = {
@@ -172,18 +172,6 @@ function validateSports({ sports, openTime: open, minutes, pregnant }: Intake): 
   }
 }
 
-function validateAsked(asked: Asked): void {
-  const isKnown =
-    isRecord(asked) &&
-    areMinutes(asked.minutes) &&
-    isList(asked.kept, planLetters.length) &&
-    all(asked.kept, (place) => isWhole(place, 0, planLetters.length - 1));
-  if (!isKnown) throw new Error('Controleer je profiel en beschikbare trainingstijd.');
-  TavoStrengthLayout.validate(asked);
-  const { fixed } = asked;
-  TavoTrainingWeek.validate({ weekPreferences: { ...TavoTrainingWeek.defaults(), fixed } });
-}
-
 /** Returns the same intake, or throws what the person has to change. */
 export function validateIntake(intake: Intake): Intake {
   if (intake) {
@@ -197,7 +185,6 @@ export function validateIntake(intake: Intake): Intake {
     }
     TavoStrengthLayout.validate(intake);
     TavoTrainingWeek.validate(intake);
-    if (intake.asked !== undefined) validateAsked(intake.asked);
     if (intake.trainingPlace !== undefined && !oneOf('home', 'gym')(intake.trainingPlace)) {
       throw new Error('Kies thuis of sportschool.');
     }

@@ -128,7 +128,7 @@ describe(`${PEOPLE} different people`, () => {
       const first = proposed({ ...answers, pain });
       if (!first.remedy) return;
       changed[first.remedy]++;
-      const again = PelaCoachCore.asAsked(first.record.intake);
+      const again = PelaCoachCore.asAsked(first.record);
       const { record, week } = proposed(again);
       expect([record.plans, week]).toEqual([first.record.plans, first.week]);
       expect(proposed({ ...again, pain: [] }).week).toEqual(

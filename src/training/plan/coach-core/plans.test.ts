@@ -396,29 +396,32 @@ describe('around a sore place', () => {
   });
 
   it('forgets nothing that was asked for, nor what was changed since', () => {
-    const weekPreferences = onDays(0, 2, 3, 5);
-    const { intake } = sore({
+    const { record } = sore({
       pain: ['wrist'],
       minutes: [60, 60, 60, 60],
-      weekPreferences,
-    }).record;
+      weekPreferences: onDays(0, 2, 3, 5),
+    });
+    const { intake } = record;
     expect(intake.minutes).toEqual([60, 60]);
-    expect(PelaCoachCore.asAsked(intake)).toMatchObject({ minutes: [60, 60, 60, 60] });
     // Another time in the plan editor, another day in the agenda.
     intake.minutes[1] = 45;
     intake.weekPreferences!.fixed[1]!.weekday = 4;
-    const { minutes, weekPreferences: week } = PelaCoachCore.asAsked(intake);
+    PelaCoachCore.validate(record);
+    const { minutes, weekPreferences: week } = PelaCoachCore.asAsked(record);
     expect(minutes.toSorted()).toEqual([45, 60, 60, 60]);
     expect(new Set(week?.fixed.map(({ task }) => task))).toEqual(new Set('ABCD'));
     expect(week?.fixed.map(({ weekday }) => weekday)).toContain(4);
   });
 
-  it('brings back no week that another device has replaced since', () => {
-    const { intake } = sore({ pain: ['wrist'], minutes: [60, 60, 60, 60] }).record;
-    const { asked: _, ...three } = { ...intake, minutes: [30, 30, 30] };
-    expect(PelaCoachCore.asAsked({ ...intake, minutes: three.minutes })).toEqual(three);
+  it('keeps a split of somebody’s own for when it can be trained again', () => {
+    const intake = person({ minutes: [45, 45] });
     PelaCoachCore.layout.apply(intake, 'upperLower');
-    expect(PelaCoachCore.asAsked(intake).strengthLayout).toEqual(intake.strengthLayout);
+    const { strengthLayout } = intake;
+    const { record, remedy } = sore({ minutes: [45, 45], strengthLayout });
+    expect([remedy, PelaCoachCore.asAsked(record).strengthLayout]).toEqual([
+      'whole-body',
+      strengthLayout,
+    ]);
   });
 
   it('leaves four short sessions that are half full, when half of them would hold less', () => {

@@ -114,6 +114,10 @@ function spare(record: Coaching, healthy: Plans, isFew: boolean): Coaching {
   return week.every(isEmpty) ? record : { ...record, plans };
 }
 
+/** How many sessions hold something, yet too little to come for. */
+const poorIn = ({ plans }: Coaching): number =>
+  Object.values(plans).filter((plan) => !isEmpty(plan) && !isWorthwhile(plan)).length;
+
 const allSets = ({ plans }: Coaching): number =>
   Object.values(plans)
     .flatMap(({ items }) => items)
@@ -160,7 +164,6 @@ function half({ minutes, weekPreferences }: Intake): number[] {
  */
 export function propose(answers: Intake, startDate: DayString): Proposal {
   const intake = structuredClone(answers);
-  delete intake.asked;
   delete intake.strengthLayout?.template;
   const hurts = intake.pain.length > 0;
   const isOwn = intake.strengthLayout?.mode === 'custom';
@@ -174,7 +177,7 @@ export function propose(answers: Intake, startDate: DayString): Proposal {
   };
   const changed = (record: Coaching, remedy: Remedy, kept: number[]): Proposal => {
     const asked = askedFor(intake, kept);
-    if (hurts && (remedy === 'fewer' || isOwn)) record.intake.asked = asked;
+    if (hurts && (remedy === 'fewer' || isOwn)) record.plans.A!.asked = asked;
     return { record, remedy, asked };
   };
   const places = [...intake.minutes.keys()];
@@ -188,12 +191,13 @@ export function propose(answers: Intake, startDate: DayString): Proposal {
     const whole = make(wholeBody(intake, record.plans));
     const isBetter = exercises(whole) > exercises(record) || (hurts && some(record.plans, isEmpty));
     if (isBetter && !some(whole.plans, isEmpty)) return changed(whole, 'whole-body', places);
-  } else if (!isOwn && some(record.plans, (plan) => !isEmpty(plan) && !isWorthwhile(plan))) {
+  } else if (!isOwn && poorIn(record) > 0) {
     const kept = half(intake);
     const fuller = make(wholeBody(withOnly(intake, kept), {}));
     const isSlight = (plan: Plan) => plan.items.length < 2 || isThin(plan);
-    const holdsMore = allSets(record) > allSets(fuller) && !some(record.plans, isSlight);
-    if (!holdsMore && !some(fuller.plans, isEmpty)) return changed(fuller, 'fewer', kept);
+    const isBetter = allSets(fuller) >= allSets(record) || some(record.plans, isSlight);
+    if (isBetter && poorIn(fuller) <= poorIn(record) && !some(fuller.plans, isEmpty))
+      return changed(fuller, 'fewer', kept);
   }
   const filled = places.filter((place) => !isEmpty(record.plans[planLetters[place]!]!));
   if (filled.length === 0 || filled.length === places.length) return { record };

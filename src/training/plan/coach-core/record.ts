@@ -9,12 +9,14 @@ import {
 } from '../../../ground/checks';
 import { type DayString, ordinal, validDate } from '../../../ground/days';
 import { type Exercise, type GroupKey, PelaLibrary } from '../../exercises';
+import { TavoTrainingWeek } from '../../week/week-core';
 import { hasOldSetCounts, MOST_GENERATED_SETS } from '../old-set-counts';
 import { TavoStrengthLayout } from '../split-core';
 import { candidates, duration, repTarget, unsuitableInPregnancy } from './exercises';
 import { validateIntake } from './intake';
 import { retitle } from './sessions';
 import {
+  type Asked,
   type Coaching,
   type Intake,
   type Plan,
@@ -45,6 +47,19 @@ const validPlan = (value: unknown): boolean =>
   all(value.items, validItem) &&
   distinct(value.items as PlanItem[], ({ id }) => id);
 
+function validateAsked(asked: Asked): void {
+  const isKnown =
+    isRecord(asked) &&
+    isList(asked.minutes, planLetters.length) &&
+    all(asked.minutes, (minutes) => isWhole(minutes, 15, 120)) &&
+    isList(asked.kept, planLetters.length) &&
+    all(asked.kept, (place) => isWhole(place, 0, planLetters.length - 1));
+  if (!isKnown) throw new Error('Ongeldige training in je schema.');
+  TavoStrengthLayout.validate(asked);
+  const { fixed } = asked;
+  TavoTrainingWeek.validate({ weekPreferences: { ...TavoTrainingWeek.defaults(), fixed } });
+}
+
 /** Brings old set counts up to date, unless the person set them by hand. */
 function normaliseSets({ items, ownSets }: Plan): void {
   if (ownSets || !hasOldSetCounts(items.map(({ id, sets }) => [id, sets]))) return;
@@ -64,6 +79,7 @@ export function validate(record: Coaching | null | undefined): Coaching | null {
     ([letter, plan]) => (planLetters as readonly string[]).includes(letter) && validPlan(plan),
   );
   if (!valid) throw new Error('Ongeldige training in je schema.');
+  for (const { asked } of Object.values(plans)) if (asked !== undefined) validateAsked(asked);
   retitle(plans);
   Object.values(plans).forEach(normaliseSets);
   return record;

@@ -60,10 +60,12 @@ export interface Intake {
   strengthBenchmarks?: StrengthAnchor[];
   strengthLayout?: StrengthLayout;
   weekPreferences?: WeekPreferences;
-  asked?: Asked;
 }
 
-/** The strength week that was asked for, where complaints changed it. */
+/**
+ * The strength week that was asked for, where complaints changed it. The first session keeps it: so it goes
+ * with the plans that were made instead, whichever version of the application makes the next.
+ */
 export interface Asked {
   /** Of every session. */
   minutes: number[];
@@ -98,6 +100,7 @@ export interface Plan {
   ownSets?: boolean;
   minutes: number;
   items: PlanItem[];
+  asked?: Asked;
 }
 
 export type Plans = Partial<Record<PlanLetter, Plan>>;

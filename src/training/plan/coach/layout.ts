@@ -25,7 +25,7 @@ const kept = unsaved<Intake>('layout');
 export function openLayout(): void {
   const { coaching, agenda } = app.logbook();
   if (!coaching || !TavoModules.active('training')) return;
-  const stored = structuredClone(PelaCoachCore.asAsked(coaching.intake));
+  const stored = structuredClone(PelaCoachCore.asAsked(coaching));
   seedWeek(stored, agenda?.slots);
   const intake = kept.begin(stored) ?? stored;
   arranging = { account: accountId(), record: coaching, intake };

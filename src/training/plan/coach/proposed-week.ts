@@ -12,11 +12,12 @@ export function mountWeek(
   changed: () => void,
   brief = false,
 ): void {
+  const plans = record?.plans ?? {};
   const week = asked && record ? structuredClone(record.intake) : answers;
   const takeOver = () => {
-    const { weekPreferences } = asked ? PelaCoachCore.asAsked({ ...week, asked }) : week;
+    const { weekPreferences } = PelaCoachCore.asAsked({ intake: week, plans }, asked);
     if (weekPreferences) answers.weekPreferences = weekPreferences;
     changed();
   };
-  TavoTrainingWeekUI.mount(host, week, record?.plans ?? {}, takeOver, brief);
+  TavoTrainingWeekUI.mount(host, week, plans, takeOver, brief);
 }

@@ -2,11 +2,11 @@ import { say } from '../../../language';
 import { type Intake, PelaCoachCore, type Proposal } from '../coach-core';
 import type { Pair } from './answers';
 
-/** What an automatic split is called. With complaints it holds less than the name of its template says. */
+/** What an automatic split is called. With complaints nobody trains the whole body, as some templates promise. */
 export function splitWords(intake: Intake): Readonly<Record<'name' | 'description', Pair>> {
   const { layout } = PelaCoachCore;
   const template = layout.inForce(intake);
-  if (intake.pain.length > 0 && (intake.asked || template === 'full'))
+  if (intake.pain.length > 0 && ['full', 'hybrid'].includes(template))
     return {
       name: ['Wat wel kan', 'What you can do'],
       description: [

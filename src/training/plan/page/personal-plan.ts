@@ -118,10 +118,10 @@ function activities({ intake, plans }: Coaching): Markup {
 }
 
 /** Complaints took workouts out of the week; nobody has to remember how many there were. */
-function askedBefore({ intake }: Coaching): Markup | false {
-  const { length } = PelaCoachCore.asAsked(intake).minutes;
+function askedBefore(coaching: Coaching): Markup | false {
+  const { length } = PelaCoachCore.asAsked(coaching).minutes;
   return (
-    length > intake.minutes.length &&
+    length > coaching.intake.minutes.length &&
     TavoInjuryCore.active(app.logbook()).length === 0 &&
     html`
     <div class="notice" translate="no" data-asked-before><div class="stack is-tight">

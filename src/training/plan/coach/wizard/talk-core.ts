@@ -98,9 +98,9 @@ function tellMedical(intake: Intake): void {
 /** A conversation as it begins, or as it was left on this or another device. */
 export function begin(logbook: Logbook, rooms: Rooms): Talk {
   const draft = logbook.onboarding?.training;
-  const stored = logbook.coaching?.intake;
+  const { coaching } = logbook;
   const known = structuredClone(
-    draft?.intake ?? (stored ? PelaCoachCore.asAsked(stored) : newcomer()),
+    draft?.intake ?? (coaching ? PelaCoachCore.asAsked(coaching) : newcomer()),
   );
   // Told since in the questions about calories.
   const isNews =
@@ -114,7 +114,7 @@ export function begin(logbook: Logbook, rooms: Rooms): Talk {
     routeRows: null,
     routeEdited: false,
     reviewedSex: null,
-    originalSex: stored?.sex ?? null,
+    originalSex: coaching?.intake.sex ?? null,
     goalSwitched: false,
     ...structuredClone(draft),
     intake,
