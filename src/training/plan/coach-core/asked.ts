@@ -52,7 +52,10 @@ export function askedFor(intake: Intake, kept: number[]): Asked {
   };
 }
 
-/** The answers as they were given, before complaints changed the week; what changed since stays. */
+/**
+ * The answers as they were given, before the week was changed; what changed since stays. A plan that is kept
+ * knows what was `asked`.
+ */
 export function asAsked(
   { intake, plans }: Pick<Coaching, 'intake' | 'plans'>,
   asked = plans.A?.asked,

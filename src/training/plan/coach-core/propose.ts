@@ -30,7 +30,7 @@ export interface Proposal {
   /** Its intake tells what the plans were made for, which the remedy may have changed. */
   record: Coaching;
   remedy?: Remedy;
-  /** What was asked for, where the remedy changed it. */
+  /** With fewer sessions: what was asked for. */
   asked?: Asked;
 }
 
@@ -178,7 +178,7 @@ export function propose(answers: Intake, startDate: DayString): Proposal {
   const changed = (record: Coaching, remedy: Remedy, kept: number[]): Proposal => {
     const asked = askedFor(intake, kept);
     if (hurts && (remedy === 'fewer' || isOwn)) record.plans.A!.asked = asked;
-    return { record, remedy, asked };
+    return remedy === 'fewer' ? { record, remedy, asked } : { record, remedy };
   };
   const places = [...intake.minutes.keys()];
   const record = make(intake);
