@@ -8,7 +8,7 @@ import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { shown } from '../energy/rules';
 import { type DiaryEntry, PelaDiaryCore, type Tracker } from './diary-core';
-import { session, type Undo } from './session';
+import { session, type Undo, undoable } from './session';
 import { tellAdded } from './undo-bar';
 
 export type EntrySource = 'product' | 'search' | 'scan' | 'recipe' | 'quick';
@@ -121,7 +121,7 @@ export function removeRecord(table: 'entries' | 'water', id: string): void {
 
 /** Takes back the last change. What returns stands last, as the newest. */
 export function undoLast(): void {
-  const { undo } = session();
+  const undo = undoable();
   if (!undo) return;
   const { kind, table, record } = undo;
   changeWith(undefined, (tracker) => {
