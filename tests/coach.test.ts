@@ -336,13 +336,12 @@ describe('a plan that is there', () => {
     await page.locator('[data-injury-open]').first().click();
     await page.click('[data-end]');
     await confirm(page);
-    await page.waitForSelector('#injury-dialog', { state: 'hidden' });
+    await page.locator('#toast', { hasText: 'toen je hier nog last van had' }).waitFor();
     await page.goto(`${app.server.url}/?view=plan`);
-    await page.getByRole('button', { name: 'Die week bekijken' }).click();
+    await page.locator('[data-strength-layout]').click();
     await expect.poll(() => page.locator('[data-split-preview] > li').count()).toBe(4);
     await page.getByRole('button', { name: 'Wijzigingen opslaan' }).click();
     await page.waitForSelector('#coach-dialog', { state: 'hidden' });
-    expect(await page.locator('[data-asked-before]').count()).toBe(0);
     expect((await logbook(page)).coaching?.intake.minutes).toEqual(sports.strength);
   });
 

@@ -378,16 +378,19 @@ async function end(id: string): Promise<void> {
   if (!(await TavoControls.confirm(question)) || accountId() !== account) return;
   const { legacy } = TavoInjuryCore.active(app.logbook()).find((one) => one.id === id) ?? {};
   if (!commit((logbook) => TavoInjuryCore.end(logbook, id, day()))) return;
-  dialog.close();
   // Its exercises were chosen around this complaint, and would never return by themselves.
-  if (legacy && app.logbook().coaching?.intake.minutes.length)
+  const tellOfPlan = () =>
     app.notify(
       say(
-        'Je schema ontziet deze plek nog. Wil je een nieuw schema? Kies ‘Profiel aanpassen’ bij je plan.',
-        'Your plan still spares this area. Would you like a new one? Choose ‘Edit profile’ in your plan.',
+        'Je schema is gemaakt toen je hier nog last van had. Wil je een nieuw schema? Kies ‘Profiel aanpassen’ bij je plan.',
+        'Your plan was made while this area still hurt. Would you like a new one? Choose ‘Edit profile’ in your plan.',
       ),
       9000,
     );
+  // Told last: benchmarks that fit again are chosen once the dialog is closed, and word of them would cover it.
+  if (legacy && app.logbook().coaching?.intake.minutes.length)
+    dialog.element.addEventListener('close', () => setTimeout(tellOfPlan), { once: true });
+  dialog.close();
 }
 
 function press({ target }: Event): void {

@@ -1,21 +1,5 @@
 import { say } from '../../../language';
-import { type Intake, PelaCoachCore, type Proposal } from '../coach-core';
-import type { Pair } from './answers';
-
-/** What an automatic split is called. With complaints nobody trains the whole body, as some templates promise. */
-export function splitWords(intake: Intake): Readonly<Record<'name' | 'description', Pair>> {
-  const { layout } = PelaCoachCore;
-  const template = layout.inForce(intake);
-  if (intake.pain.length > 0 && ['full', 'hybrid'].includes(template))
-    return {
-      name: ['Wat wel kan', 'What you can do'],
-      description: [
-        'Elke training houdt rekening met je klachten.',
-        'Every workout takes your symptoms into account.',
-      ],
-    };
-  return layout.templates[template];
-}
+import type { Proposal } from '../coach-core';
 
 /** Why the week differs from what was asked for. */
 export function remedies({ remedy, record }: Partial<Proposal>, pain: boolean): string {

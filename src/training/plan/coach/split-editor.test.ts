@@ -75,7 +75,6 @@ it('keeps a day for the workout that it was chosen for, when complaints leave fe
   Object.assign(intake, { pain: ['wrist'], medicalAdviceAccepted: true });
   TavoStrengthSplit.mount(host, intake, {});
   expect(feedback()).toContain('Daarom staan er nu 2 in je week');
-  expect(field('[data-split-suggestion]').textContent).toContain('Wat wel kan');
   const days = () => [...host.querySelectorAll<HTMLSelectElement>('[name^="week-fixed-"]')];
   expect(days()).toHaveLength(2);
   type('week-fixed-A', '2');

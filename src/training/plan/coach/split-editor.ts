@@ -18,7 +18,7 @@ import {
   typedNumber,
 } from './answers';
 import { mountWeek } from './proposed-week';
-import { remedies, splitWords } from './remedies';
+import { remedies } from './remedies';
 
 interface Options {
   /** The number of sessions and their minutes are changed here too. */
@@ -67,7 +67,7 @@ const presets: Record<string, { label: readonly [string, string]; groups: readon
 const session = (index: number): string => `${say('Training', 'Workout')} ${index + 1}`;
 const groupName = (group: GroupKey): string => say(...layout.names[group]);
 const suggestion = (intake: Intake): Markup => {
-  const { name, description } = splitWords(intake);
+  const { name, description } = layout.templates[layout.inForce(intake)];
   return html`<strong>${say(...name)}</strong><p class="small">${say(...description)}</p>`;
 };
 

@@ -7,7 +7,6 @@ import { TrainingCore } from '../../../logbook';
 import { app } from '../../../modules/app';
 import { PelaLibrary } from '../../exercises';
 import type { DayPlan } from '../../preparation-core/plan';
-import { TavoInjuryCore } from '../../safety/injury-core';
 import { injuryChanges as changesOf } from '../../safety/notices';
 import { benchmarkOverview } from '../../strength-index/overview';
 import { opens } from '../../week/tasks-of-the-week';
@@ -117,19 +116,6 @@ function activities({ intake, plans }: Coaching): Markup {
     </section>`;
 }
 
-/** Complaints took workouts out of the week; nobody has to remember how many there were. */
-function askedBefore(coaching: Coaching): Markup | false {
-  const { length } = PelaCoachCore.asAsked(coaching).minutes;
-  return (
-    length > coaching.intake.minutes.length &&
-    TavoInjuryCore.active(app.logbook()).length === 0 &&
-    html`
-    <div class="notice" translate="no" data-asked-before><div class="stack is-tight">
-      <p>${say(`Geen klachten meer? Eerder vroeg je om ${length} krachttrainingen per week.`, `No more symptoms? You first asked for ${length} strength workouts a week.`)}</p>
-      <div class="row"><button type="button" class="button is-small" data-strength-layout>${say('Die week bekijken', 'View that week')}</button></div></div></div>`
-  );
-}
-
 const explanation = (hasStrength: boolean): Markup => html`
   <details class="fold card" id="plan-why" translate="no">
     <summary>${say('Waarom dit schema?', 'Why this plan?')}</summary>
@@ -149,7 +135,7 @@ export function personalPlan(coaching: Coaching): Markup {
   const letters = TrainingCore.sessionKeys(app.logbook());
   return html`
     ${summary(coaching)}
-    ${reason ? html`<p class="notice is-warning">${reason}</p>` : askedBefore(coaching)}
+    ${reason && html`<p class="notice is-warning">${reason}</p>`}
     <div class="stack columns">
       <div class="stack">
         ${!reason && intake.weekPreferences && html`<section class="card stack" translate="no">${TavoTrainingWeekUI.view(intake, plans, doneTasks())}</section>`}

@@ -21,7 +21,7 @@ import { weekDays, weekRoute } from '../../week-picture';
 import { type Pair, sportName } from '../answers';
 import { mountLayoutFields } from '../layout-fields';
 import { mountWeek } from '../proposed-week';
-import { remedies, splitWords } from '../remedies';
+import { remedies } from '../remedies';
 import { goals } from './about-you';
 import { showAdvice } from './health';
 import { gymStyles } from './place';
@@ -175,12 +175,13 @@ function goalText({ intake, routeRows }: Talk): string {
 }
 
 function splitText(intake: Intake): string {
+  const { layout } = PelaCoachCore;
   const { minutes, strengthLayout } = intake;
   const times = [...new Set(minutes)].join('/');
   const split =
     strengthLayout?.mode === 'custom'
       ? say('Eigen indeling', 'Own split')
-      : say(...splitWords(intake).name);
+      : say(...layout.templates[layout.inForce(intake)].name);
   return `${minutes.length} × ${say('per week', 'a week')} · ${times} min · ${split}`;
 }
 
