@@ -481,7 +481,7 @@ function complete(turn: number): Complete<Logbook> {
         })),
         asked: {
           minutes,
-          kept: one([], [0, 1, 2, 3, 4, 5]),
+          kept: minutes.map((_, place) => place),
           fixed: letters.map((task) => ({ task, weekday: one(0, 6) })),
           strengthLayout: intake.strengthLayout,
         },

@@ -42,6 +42,9 @@ const some = (plans: Plans, test: (plan: Plan) => boolean): boolean =>
 /** Complaints leave so little of a session that getting ready takes longer than training. */
 const isThin = ({ items, minutes }: Plan): boolean => duration(items) < minutes / 2;
 
+/** Not even half full: then fewer sessions hold about as much. */
+const isSlight = (plan: Plan): boolean => plan.items.length < 2 || isThin(plan);
+
 const isWorthwhile = ({ items, minutes }: Plan): boolean =>
   items.length >= LEAST_EXERCISES ||
   (items.length > 0 && minutes - duration(items) < MUCH_LEFT_OVER);
@@ -118,21 +121,9 @@ function spare(record: Coaching, healthy: Plans, isFew: boolean): Coaching {
 const poorIn = ({ plans }: Coaching): number =>
   Object.values(plans).filter((plan) => !isEmpty(plan) && !isWorthwhile(plan)).length;
 
-const allSets = ({ plans }: Coaching): number =>
-  Object.values(plans)
-    .flatMap(({ items }) => items)
-    .reduce((sum, { sets }) => sum + sets, 0);
-
 /** Calves and a crunch alone are no strength training. */
 const isTraining = ({ items }: Plan): boolean =>
   items.some((item) => !['calves', 'abs'].includes(groupOf(item)));
-
-function emptied(record: Coaching): Coaching {
-  const plans = structuredClone(record.plans);
-  for (const plan of Object.values(plans)) plan.items = [];
-  retitle(plans);
-  return { ...record, plans };
-}
 
 /**
  * Half of the sessions, to train the whole body in: those with a day of rest between the days that were
@@ -159,7 +150,7 @@ function half({ minutes, weekPreferences }: Intake): number[] {
  * A plan to be kept. Complaints, equipment or time may leave nothing for some sessions of a split: then
  * up to three whole-body sessions are proposed, and else the sessions that do hold something. Where
  * complaints leave more than three sessions too little to come for, half of them train the whole body,
- * unless the sessions that were asked for hold more and are at least half full.
+ * unless the sessions that were asked for are at least half full: those hold more together.
  * Only when nothing at all can be made every session is empty.
  */
 export function propose(answers: Intake, startDate: DayString): Proposal {
@@ -173,7 +164,10 @@ export function propose(answers: Intake, startDate: DayString): Proposal {
   const make = (from: Intake): Coaching => {
     const made = generate(from, startDate);
     if (!healthy) return made;
-    return isOwn || some(made.plans, isTraining) ? spare(made, healthy, isFew) : emptied(made);
+    if (isOwn || some(made.plans, isTraining)) return spare(made, healthy, isFew);
+    for (const plan of Object.values(made.plans)) plan.items = [];
+    retitle(made.plans);
+    return made;
   };
   const changed = (record: Coaching, remedy: Remedy, kept: number[]): Proposal => {
     const asked = askedFor(intake, kept);
@@ -191,12 +185,10 @@ export function propose(answers: Intake, startDate: DayString): Proposal {
     const whole = make(wholeBody(intake, record.plans));
     const isBetter = exercises(whole) > exercises(record) || (hurts && some(record.plans, isEmpty));
     if (isBetter && !some(whole.plans, isEmpty)) return changed(whole, 'whole-body', places);
-  } else if (!isOwn && poorIn(record) > 0) {
+  } else if (!isOwn && poorIn(record) > 0 && some(record.plans, isSlight)) {
     const kept = half(intake);
     const fuller = make(wholeBody(withOnly(intake, kept), {}));
-    const isSlight = (plan: Plan) => plan.items.length < 2 || isThin(plan);
-    const isBetter = allSets(fuller) >= allSets(record) || some(record.plans, isSlight);
-    if (isBetter && poorIn(fuller) <= poorIn(record) && !some(fuller.plans, isEmpty))
+    if (poorIn(fuller) <= poorIn(record) && !some(fuller.plans, isEmpty))
       return changed(fuller, 'fewer', kept);
   }
   const filled = places.filter((place) => !isEmpty(record.plans[planLetters[place]!]!));

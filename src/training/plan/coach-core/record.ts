@@ -53,7 +53,8 @@ function validateAsked(asked: Asked): void {
     isList(asked.minutes, planLetters.length) &&
     all(asked.minutes, (minutes) => isWhole(minutes, 15, 120)) &&
     isList(asked.kept, planLetters.length) &&
-    all(asked.kept, (place) => isWhole(place, 0, planLetters.length - 1));
+    all(asked.kept, (place) => isWhole(place, 0, asked.minutes.length - 1)) &&
+    distinct(asked.kept, (place) => place);
   if (!isKnown) throw new Error('Ongeldige training in je schema.');
   TavoStrengthLayout.validate(asked);
   const { fixed } = asked;
