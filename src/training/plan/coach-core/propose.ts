@@ -39,15 +39,18 @@ const isEmpty = ({ items }: Plan): boolean => items.length === 0;
 const some = (plans: Plans, test: (plan: Plan) => boolean): boolean =>
   Object.values(plans).some(test);
 
-/** Complaints leave so little of a session that getting ready takes longer than training. */
-const isThin = ({ items, minutes }: Plan): boolean => duration(items) < minutes / 2;
+/** Nearly nothing is left of it, or getting ready takes longer than training. */
+const isSlight = ({ items, minutes }: Plan): boolean =>
+  items.length < 2 || duration(items) < minutes / 2;
 
-/** Not even half full: then fewer sessions hold about as much. */
-const isSlight = (plan: Plan): boolean => plan.items.length < 2 || isThin(plan);
-
-const isWorthwhile = ({ items, minutes }: Plan): boolean =>
-  items.length >= LEAST_EXERCISES ||
-  (items.length > 0 && minutes - duration(items) < MUCH_LEFT_OVER);
+/** How many sessions hold something, yet too little to come for. */
+const poorIn = ({ plans }: Coaching): number =>
+  Object.values(plans).filter(
+    ({ items, minutes }) =>
+      items.length > 0 &&
+      items.length < LEAST_EXERCISES &&
+      minutes - duration(items) >= MUCH_LEFT_OVER,
+  ).length;
 
 /** The same sessions for the whole body; in a split of somebody's own only the empty ones. */
 function wholeBody(intake: Intake, plans: Plans): Intake {
@@ -117,10 +120,6 @@ function spare(record: Coaching, healthy: Plans, isFew: boolean): Coaching {
   return week.every(isEmpty) ? record : { ...record, plans };
 }
 
-/** How many sessions hold something, yet too little to come for. */
-const poorIn = ({ plans }: Coaching): number =>
-  Object.values(plans).filter((plan) => !isEmpty(plan) && !isWorthwhile(plan)).length;
-
 /** Calves and a crunch alone are no strength training. */
 const isTraining = ({ items }: Plan): boolean =>
   items.some((item) => !['calves', 'abs'].includes(groupOf(item)));
@@ -176,16 +175,14 @@ export function propose(answers: Intake, startDate: DayString): Proposal {
   };
   const places = [...intake.minutes.keys()];
   const record = make(intake);
-  const isPoor = (plan: Plan) =>
-    isEmpty(plan) || (hurts && !isOwn && (isThin(plan) || !isWorthwhile(plan)));
-  if (!some(record.plans, isPoor)) return { record };
+  if (!some(record.plans, hurts && !isOwn ? isSlight : isEmpty)) return { record };
   const exercises = ({ plans }: Coaching) =>
     Object.values(plans).reduce((sum, { items }) => sum + items.length, 0);
   if (!hurts || isFew) {
     const whole = make(wholeBody(intake, record.plans));
     const isBetter = exercises(whole) > exercises(record) || (hurts && some(record.plans, isEmpty));
     if (isBetter && !some(whole.plans, isEmpty)) return changed(whole, 'whole-body', places);
-  } else if (!isOwn && poorIn(record) > 0 && some(record.plans, isSlight)) {
+  } else if (!isOwn && poorIn(record) > 0) {
     const kept = half(intake);
     const fuller = make(wholeBody(withOnly(intake, kept), {}));
     if (poorIn(fuller) <= poorIn(record) && !some(fuller.plans, isEmpty))
