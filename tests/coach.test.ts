@@ -336,7 +336,7 @@ describe('a plan that is there', () => {
     await page.locator('[data-injury-open]').first().click();
     await page.click('[data-end]');
     await confirm(page);
-    await page.locator('#toast', { hasText: 'toen je hier nog last van had' }).waitFor();
+    await page.locator('#toast', { hasText: 'toen je deze klacht nog had' }).waitFor();
     await page.goto(`${app.server.url}/?view=plan`);
     await page.locator('[data-strength-layout]').click();
     await expect.poll(() => page.locator('[data-split-preview] > li').count()).toBe(4);

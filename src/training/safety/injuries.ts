@@ -382,7 +382,7 @@ async function end(id: string): Promise<void> {
   const tellOfPlan = () =>
     app.notify(
       say(
-        'Je schema is gemaakt toen je hier nog last van had. Wil je een nieuw schema? Kies ‘Profiel aanpassen’ bij je plan.',
+        'Je schema is gemaakt toen je deze klacht nog had. Wil je een nieuw schema? Kies ‘Profiel aanpassen’ bij je plan.',
         'Your plan was made while this area still hurt. Would you like a new one? Choose ‘Edit profile’ in your plan.',
       ),
       9000,
