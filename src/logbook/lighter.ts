@@ -1,12 +1,17 @@
-import type { Logbook } from './types';
+import type { ExerciseSet, Logbook } from './types';
 
-/**
- * Takes away what finished workouts were prepared with: nobody looks at it any more, and it is a third of
- * them. Every version of the application reads them without it.
- */
+// Finished workouts still hold what they were prepared with. It is a third of them, and nobody looks at it
+// any more; every version of the application reads them without it.
+
+const isPrepared = ({ hint, carry }: ExerciseSet): boolean => hint !== '' || carry !== undefined;
+
+export const canLighten = ({ sessions }: Logbook): boolean =>
+  sessions.some(({ sets }) => sets.some(isPrepared));
+
+/** A change for a logbook that has no other room left: others stay as they are. */
 export function lighten(next: Logbook): void {
   next.sessions = next.sessions.map((session) =>
-    session.sets.some(({ hint, carry }) => hint || carry)
+    session.sets.some(isPrepared)
       ? { ...session, sets: session.sets.map(({ carry: _, ...set }) => ({ ...set, hint: '' })) }
       : session,
   );

@@ -17,7 +17,9 @@ export interface Terms {
   because?: string;
   /** The sentence for a logbook that would outgrow the cloud. */
   tooLarge?: string;
-  /** What training has to heed is never refused for its size. */
+  /**
+   * It is never refused for its size: training has to heed it, or it stood in the logbook a moment ago.
+   */
   always?: boolean;
   /** The screen is left as it is, because whoever asks draws it. */
   quiet?: boolean;

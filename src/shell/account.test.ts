@@ -6,6 +6,7 @@ import { notify } from '../kit/dom';
 import { clearDevice, logout } from './account';
 import { furnish } from './room-calls';
 import { shell, startState } from './state';
+import { stand } from './sync/versions';
 
 const silence = vi.fn(async () => {});
 
@@ -59,7 +60,7 @@ it.each([
     throw new DOMException('', 'QuotaExceededError');
   };
   if (keeps !== 'keeps') vi.stubGlobal('localStorage', { getItem: () => null, setItem });
-  shell.dirty = true;
+  stand(shell, { ...shell, dirty: true });
   await logout();
   vi.unstubAllGlobals();
   expect(confirm.mock.lastCall![0]).toContain(told);

@@ -5,12 +5,11 @@ import { TavoControls } from '../kit/controls';
 import { notify } from '../kit/dom';
 import { say } from '../language';
 import { TrainingCore } from '../logbook';
-import { lighten } from '../logbook/lighter';
 import type { Logbook } from '../logbook/types';
-import { changed, replaceBy } from './change';
+import { measured, replaceBy } from './change';
 import { save } from './logbook';
 import { remind } from './prompts';
-import { DEEPEST_LOGBOOK, fits } from './record';
+import { DEEPEST_LOGBOOK } from './record';
 import { render } from './render';
 import { tellReplaced } from './room-calls';
 import { shell } from './state';
@@ -74,18 +73,15 @@ async function readBackup(file: File): Promise<Logbook> {
   }
   if (!isRecord(data) || !isShallow(data, DEEPEST_LOGBOOK))
     throw new Error('Geen geldig JSON-back-upbestand.');
-  let logbook = TrainingCore.migrate(data);
-  // Who was told that the logbook is full made the backup of one that was already too large.
-  if (!fits(logbook)) logbook = changed(logbook, lighten);
-  if (!fits(logbook)) throw new Error('Deze back-up is te groot voor je logboek.');
-  return logbook;
+  return TrainingCore.migrate(data);
 }
 
 /** Goes on with another logbook, here and in the cloud. */
-export function replaceLogbook(logbook: Logbook): void {
+export function replaceLogbook(next: Logbook): void {
+  const { logbook, changes, written } = measured(next, [replaceBy(next)]);
   shell.state = logbook;
   shell.corrupt = false;
-  save([replaceBy(logbook)]);
+  save(changes, written);
   tellReplaced();
   render();
 }

@@ -1,13 +1,13 @@
 import { TavoPrivacy } from '../cloud/consent/privacy';
 import { notify } from '../kit/dom';
-import { lighten } from '../logbook/lighter';
 import type { Logbook } from '../logbook/types';
 import type { Obstacle, Terms } from '../modules/app';
-import { type Change, changed } from './change';
+import { type Change, changed, measured } from './change';
 import { save } from './logbook';
-import { writeLogbook } from './record';
 import { render } from './render';
 import { shell } from './state';
+import { writtenOf } from './sync/device';
+import { stand } from './sync/versions';
 
 const obstacles: Record<Obstacle, () => boolean> = {
   syncing: () => shell.busy,
@@ -64,16 +64,12 @@ function replay(): boolean {
 export function keepWaiting(): void {
   clearTimeout(timer);
   const replayed = replay();
-  const changes = isWaiting() && waiting?.changes;
+  const made = isWaiting() && waiting?.changes;
   waiting = undefined;
-  if (changes) {
+  if (made) {
     const start = performance.now();
-    let written = writeLogbook(shell.state);
-    if (!written.fits) {
-      shell.state = changed(shell.state, lighten);
-      changes.push(lighten);
-      written = writeLogbook(shell.state);
-    }
+    const { logbook, changes, written } = measured(shell.state, made);
+    shell.state = logbook;
     save(changes, written, false);
     calm = Math.min(AFTER_LAST, Math.max(SOONEST, SHARE * (performance.now() - start)));
   }
@@ -93,7 +89,7 @@ function keepSoon(change: Change): void {
   waiting.changes.push(change);
   waiting.left = shell.state;
   // Nobody may take the cloud's copy for newer than this.
-  shell.dirty = true;
+  stand(shell, { ...shell, dirty: true });
   shell.sequence++;
   clearTimeout(timer);
   timer = setTimeout(keepWaiting, Math.min(calm, waiting.since + AFTER_FIRST - now));
@@ -106,28 +102,23 @@ export function commit(change: Change, terms: Terms = {}): boolean {
   if (unless.some((obstacle) => obstacles[obstacle]()))
     throw new Refusal(because ?? 'Los eerst het opslag- of synchronisatieprobleem op.');
   replay();
-  let checked = changed(shell.state, change);
+  const checked = changed(shell.state, change);
   if (afterPaint) {
     shell.state = checked;
     keepSoon(change);
     return true;
   }
-  const changes = isWaiting() ? [...waiting!.changes, change] : [change];
-  let written = writeLogbook(checked);
-  if (!written.fits) {
-    checked = changed(checked, lighten);
-    changes.push(lighten);
-    written = writeLogbook(checked);
-  }
+  const earlier = isWaiting() ? waiting!.changes : [];
+  const { logbook, changes, written } = measured(checked, [...earlier, change]);
   // Who deletes something need not make all the room at once.
-  if (!written.fits && !always && written.size >= writeLogbook(shell.state).size)
+  if (!written.fits && !always && written.size > writtenOf(shell).size)
     throw new Refusal(
       tooLarge ??
         'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
     );
   clearTimeout(timer);
   waiting = undefined;
-  shell.state = checked;
+  shell.state = logbook;
   save(changes, written);
   if (!quiet) render();
   return true;

@@ -14,6 +14,7 @@ import { render } from './render';
 import { features } from './room-calls';
 import { GUEST_KEY, shell } from './state';
 import { startPast } from './sync/past';
+import { stand } from './sync/versions';
 import { emptySections } from './views';
 
 /** Takes up the logbook of the signed-out state. */
@@ -28,8 +29,7 @@ export function readGuest(): void {
   }
   if (!record) return;
   shell.state = record.data;
-  shell.revision = record.revision;
-  shell.dirty = record.dirty;
+  stand(shell, { sent: [], ...record });
 }
 
 /** Tells the phone app when nobody is signed in any more. */
@@ -48,9 +48,6 @@ export function leaveAccount(message = ''): void {
     user: undefined,
     key: GUEST_KEY,
     state: TrainingCore.fresh(),
-    revision: 0,
-    dirty: false,
-    sent: [],
     edit: 0,
     seen: [],
     past: startPast(),
@@ -62,6 +59,7 @@ export function leaveAccount(message = ''): void {
     view: 'home',
     place: {},
   });
+  stand(shell, { revision: 0, dirty: false, sent: [] });
   shell.sequence++;
   readGuest();
   history.replaceState({ view: 'home' }, '', location.pathname);

@@ -4,22 +4,20 @@ import type { Logbook, PlanLetter } from '../logbook/types';
 import type { Place } from '../modules/feature';
 import type { View } from '../modules/registry';
 import { type Past, startPast } from './sync/past';
+import type { Standing } from './sync/versions';
 
 /** The key of the logbook that is used while nobody is signed in. */
 export const GUEST_KEY = 'morsk-v2-guest';
 
-/** Everything the shell remembers while the page lives. */
-export interface ShellState {
+/**
+ * Everything the shell remembers while the page lives. How it stands with the cloud is changed by `stand`
+ * alone.
+ */
+export interface ShellState extends Readonly<Standing> {
   /** Where on this device the logbook is kept. */
   key: string;
   /** The logbook itself: every module is handed this object, never a copy. */
   state: Logbook;
-  /** The cloud revision on which the logbook is based. */
-  revision: number;
-  /** The logbook holds changes that the cloud has not accepted yet. */
-  dirty: boolean;
-  /** Marks of writes that were sent and not answered yet: each a revision and a fingerprint. */
-  sent: readonly string[];
   /** The change that the logbook ends with, and those before it; see `sync/index.ts`. */
   edit: number;
   seen: readonly number[];

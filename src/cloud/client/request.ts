@@ -65,11 +65,8 @@ const sessionCodes = [
   'refresh_token_already_used',
 ];
 
-const TOO_LARGE =
+export const TOO_LARGE =
   'Je logboek is te groot voor de cloud. Op dit apparaat blijft alles bewaard. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.';
-
-/** What the cloud would say: sending so much to hear it costs people their data. */
-export const tooLarge = (): CloudFailure => cloudFailure(TOO_LARGE, { status: 413 });
 
 function refusal(path: string, status: number, answer: unknown): CloudFailure {
   const body = (answer ?? {}) as Record<string, unknown>;

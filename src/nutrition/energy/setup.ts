@@ -350,7 +350,7 @@ function keepDraft(heard?: EnergyIntake): void {
       shareAnswers(next, heard);
       makePlan(next);
     },
-    { quiet: true },
+    { always: true, quiet: true },
   );
 }
 

@@ -2,6 +2,13 @@ import { nativeShell } from '../../device/native';
 import { recordText, type WrittenLogbook, writeLogbook } from '../record';
 import type { Shell, Surroundings } from './parts';
 
+/** The logbook as text, mostly as it was stored last: writing a large one again takes a while. */
+export function writtenOf({ past, sequence, state }: Shell): WrittenLogbook {
+  const { stored } = past;
+  const isSame = stored?.sequence === sequence && stored.state === state;
+  return isSame ? stored.written : writeLogbook(state);
+}
+
 /** Keeps the logbook on this device. */
 export function createDevice(shell: Shell, around: Surroundings) {
   let handed: unknown[] = [];
@@ -39,12 +46,8 @@ export function createDevice(shell: Shell, around: Surroundings) {
     return shell.storageOK && !shell.corrupt;
   }
 
-  /** Writes what is known of the cloud; the logbook itself is mostly as it was stored last. */
-  function cacheMarks(): void {
-    const { stored } = shell.past;
-    const isSame = stored?.sequence === shell.sequence && stored.state === shell.state;
-    cache(isSame ? stored.written : undefined);
-  }
+  /** Writes what is known of the cloud. */
+  const cacheMarks = (): void => void cache(writtenOf(shell));
 
   /** What did not fit on the device is owed to it: a reload without a connection would miss it. */
   function settle(): void {

@@ -24,11 +24,13 @@
 //   inCloud   What does the cloud hold? Only what changed since then is sent (`cloud/client/changes.ts`).
 //   givenUp   Was something given up here? Then the answer to an earlier write is about the past.
 
+import { TOO_LARGE } from '../../cloud/client/request';
 import type { User } from '../../cloud/client/types';
 import { TavoPrivacyCore } from '../../cloud/consent/privacy-core';
+import { canLighten } from '../../logbook/lighter';
 import type { Change } from '../change';
 import { accountKey, UnreadableRecord, type WrittenLogbook } from '../record';
-import { createDevice } from './device';
+import { createDevice, writtenOf } from './device';
 import { createFollower } from './follow';
 import { createOpener } from './open';
 import type { Opening } from './opening';
@@ -67,9 +69,22 @@ export function createSync(shell: Shell, around: Surroundings) {
     device.settle();
     if (!shell.user || shell.busy || shell.conflict || shell.corrupt || shell.syncIssue) return;
     if (!shell.dirty) return refreshCloud();
+    if (!writtenOf(shell).fits) return tellTooLarge();
     const wait = requests.pauseLeft();
     if (wait > 0) return requests.schedule(wait);
     return send();
+  }
+
+  /**
+   * What the cloud would refuse isn't sent. No timer has to try it again: whatever makes room is a change,
+   * after which it is looked at anew.
+   */
+  function tellTooLarge(): void {
+    // The next change lets go of what nobody reads.
+    if (shell.cloudMessage === TOO_LARGE || canLighten(shell.state)) return;
+    shell.cloudMessage = TOO_LARGE;
+    around.showStatus();
+    around.notify(TOO_LARGE);
   }
 
   /**

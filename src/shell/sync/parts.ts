@@ -2,13 +2,11 @@ import type { CloudClient } from '../../cloud/client/types';
 import type { ConsentReceipt } from '../../cloud/consent/privacy-core';
 import type { Logbook } from '../../logbook/types';
 import type { Change } from '../change';
-import type { ShellState } from '../state';
+import type { ShellState as Shell } from '../state';
 import type { Device } from './device';
 import type { Requests } from './requests';
-import type { Standing } from './versions';
 
-/** The state of the page. How it stands with the cloud is changed by `stand` alone. */
-export type Shell = Omit<ShellState, keyof Standing> & Readonly<Standing>;
+export type { Shell };
 
 /** What the parts of saving and syncing work with. */
 export interface Parts {

@@ -1,10 +1,8 @@
-import { tooLarge } from '../../cloud/client/request';
 import type { CloudFailure } from '../../cloud/client/types';
 import { fingerprint } from '../../device/digest';
 import { copy } from '../../ground/settled';
 import { TrainingCore } from '../../logbook';
 import type { Logbook } from '../../logbook/types';
-import { fits } from '../record';
 import type { Parts } from './parts';
 import { confirm } from './past';
 import { oddAnswer, told } from './requests';
@@ -84,9 +82,6 @@ export function createSender({ shell, around, device, requests }: Parts) {
       shell.key !== key || shell.revision !== base || shell.past.givenUp !== givenUp;
     requests.begin();
     try {
-      const { stored } = shell.past;
-      const isSmall = stored?.state === shell.state ? stored.written.fits : fits(shell.state);
-      if (!isSmall) throw tooLarge();
       const payload = TrainingCore.validate(copy(shell.state));
       const revision = await write(payload, base, outdated);
       if (outdated() || revision === undefined) return;

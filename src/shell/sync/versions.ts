@@ -10,7 +10,7 @@ export interface Standing {
   revision: number;
   /** It holds something that the cloud has not accepted. */
   dirty: boolean;
-  /** Marks of writes that the cloud has not answered. */
+  /** Marks of writes that the cloud has not answered: each a revision and a fingerprint. */
   sent: readonly string[];
 }
 

@@ -324,8 +324,8 @@ function follow({ target }: Event): void {
 function commit(change: (logbook: Logbook) => Logbook): boolean {
   try {
     const changed = app.commit((next) => void Object.assign(next, change(next)), {
+      always: true,
       unless: ['conflict', 'unreadable', 'no consent'],
-      tooLarge: 'Je logboek nadert de opslaglimiet.',
     });
     // Only now: a change that is refused leaves a running workout alone.
     if (changed) app.pauseTraining();

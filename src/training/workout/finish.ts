@@ -249,7 +249,7 @@ async function saveSession(ending: Ending): Promise<void> {
   )
     return;
 
-  // The whole logbook is checked and measured first: what can't be saved stays a draft.
+  // The whole logbook is checked first: what can't be saved stays a draft.
   const saved = app.commit(
     (next) => {
       const { [plan]: stored, ...others } = next.drafts;
@@ -263,7 +263,7 @@ async function saveSession(ending: Ending): Promise<void> {
       next.sessions.push(session);
       next.drafts = others;
     },
-    { quiet: true },
+    { always: true, quiet: true },
   );
   if (!saved) return;
   dropClock(id);

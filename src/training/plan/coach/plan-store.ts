@@ -11,8 +11,6 @@ import { TavoTrainingWeek } from '../../week/week-core';
 import { type Coaching, PelaCoachCore } from '../coach-core';
 import { settleMilestones } from '../milestone-editor';
 
-export const TOO_LARGE = 'Maak eerst een back-up: je logboek nadert de opslaglimiet.';
-
 /** The weekly moments of the agenda follow the new week; their times stay. */
 function moveAgenda(next: Logbook, { intake, plans }: Coaching): void {
   const { weekPreferences } = intake;
@@ -91,7 +89,11 @@ export function saveCoaching(record: Coaching, talk?: TrainingOnboarding): boole
       moveAgenda(next, record);
       if (talk) followProfile(next, previous, true);
     },
-    { tooLarge: TOO_LARGE },
+    {
+      // It may tell of a complaint or a pregnancy.
+      always: talk !== undefined,
+      tooLarge: 'Maak eerst een back-up: je logboek nadert de opslaglimiet.',
+    },
   );
   if (saved && chosen) TavoMetrics.track('benchmarks_set', { auto: true });
   return saved;

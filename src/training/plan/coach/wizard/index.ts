@@ -12,7 +12,7 @@ import { type Intake, PelaCoachCore } from '../../coach-core';
 import { AnswerError, type Pair } from '../answers';
 import * as dialog from '../dialog';
 import { hooks } from '../hooks';
-import { saveCoaching, TOO_LARGE } from '../plan-store';
+import { saveCoaching } from '../plan-store';
 import { aboutYou } from './about-you';
 import { closeAdvice, health as healthQuestion } from './health';
 import { heard } from './heard';
@@ -110,7 +110,7 @@ function keep(): void {
       next.onboarding ??= { version: 1 };
       next.onboarding.training = structuredClone(draft);
     },
-    { tooLarge: TOO_LARGE, quiet: true },
+    { always: true, quiet: true },
   );
 }
 
