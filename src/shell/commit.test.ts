@@ -1,9 +1,12 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { settle } from '../ground/settled';
 import { notify } from '../kit/dom';
 import { TrainingCore } from '../logbook';
 import { sampleLogbook } from '../logbook/sample';
 import type { Logbook } from '../logbook/types';
+import type { Terms } from '../modules/app';
+import { replaceLogbook } from './backup';
 import { commit, keepWaiting, refusalEvents } from './commit';
 import { save } from './logbook';
 import { LARGEST_LOGBOOK, writeLogbook } from './record';
@@ -24,8 +27,8 @@ beforeEach(() => {
   Object.assign(shell, startState(), { user: { id: 'ada', email: 'ada@example.nl' } });
 });
 
-/** A valid logbook of exactly so many bytes. */
-function logbookOf(bytes: number): Logbook {
+/** A valid logbook of exactly so many bytes. Characters are not what is counted: these take one to four. */
+function logbookOf(bytes: number, letters = 'eé€🏃'): Logbook {
   const logbook = TrainingCore.fresh();
   const run = (notes: string) => ({
     id: crypto.randomUUID(),
@@ -35,8 +38,7 @@ function logbookOf(bytes: number): Logbook {
     symptoms: false,
   });
   const size = () => Buffer.byteLength(JSON.stringify(logbook));
-  // Characters are not what is counted: these take one to four bytes.
-  const full = run('eé€🏃'.repeat(400));
+  const full = run(letters.repeat(400));
   const count = Math.floor((bytes - size()) / (Buffer.byteLength(JSON.stringify(full)) + 1)) - 1;
   for (let index = 0; index < count; index++)
     logbook.runs.push({ ...full, id: crypto.randomUUID() });
@@ -92,24 +94,44 @@ it('takes a change up to the size that the cloud accepts and not one byte more',
   untouched(before);
 });
 
-it('takes what makes a logbook smaller that is too large already', () => {
-  shell.state = logbookOf(LARGEST_LOGBOOK + 9000);
-  const before = shell.state.runs.length;
-  expect(() => commit(({ runs }) => void runs.push({ ...runs[0]!, id: 'new' }))).toThrow('vol');
-  expect(commit(({ runs }) => void runs.pop())).toBe(true);
-  expect(shell.state.runs).toHaveLength(before - 1);
-});
+describe('a logbook that is too large already', () => {
+  const more = (next: Logbook) => void next.runs.push({ ...next.runs[0]!, id: 'new' });
 
-it('lets go of what finished workouts were prepared with when there is no other room', () => {
-  const year = sampleLogbook(700);
-  const { sessions } = year;
-  shell.state = year;
-  expect(commit(({ weights }) => void weights.push({ date: '2026-08-01', kg: 80 }))).toBe(true);
-  expect(shell.state.sessions.map(({ id }) => id)).toEqual(sessions.map(({ id }) => id));
-  expect(shell.state.sessions.flatMap(({ sets }) => sets.map(({ rows }) => rows))).toEqual(
-    sessions.flatMap(({ sets }) => sets.map(({ rows }) => rows)),
-  );
-  expect(writeLogbook(shell.state).fits).toBe(true);
+  it.each<[what: string, change: (next: Logbook) => void, terms?: Terms]>([
+    ['a deletion that makes too little room', ({ runs }) => void runs.pop()],
+    ['what takes no more room', ({ runs }) => void runs.splice(0, 1, { ...runs[0]!, minutes: 30 })],
+    ['what training has to heed', more, { always: true }],
+  ])('takes %s', (_, change, terms) => {
+    shell.state = logbookOf(LARGEST_LOGBOOK + 9000, 'abcd');
+    const before = shell.state;
+    expect(() => commit(more)).toThrow('vol');
+    untouched(before);
+    expect(commit(change, terms)).toBe(true);
+  });
+
+  it.each<[how: string, change: () => void]>([
+    ['a change', () => commit(({ weights }) => void weights.push({ date: '2026-08-01', kg: 80 }))],
+    [
+      'a tap',
+      () => {
+        commit((next) => void next.recipeFavorites.push('soep'), { afterPaint: true });
+        keepWaiting();
+      },
+    ],
+    ['a backup', () => replaceLogbook(shell.state)],
+  ])('lets go of what finished workouts were prepared with at %s', (_, change) => {
+    const years = settle(() => TrainingCore.validate(sampleLogbook(700)));
+    shell.state = years;
+    expect(writeLogbook(years).fits).toBe(false);
+    change();
+    expect(writeLogbook(shell.state).fits).toBe(true);
+    // Nobody sees a difference, and the next workout stands ready as it would have.
+    const seen = (logbook: Logbook) => [
+      logbook.sessions.map(({ sets }) => sets.map(({ hint: _, carry: __, ...set }) => set)),
+      TrainingCore.draft('A', logbook, '2026-07-02').sets,
+    ];
+    expect(seen(shell.state)).toEqual(seen(years));
+  });
 });
 
 it.each([

@@ -437,6 +437,38 @@ describe('saving', () => {
   });
 });
 
+it('sends nothing that can not fit, tells so once, and goes on as soon as it fits', async () => {
+  const cloud = new Cloud();
+  const tab = await new Tab(cloud).enter();
+  const runs = Array.from({ length: 930 }, (_, index) => ({
+    id: `run${index}`,
+    date: '2026-08-01',
+    minutes: 20,
+    notes: 'x'.repeat(2000),
+    symptoms: false,
+  }));
+  const change = (one: Tab, what: (next: Logbook) => void) => {
+    one.shell.state = structuredClone(one.shell.state);
+    what(one.shell.state);
+    one.sync.save([what]);
+  };
+  change(tab, (next) => void next.runs.push(...runs));
+  await wait(600_000);
+  change(tab, (next) => void next.recipeFavorites.push('soep'));
+  await wait(600_000);
+  const told = [expect.stringContaining('te groot voor de cloud')];
+  expect([tab.called, tab.messages]).toEqual([[], told]);
+  tab.close();
+
+  const again = await new Tab(cloud, tab.store).enter();
+  await wait(600_000);
+  expect([again.called, again.messages]).toEqual([[], told]);
+  change(again, (next) => void next.runs.splice(0, 50));
+  await wait(1000);
+  expect(cloud.row.payload).toMatchObject({ recipeFavorites: ['soep'], runs: { length: 880 } });
+  expect(again.shell.dirty).toBe(false);
+});
+
 describe('two devices that disagree', () => {
   it('stops the one that was late, keeps its input and asks', async () => {
     const cloud = new Cloud();
