@@ -50,6 +50,32 @@ it('offers to fetch again what did not come, and goes on from there', async () =
   expect(errors).toEqual([]);
 });
 
+it('offers to reload once the server has gone on to another version', async () => {
+  const { page } = await app.signedIn('updated@example.com', undefined, withoutWorker);
+  const gone = /\/assets\/(english|settings|screens|trainings)-[^/]+\.js/;
+  await page.route(gone, (route) => route.fulfill({ status: 404 }));
+  const isPage = (url: URL) => url.pathname === '/';
+  await page.route(isPage, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/(\/assets\/index-)[\w-]{8}/, '$1newer-00');
+    await route.fulfill({ response, body });
+  });
+  const sheet = page.locator('#tavo-picker');
+  const [cancel, reload] = [sheet.locator('.button').first(), sheet.locator('.is-primary')];
+  await page.click('#cloud-status');
+  await sheet.getByText('Tavomi is bijgewerkt').waitFor();
+  // Whoever is filling something in saves that first.
+  await cancel.click();
+  expect(await page.isVisible('#view-home')).toBe(true);
+  await page.click('#cloud-status');
+  await sheet.waitFor();
+  await page.unroute(gone);
+  await page.unroute(isPage);
+  await Promise.all([page.waitForEvent('load'), reload.click()]);
+  await page.click('#cloud-status');
+  await page.waitForSelector('#view-data #settings-language');
+});
+
 it('shows at once that a tab was heard whose screen is still coming, and tells it once', async () => {
   const { page } = await app.signedIn('tab@example.com', undefined, withoutWorker);
   let arrive = () => {};

@@ -1,7 +1,6 @@
 import type { User } from '../cloud/client/types';
 import type { Later } from '../kit/later';
 import { html, type Markup } from '../kit/markup';
-import { say } from '../language';
 import type { Logbook, PlanLetter } from '../logbook/types';
 import type { Action, Feature, Place } from './feature';
 import type { PromptName } from './places';
@@ -134,7 +133,8 @@ export function askWith<Part>(part: Later<Part>, ask: (part: Part) => unknown): 
   return true;
 }
 
-const failed = new WeakSet<Later<unknown>>();
+/** Why a part did not come. */
+const failed = new WeakMap<Later<unknown>, string>();
 
 /**
  * A card whose part is fetched when it is first drawn. `meanwhile` stands in its place until the part
@@ -149,11 +149,13 @@ export const cardOf =
   ) =>
   (): Markup | false | undefined => {
     if (part.part) return draw(part.part);
-    if (failed.has(part)) return missing();
+    const failure = failed.get(part);
+    if (failure)
+      return html`<section class="card" translate="no"><p class="muted">${failure}</p></section>`;
     part.load().then(
       () => app.redraw(),
-      () => {
-        failed.add(part);
+      ({ message }: Error) => {
+        failed.set(part, message);
         app.redraw();
         // A later redraw tries again, when the connection may be back.
         setTimeout(() => failed.delete(part), 5000);
@@ -161,9 +163,3 @@ export const cardOf =
     );
     return meanwhile();
   };
-
-const missing = (): Markup => html`
-  <section class="card" translate="no"><p class="muted">${say(
-    'Dit onderdeel laadt niet. Zodra je weer verbinding hebt, staat het hier.',
-    "This part can't load right now. It will be here once you are back online.",
-  )}</p></section>`;
