@@ -844,6 +844,28 @@ describe('consent', () => {
       expect(logbook).toMatchObject({ weights: [], recipeFavorites: ['soep', 'salade'] });
   });
 
+  it('takes only recipes from a second copy that was written before the withdrawal', async () => {
+    const cloud = new Cloud();
+    cloud.row = { payload: full(), revision: 3 };
+    const ended = await new Tab(cloud).enter();
+    ended.travel = () => Promise.reject(offline());
+    ended.add('salade');
+    // The disk is one entry behind.
+    const store = new Store();
+    store.setItem(key, ended.store.getItem(key)!);
+    ended.add('noten');
+    ended.close();
+
+    const tab = new Tab(cloud, store);
+    tab.consent = 'withdrawn';
+    await tab.enter();
+    const missed = ended.store.getItem(key)!;
+    store.setItem(key, missed);
+    tab.sync.follow(missed);
+    for (const logbook of [tab.shell.state, stored(store).data])
+      expect(logbook).toMatchObject({ weights: [], recipeFavorites: ['soep', 'salade', 'noten'] });
+  });
+
   it('keeps a favourite that was added without a connection', async () => {
     const cloud = new Cloud();
     cloud.row = { payload: full(), revision: 3 };

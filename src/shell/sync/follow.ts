@@ -1,3 +1,4 @@
+import { TavoPrivacyCore } from '../../cloud/consent/privacy-core';
 import type { Change } from '../change';
 import { type LocalRecord, localRead, readRecord } from '../record';
 import { isSince, meet, type Theirs } from './meeting';
@@ -70,8 +71,13 @@ export function createFollower({ shell, around, device, requests }: Parts) {
     if (!record) return;
     const { past } = shell;
     const theirs = theirsOf(record, shell);
-    // What was entered before the withdrawal is not wanted back.
-    if (around.consent.restricted() && past.loaded && !isSince(theirs, past.loaded)) return;
+    if (around.consent.restricted()) {
+      // What was entered before the withdrawal is not wanted back.
+      if (past.loaded && !isSince(theirs, past.loaded)) return;
+      theirs.data = TavoPrivacyCore.recipes(record.data);
+      // Nor may it stay on the device.
+      isStored &&= JSON.stringify(theirs.data) === JSON.stringify(record.data);
+    }
     if (shell.conflict && tellsMore(theirs, shell)) {
       shell.conflict = false;
       requests.schedule(FOLLOW_DELAY);
