@@ -119,7 +119,7 @@ it('says why a full logbook takes no draft, and leaves the session as it was', a
   const before = JSON.stringify(await kept(page));
   for (const action of ['[data-sport="keep"]', '#sport-form [type=submit]']) {
     await page.click(action);
-    await page.getByText('Maak eerst een back-up: je logboek nadert de opslaglimiet.').waitFor();
+    await page.getByText(/^Je logboek is vol\./).waitFor();
     expect(JSON.stringify(await kept(page))).toBe(before);
   }
   // It waits for its answer, also after the page is loaded anew.

@@ -14,8 +14,6 @@ export interface Terms {
   unless?: readonly Obstacle[];
   /** …with this sentence. */
   because?: string;
-  /** The sentence for a logbook that would outgrow the cloud. */
-  tooLarge?: string;
   /**
    * It is never refused for its size: training has to heed it, or it stood in the logbook a moment ago.
    */

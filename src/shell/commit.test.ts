@@ -90,7 +90,6 @@ it('takes a change up to the size that the cloud accepts and not one byte more',
   vi.clearAllMocks();
   const before = shell.state;
   expect(() => commit(grow)).toThrow('Je logboek is vol.');
-  expect(() => commit(grow, { tooLarge: 'Te groot.' })).toThrow('Te groot.');
   untouched(before);
 });
 

@@ -98,7 +98,7 @@ function keepSoon(change: Change): void {
 /** See `commit` of the application's interface for the rooms. */
 export function commit(change: Change, terms: Terms = {}): boolean {
   if (!shell.user) return false;
-  const { unless = [], because, tooLarge, always, quiet, afterPaint } = terms;
+  const { unless = [], because, always, quiet, afterPaint } = terms;
   if (unless.some((obstacle) => obstacles[obstacle]()))
     throw new Refusal(because ?? 'Los eerst het opslag- of synchronisatieprobleem op.');
   replay();
@@ -113,8 +113,7 @@ export function commit(change: Change, terms: Terms = {}): boolean {
   // Who deletes something need not make all the room at once.
   if (!written.fits && !always && written.size > writtenOf(shell).size)
     throw new Refusal(
-      tooLarge ??
-        'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
+      'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
     );
   clearTimeout(timer);
   waiting = undefined;

@@ -123,6 +123,3 @@ export function recordText(
   for (const piece of written.pieces) text += piece.text;
   return seal(`${text},${JSON.stringify(rest).slice(1, -1)}`, noteOf(written, START.length));
 }
-
-/** Whether a logbook fits the cloud. */
-export const fits = (logbook: Logbook): boolean => writeLogbook(logbook).fits;

@@ -30,17 +30,14 @@ export function changeAgenda(
   change: (agenda: Agenda) => void,
 ): boolean {
   if (!TavoModules.active('agenda') || !TavoModules.active(module)) return false;
-  return app.commit(
-    (next) => {
-      const agenda = structuredClone(next.agenda ?? PelaAgendaCore.fresh());
-      const { slots } = structuredClone(agenda);
-      change(agenda);
-      agenda.meals = withRoom(agenda.meals);
-      PelaAgendaCore.validate(agenda);
-      if (next.coaching && JSON.stringify(slots) !== JSON.stringify(agenda.slots))
-        TavoTrainingWeek.mergeAgenda(next.coaching.intake, slots, agenda.slots);
-      next.agenda = agenda;
-    },
-    { tooLarge: 'Je logboek nadert de opslaglimiet.' },
-  );
+  return app.commit((next) => {
+    const agenda = structuredClone(next.agenda ?? PelaAgendaCore.fresh());
+    const { slots } = structuredClone(agenda);
+    change(agenda);
+    agenda.meals = withRoom(agenda.meals);
+    PelaAgendaCore.validate(agenda);
+    if (next.coaching && JSON.stringify(slots) !== JSON.stringify(agenda.slots))
+      TavoTrainingWeek.mergeAgenda(next.coaching.intake, slots, agenda.slots);
+    next.agenda = agenda;
+  });
 }

@@ -110,7 +110,6 @@ export const shellPhrases: readonly PhrasePair[] = [
 
   ['Kies een back-up van maximaal 2 MB.', 'Choose a backup of at most 2 MB.'],
   ['Geen geldig JSON-back-upbestand.', 'Not a valid JSON backup file.'],
-  ['Deze back-up is te groot voor je logboek.', 'This backup is too large for your logbook.'],
   ['Wacht tot de synchronisatie klaar is.', 'Wait until syncing is done.'],
   ['Wacht tot synchroniseren klaar is.', 'Wait until syncing is done.'],
 
@@ -127,14 +126,5 @@ export const shellPhrases: readonly PhrasePair[] = [
   [
     'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
     'Your logbook is full. Download a backup under Settings, then delete old workouts or meals.',
-  ],
-  ['Je logboek nadert de opslaglimiet.', 'Your log is approaching the storage limit.'],
-  [
-    'Je logboek nadert de opslaglimiet. Exporteer eerst een back-up via Instellingen.',
-    'Your log is approaching the storage limit. Export a backup via Settings first.',
-  ],
-  [
-    'Maak eerst een back-up: je logboek nadert de opslaglimiet.',
-    'Make a backup first: your log is approaching the storage limit.',
   ],
 ];

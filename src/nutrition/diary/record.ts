@@ -44,10 +44,7 @@ export function changeDiary(
         answered || tracker.goals.kcal !== goals.kcal || tracker.goalSetupDone !== goalSetupDone;
       if (tracker.goalSetupDone && isSettled) finishQuestions(next);
     },
-    {
-      always,
-      tooLarge: 'Je logboek nadert de opslaglimiet. Exporteer eerst een back-up via Instellingen.',
-    },
+    { always },
   );
 }
 

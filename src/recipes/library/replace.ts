@@ -312,10 +312,6 @@ function keep(swap?: Swap): void {
           'Wacht tot je account klaar is met synchroniseren.',
           'Wait until your account has finished syncing.',
         ),
-        tooLarge: say(
-          'Je logboek nadert de opslaglimiet.',
-          'Your log is approaching the storage limit.',
-        ),
       },
     );
     if (!isKept) return;

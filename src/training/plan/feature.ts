@@ -23,10 +23,7 @@ export const feature = {
         get: app.logbook,
         identity: accountId,
         locked: app.locked,
-        save: (change) =>
-          void app.commit(change, {
-            tooLarge: 'Maak eerst een back-up: je logboek nadert de opslaglimiet.',
-          }),
+        save: (change) => void app.commit(change),
         navigate: (view) => app.navigate(view),
         notify: app.notify,
         onFinish() {

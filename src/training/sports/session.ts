@@ -386,10 +386,7 @@ function leaveFor(message: string, remark?: string): void {
 /** Takes a change of the logbook, or shows why it can't be taken. */
 function commit(alter: Parameters<typeof app.commit>[0]): boolean {
   try {
-    const saved = app.commit(alter, {
-      quiet: true,
-      tooLarge: 'Maak eerst een back-up: je logboek nadert de opslaglimiet.',
-    });
+    const saved = app.commit(alter, { quiet: true });
     if (!saved) refuse(reopen());
     return saved;
   } catch (error) {

@@ -187,7 +187,6 @@ function submit(): void {
 function commit(anchors: readonly StrengthAnchor[]): void {
   app.commit((next) => void Object.assign(next, withBenchmarks(next, anchors)), {
     unless: ['conflict', 'unreadable'],
-    tooLarge: 'Je logboek nadert de opslaglimiet.',
   });
   TavoMetrics.track('benchmarks_set', { auto: false });
   dialog.close();

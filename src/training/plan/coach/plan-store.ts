@@ -89,11 +89,8 @@ export function saveCoaching(record: Coaching, talk?: TrainingOnboarding): boole
       moveAgenda(next, record);
       if (talk) followProfile(next, previous, true);
     },
-    {
-      // It may tell of a complaint or a pregnancy.
-      always: talk !== undefined,
-      tooLarge: 'Maak eerst een back-up: je logboek nadert de opslaglimiet.',
-    },
+    // It may tell of a complaint or a pregnancy.
+    { always: talk !== undefined },
   );
   if (saved && chosen) TavoMetrics.track('benchmarks_set', { auto: true });
   return saved;
