@@ -1,22 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { day } from '../src/ground/days';
-import type { Logbook } from '../src/logbook/types';
-import { LARGEST_LOGBOOK } from '../src/shell/record';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
-import { confirm, type Device, localLogbook, settledLogbook } from './support/app';
+import { confirm, type Device, fillUp, localLogbook, settledLogbook } from './support/app';
 import { app, open } from './support/journeys';
-
-/** Lengthens the notes of runs until hardly a hundred bytes more fit into the logbook. */
-function fillUp(logbook: Logbook): void {
-  const size = () => Buffer.byteLength(JSON.stringify(logbook));
-  const run = { date: '2026-01-05', minutes: 20, symptoms: false };
-  const add = (length: number) =>
-    logbook.runs.push({ ...run, id: crypto.randomUUID(), notes: 'e'.repeat(length) });
-  while (LARGEST_LOGBOOK - size() > 20_000) for (let i = 0; i < 9; i++) add(1900);
-  while (LARGEST_LOGBOOK - size() > 1200) add(800);
-  add(LARGEST_LOGBOOK - size() - 250);
-}
 
 let people = 0;
 /** Somebody who runs, does yoga and cycles beside a little strength training. */

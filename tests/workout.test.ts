@@ -4,7 +4,14 @@ import { addDays, day } from '../src/ground/days';
 import type { Logbook, StrengthDraft } from '../src/logbook/types';
 import { PelaCoachCore } from '../src/training/plan/coach-core';
 import type { Intake } from '../src/training/plan/coach-core/types';
-import { confirm, type Device, localLogbook, settledLogbook, untilPressable } from './support/app';
+import {
+  confirm,
+  type Device,
+  fillUp,
+  localLogbook,
+  settledLogbook,
+  untilPressable,
+} from './support/app';
 import { app, open } from './support/journeys';
 
 let today = day();
@@ -105,6 +112,42 @@ it('goes from the first set to a saved workout, with one tap a set', async () =>
   expect(sessions[0]!.sets[0]!.rows.map(({ kg, done }) => [kg, done])).toEqual(
     Array(count).fill([20, true]),
   );
+});
+
+it('is kept in a full logbook, which goes on once something old is deleted', async () => {
+  const logbook = settledLogbook({
+    coaching: PelaCoachCore.generate(intake, today),
+    trainingPreferences: { checkIn: false },
+  });
+  fillUp(logbook);
+  const { page } = await trainee(logbook);
+  await start(page);
+  await page.getByRole('textbox', { name: 'Set 1, kilogram' }).fill('20');
+  await press(page, 'Set afronden');
+  await page.click('[data-workout-close]');
+  await page.click('#save-session');
+  await page.getByText('Zwaar', { exact: true }).click();
+  await page.fill('#finish-duration', '25');
+  await page.click('#finish-workout [type=submit]');
+  await expect.poll(async () => (await kept(page)).sessions.length).toBe(1);
+
+  // What the screen advises works: a backup, something old away, and the backup opens again.
+  await page.click('#cloud-status');
+  const [download] = await Promise.all([page.waitForEvent('download'), page.click('#export-data')]);
+  await page.click('#main-nav [data-view=tasks]');
+  await page.click('[data-open-log]');
+  for (const gone of [1, 2, 3]) {
+    await page.locator('[data-delete-run]').first().click();
+    await confirm(page);
+    await expect.poll(async () => (await kept(page)).runs.length).toBe(logbook.runs.length - gone);
+  }
+  await expect.poll(async () => (await localLogbook(page)).dirty).toBe(false);
+  await page.keyboard.press('Escape');
+  await page.click('#cloud-status');
+  await page.setInputFiles('#import-file', await download.path());
+  await confirm(page);
+  await expect.poll(async () => (await kept(page)).runs.length).toBe(logbook.runs.length);
+  expect((await kept(page)).sessions).toHaveLength(1);
 });
 
 describe('a workout that is cut off', () => {

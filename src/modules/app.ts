@@ -15,7 +15,8 @@ export interface Terms {
   /** …with this sentence. */
   because?: string;
   /**
-   * It is never refused for its size: training has to heed it, or it stood in the logbook a moment ago.
+   * It is never refused for its size: training has to heed it, it stood in the logbook a moment ago, or it
+   * goes again by itself.
    */
   always?: boolean;
   /** The screen is left as it is, because whoever asks draws it. */

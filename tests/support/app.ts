@@ -17,6 +17,7 @@ import { TrainingCore } from '../../src/logbook';
 import type { Logbook } from '../../src/logbook/types';
 import { TavoModules } from '../../src/modules/registry';
 import { PelaDiaryCore } from '../../src/nutrition/diary/diary-core';
+import { LARGEST_LOGBOOK } from '../../src/shell/record';
 import { begin } from '../../src/training/plan/coach/wizard/talk-core';
 import { PelaCoachCore } from '../../src/training/plan/coach-core';
 import { openBrowser } from './browser';
@@ -37,6 +38,17 @@ export const settledLogbook = (more: Partial<Logbook> = {}): Logbook => ({
   recipePreferences: { version: 1, introduced: true, diet: 'all', exclude: [] },
   ...more,
 });
+
+/** Lengthens the notes of runs until hardly a hundred bytes more fit into the logbook. */
+export function fillUp(logbook: Logbook): void {
+  const size = () => Buffer.byteLength(JSON.stringify(logbook));
+  const run = { date: '2026-01-05', minutes: 20, symptoms: false };
+  const add = (length: number) =>
+    logbook.runs.push({ ...run, id: crypto.randomUUID(), notes: 'e'.repeat(length) });
+  while (LARGEST_LOGBOOK - size() > 20_000) for (let i = 0; i < 9; i++) add(1900);
+  while (LARGEST_LOGBOOK - size() > 1200) add(800);
+  add(LARGEST_LOGBOOK - size() - 250);
+}
 
 /** Somebody who put off the questions of the personal plan, and so follows the fixed one. */
 export function fixedPlanLogbook(more: Partial<Logbook> = {}): Logbook {

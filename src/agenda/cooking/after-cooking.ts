@@ -114,10 +114,14 @@ async function save(choice: Choice): Promise<void> {
         if (allowed) TavoMetrics.track('notifications_enabled', { kind: 'cooking' });
       }
       if (accountId() !== account || !canRemind()) return;
-      app.commit(({ tracker }) => {
-        event = TavoCookingCore.finish(tracker, recipe.id, day(), { remind: wanted });
-        if (choice === 'skip') TavoCookingCore.dismiss(tracker, event.id);
-      });
+      app.commit(
+        ({ tracker }) => {
+          event = TavoCookingCore.finish(tracker, recipe.id, day(), { remind: wanted });
+          if (choice === 'skip') TavoCookingCore.dismiss(tracker, event.id);
+        },
+        // It leaves the logbook by itself within a day or two.
+        { always: true },
+      );
     },
     () => say('Opslaan lukte niet. Probeer opnieuw.', 'Could not save. Please try again.'),
   );
