@@ -133,6 +133,7 @@ it('is kept in a full logbook, which goes on once something old is deleted', asy
 
   // What the screen advises works: a backup, something old away, and the backup opens again.
   await page.click('#cloud-status');
+  await page.click('[data-fold=backup] > summary');
   const [download] = await Promise.all([page.waitForEvent('download'), page.click('#export-data')]);
   await page.click('#main-nav [data-view=tasks]');
   await page.click('[data-open-log]');

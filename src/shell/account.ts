@@ -12,6 +12,7 @@ import { say } from '../language';
 import { TavoModules } from '../modules/registry';
 import { forgetUnsaved } from '../modules/unsaved';
 import { clearAuthFeedback, emailField, renderAuth, showAuthError } from './auth-screen';
+import { commit } from './commit';
 import { leaveAccount, tellPhone, wipe } from './leave';
 import { adopt, cache, keepRecipes, lookAhead, open, refreshCloud, sync } from './logbook';
 import { halfway, remind } from './prompts';
@@ -21,6 +22,7 @@ import { render } from './render';
 import { features, pauseTraining, silence } from './room-calls';
 import { shell } from './state';
 import type { Ahead } from './sync';
+import { writtenOf } from './sync/device';
 import { switchView } from './travel';
 import { isView } from './views';
 import { recordVisit } from './visits';
@@ -87,7 +89,10 @@ export async function enterAccount(
   afterFrame(() => countOpening(user));
   // Home comes first: sending a large logbook keeps a phone busy.
   whenIdle(() => {
-    if (shell.dirty && !shell.conflict) void sync();
+    if (!shell.dirty || shell.conflict) return;
+    // The version before let it outgrow the cloud: any change, also none, makes what room there is.
+    if (!writtenOf(shell).fits) commit(() => {});
+    void sync();
   });
   if (features().some((room) => room.entered?.())) return;
   remind();

@@ -80,7 +80,7 @@ export function createSync(shell: Shell, around: Surroundings) {
    * after which it is looked at anew.
    */
   function tellTooLarge(): void {
-    // The next change lets go of what nobody reads.
+    // The next change still makes room by itself.
     if (shell.cloudMessage === TOO_LARGE || canLighten(shell.state)) return;
     shell.cloudMessage = TOO_LARGE;
     around.showStatus();
