@@ -131,6 +131,9 @@ it('is kept in a full logbook, which goes on once something old is deleted', asy
   await page.click('#finish-workout [type=submit]');
   await expect.poll(async () => (await kept(page)).sessions.length).toBe(1);
 
+  const advice = page.locator('#storage-warning', { hasText: 'verwijder daarna oude trainingen' });
+  await advice.waitFor();
+
   // What the screen advises works: a backup, something old away, and the backup opens again.
   await page.click('#cloud-status');
   await page.click('[data-fold=backup] > summary');
@@ -143,6 +146,7 @@ it('is kept in a full logbook, which goes on once something old is deleted', asy
     await expect.poll(async () => (await kept(page)).runs.length).toBe(logbook.runs.length - gone);
   }
   await expect.poll(async () => (await localLogbook(page)).dirty).toBe(false);
+  await advice.waitFor({ state: 'hidden' });
   await page.keyboard.press('Escape');
   await page.click('#cloud-status');
   await page.setInputFiles('#import-file', await download.path());

@@ -1,4 +1,5 @@
 import { MorskCloud } from '../cloud/client';
+import { TOO_LARGE } from '../cloud/client/request';
 import { byId } from '../kit/dom';
 import { TavoIcons } from '../kit/icons';
 import { fill, html } from '../kit/markup';
@@ -27,7 +28,8 @@ function problem(): string | undefined {
       'Opslaan op dit apparaat lukt niet. Download een back-up voordat je sluit.',
       'This device cannot save your data. Download a backup before closing.',
     );
-  return undefined;
+  // What is entered meanwhile stands on this device only, so the sentence stays until it fits.
+  return shell.cloudMessage === TOO_LARGE ? TavoI18n.t(TOO_LARGE) : undefined;
 }
 
 function warning(): void {
@@ -41,9 +43,12 @@ function warning(): void {
     text === undefined
       ? html``
       : html`${TavoIcons.icon('info')}<p>${text}</p>
-          <button type="button" class="button is-small" data-sync-recover>
-            ${say('Bekijken en oplossen', 'Review and resolve')}
-          </button>`,
+          ${
+            text !== TavoI18n.t(TOO_LARGE) &&
+            html`<button type="button" class="button is-small" data-sync-recover>
+              ${say('Bekijken en oplossen', 'Review and resolve')}
+            </button>`
+          }`,
   );
 }
 

@@ -437,7 +437,7 @@ describe('saving', () => {
   });
 });
 
-it('sends nothing that can not fit, tells so once, and goes on as soon as it fits', async () => {
+it('sends nothing that can not fit, says so, and goes on as soon as it fits', async () => {
   const cloud = new Cloud();
   const tab = await new Tab(cloud).enter();
   const runs = Array.from({ length: 930 }, (_, index) => ({
@@ -456,13 +456,13 @@ it('sends nothing that can not fit, tells so once, and goes on as soon as it fit
   await wait(600_000);
   change(tab, (next) => void next.recipeFavorites.push('soep'));
   await wait(600_000);
-  const told = [expect.stringContaining('te groot voor de cloud')];
-  expect([tab.called, tab.messages]).toEqual([[], told]);
+  const told = expect.stringContaining('te groot voor de cloud');
+  expect([tab.called, tab.messages, tab.shell.cloudMessage]).toEqual([[], [], told]);
   tab.close();
 
   const again = await new Tab(cloud, tab.store).enter();
   await wait(600_000);
-  expect([again.called, again.messages]).toEqual([[], told]);
+  expect([again.called, again.messages, again.shell.cloudMessage]).toEqual([[], [], told]);
   change(again, (next) => void next.runs.splice(0, 50));
   await wait(1000);
   expect(cloud.row.payload).toMatchObject({ recipeFavorites: ['soep'], runs: { length: 880 } });

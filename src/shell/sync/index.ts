@@ -84,7 +84,6 @@ export function createSync(shell: Shell, around: Surroundings) {
     if (shell.cloudMessage === TOO_LARGE || canLighten(shell.state)) return;
     shell.cloudMessage = TOO_LARGE;
     around.showStatus();
-    around.notify(TOO_LARGE);
   }
 
   /**

@@ -60,7 +60,6 @@ export function createSender({ shell, around, device, requests }: Parts) {
   function putOff(error: CloudFailure): void {
     if (!error.conflict && !error.privacy)
       around.report('sync', error, { kind: 'sync', what: 'write' });
-    const isTold = error.status === 413 && shell.cloudMessage === error.message;
     requests.blame(error);
     if (error.conflict) shell.conflict = true;
     if (error.privacy) {
@@ -69,8 +68,8 @@ export function createSender({ shell, around, device, requests }: Parts) {
         'Je toestemming moet worden gecontroleerd. Kies Synchronisatie herstellen.';
     }
     requests.pause();
-    // Without a connection everything works on: the status line says enough.
-    if (!error.network && !isTold) around.notify(told(error));
+    // Without a connection everything works on, and what is too large stays so: a line on the page says it.
+    if (!error.network && error.status !== 413) around.notify(told(error));
   }
 
   /** Sends what stands here now; what is changed meanwhile follows. */
