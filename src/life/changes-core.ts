@@ -1,5 +1,6 @@
 import { addDays, addMonths, type DayString, validDate } from '../ground/days';
 import type { Logbook } from '../logbook/types';
+import type { EnergyIntake } from '../nutrition/energy/rules';
 import type { Intake } from '../training/plan/coach-core/types';
 import { type HealthProfile, TavoLifeCore, type TrainingPause } from './life-core';
 
@@ -80,12 +81,12 @@ function ownSince(before: Logbook, today: DayString): DayString | '' {
   return isOver ? today : TavoLifeCore.ownSince(before);
 }
 
-/** What the questions about calories heard of the same. */
-function forgetAnswers({ onboarding }: Logbook): void {
+/** Lets go of what the questions about calories heard, once it was told anew elsewhere. */
+export function forgetAnswers({ onboarding }: Logbook, names: readonly string[]): void {
   const questions = onboarding?.nutrition;
   if (!questions) return;
-  const { pregnant: _, breastfeeding: __, ...answers } = questions.answers;
-  onboarding.nutrition = { ...questions, answers };
+  const answers = Object.entries(questions.answers).filter(([name]) => !names.includes(name));
+  onboarding.nutrition = { ...questions, answers: Object.fromEntries(answers) };
 }
 
 /** What was agreed with a care provider was about another situation, so it no longer counts. */
@@ -96,20 +97,22 @@ export function shareSituation(next: Logbook, profile: HealthProfile, today: Day
     ...TavoLifeCore.applyIntake(next, intake, today),
     cleared: false,
   }));
-  forgetAnswers(next);
+  forgetAnswers(next, ['pregnant', 'breastfeeding']);
 }
 
 /**
- * Takes over what was answered in the questions about calories. A "no" takes the place of what the coach
- * heard before; a "yes" stays with those questions, because a plan to train by is not about food.
+ * Takes over what was answered in the questions about calories. Of a condition and a pregnancy a "no" takes
+ * the place of what the coach heard before; a "yes" stays with those questions, because a plan to train by
+ * is not about food.
  */
 export function shareAnswers(
   next: Logbook,
-  { age, medical, pregnant }: Pick<Intake, 'age' | 'medical' | 'pregnant'>,
+  { age, medical, pregnant, breastfeeding }: EnergyIntake,
 ): void {
   eachIntake(next, (intake) => ({
     ...TavoLifeCore.assumeMedical(intake, false),
     age,
+    breastfeeding,
     ...(!medical && { medical }),
     ...(!pregnant && { pregnant, pregnancyWeek: 0 }),
   }));
@@ -129,6 +132,6 @@ export function removeSituation(next: Logbook, today: DayString): void {
     breastfeeding: 'none',
     cleared: false,
   }));
-  forgetAnswers(next);
+  forgetAnswers(next, ['pregnant', 'breastfeeding']);
   next.trainingPause = pauseOf({ duration: 'indefinite', until: '', remind: false }, today);
 }

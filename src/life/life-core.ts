@@ -62,21 +62,28 @@ const limit = (value: number, low: number, high: number): number =>
   Math.min(high, Math.max(low, value));
 const dayOrEmpty = (value: unknown): boolean => value === '' || validDate(value);
 
-/** Told in the questions about calories. */
-const heardOfPregnancy = (logbook: Maybe<LifeLogbook>): boolean =>
-  logbook?.onboarding?.nutrition?.answers.pregnant === 'true';
+const isFeeding = (breastfeeding: unknown): breastfeeding is 'mixed' | 'exclusive' =>
+  breastfeeding === 'mixed' || breastfeeding === 'exclusive';
+
+/** What was told in the questions about calories, of those who never shared their situation. */
+function heard(logbook: Maybe<LifeLogbook>): Partial<Intake> {
+  const { pregnant, breastfeeding } = logbook?.onboarding?.nutrition?.answers ?? {};
+  return {
+    ...(pregnant === 'true' && { pregnant: true, postpartumMonths: null }),
+    ...(isFeeding(breastfeeding) && { breastfeeding }),
+  };
+}
 
 function health(logbook: Maybe<LifeLogbook>): HealthProfile {
   if (logbook?.healthProfile) return { ...logbook.healthProfile };
-  const intake = logbook?.coaching?.intake;
-  const recovering = typeof intake?.postpartumMonths === 'number';
-  const isPregnant = intake?.pregnant || heardOfPregnancy(logbook);
+  const intake: Partial<Intake> = { ...logbook?.coaching?.intake, ...heard(logbook) };
+  const recovering = typeof intake.postpartumMonths === 'number';
   return {
     version: 1,
-    situation: isPregnant ? 'pregnant' : recovering ? 'recovery' : 'unknown',
+    situation: intake.pregnant ? 'pregnant' : recovering ? 'recovery' : 'unknown',
     dueDate: '',
     endedDate: '',
-    breastfeeding: intake?.breastfeeding ?? 'unknown',
+    breastfeeding: intake.breastfeeding ?? 'unknown',
     checkAfter: '',
     consentAt: '',
     trainingReview: false,
@@ -194,24 +201,29 @@ function assumeMedical(intake: Intake, isUnknown: boolean): Intake {
     : { ...rest, medical };
 }
 
-/** The intake with the situation in it that was told; without one, the given intake. */
-function applyIntake(
-  logbook: Maybe<LifeLogbook>,
-  intake: Intake,
-  on: DayString = localDay(),
-): Intake {
-  if (!logbook?.healthProfile && !heardOfPregnancy(logbook)) return intake;
-  const profile = health(logbook);
+function withSituation(intake: Intake, profile: HealthProfile, on: DayString): Intake {
   const { situation, breastfeeding } = profile;
   const isPregnant = situation === 'pregnant';
-  const next: Intake = {
+  return {
     ...assumeMedical(intake, situation === 'unknown'),
     pregnant: isPregnant,
     pregnancyWeek: isPregnant ? pregnancyWeek(profile.dueDate, on) : 0,
     postpartumMonths: situation === 'recovery' ? monthsSince(profile.endedDate, on) : null,
     breastfeeding: breastfeeding === 'unknown' ? 'none' : breastfeeding,
   };
-  if (isPregnant) {
+}
+
+/** The intake with the situation in it that was told; without one, the given intake. */
+function applyIntake(
+  logbook: Maybe<LifeLogbook>,
+  intake: Intake,
+  on: DayString = localDay(),
+): Intake {
+  const profile = logbook?.healthProfile;
+  const news = heard(logbook);
+  if (!profile && Object.keys(news).length === 0) return intake;
+  const next = profile ? withSituation(intake, profile, on) : { ...intake, ...news };
+  if (next.pregnant) {
     if (next.goal === 'loss') next.goal = 'health';
     dropUnsuitableSports(next);
   }
@@ -260,14 +272,8 @@ function care(logbook: Maybe<LifeLogbook>): Care | undefined {
 const leftInPeace = (logbook: Maybe<LifeLogbook>): boolean => care(logbook) !== undefined;
 
 function hasSituation(logbook: Maybe<LifeLogbook>): boolean {
-  if (logbook?.healthProfile) return true;
-  const intake = logbook?.coaching?.intake;
-  return (
-    pregnant(logbook) ||
-    typeof intake?.postpartumMonths === 'number' ||
-    intake?.breastfeeding === 'mixed' ||
-    intake?.breastfeeding === 'exclusive'
-  );
+  const { situation, breastfeeding } = health(logbook);
+  return !!logbook?.healthProfile || situation !== 'unknown' || isFeeding(breastfeeding);
 }
 
 /** From when a weight is somebody's own doing; '' when no other situation was ever told. */
@@ -291,6 +297,7 @@ export const TavoLifeCore = {
   needsReview,
   promptDue,
   pauseDue,
+  isFeeding,
   toldMedical,
   assumeMedical,
   applyIntake,

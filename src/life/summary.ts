@@ -14,55 +14,67 @@ export const lifeNotice = (): Markup => {
   )} <a href="${page}" target="_blank" rel="noopener">${say('Uitleg en bronnen', 'Information and sources')}</a></p>`;
 };
 
-function causeOf(care: Care): string {
-  const { situation, breastfeeding } = TavoLifeCore.health(app.logbook());
+/** What keeps a goal away, and what somebody presses to tell it anew. */
+function causeOf(care: Care): readonly [cause: string, change: string] {
+  const change = say('Wijzigen', 'Change');
   if (care === 'young')
-    return say(
-      'In je profiel sta je als jonger dan 18. Klopt dat niet meer?',
-      'Your profile says you are under 18. Is that no longer right?',
-    );
+    return [
+      say('In je profiel sta je als jonger dan 18.', 'Your profile says that you are under 18.'),
+      change,
+    ];
   if (care === 'medical')
-    return say(
-      'In je profiel staat een medische beperking of eetstoornis. Klopt dat niet?',
-      'Your profile lists a medical condition or eating disorder. Is that not right?',
-    );
+    return [
+      say(
+        'In je profiel staat een medische beperking of eetstoornis. Klopt dat niet, dan kun je het wijzigen.',
+        'Your profile lists a medical condition or eating disorder. If that is not right, you can change it.',
+      ),
+      change,
+    ];
+  const { situation, breastfeeding } = TavoLifeCore.health(app.logbook());
   if (care === 'untold' || situation === 'unknown')
-    return say(
-      'Je situatie is niet bekend. Geef die door wanneer je dat wilt.',
-      'Your situation is not known. Share it whenever you choose.',
-    );
+    return [
+      say(
+        'Je situatie is niet bekend. Geef die door wanneer je dat wilt.',
+        'Your situation is not known. Share it whenever you choose.',
+      ),
+      say('Mijn situatie doorgeven', 'Share my situation'),
+    ];
   if (situation === 'none' && breastfeeding === 'unknown')
-    return say(
-      'Het is niet bekend of je borstvoeding geeft. Geef het door wanneer je dat wilt.',
-      'It is not known whether you are breastfeeding. Share it whenever you choose.',
-    );
+    return [
+      say(
+        'Het is niet bekend of je borstvoeding geeft. Geef het door wanneer je dat wilt.',
+        'It is not known whether you are breastfeeding. Share it whenever you choose.',
+      ),
+      say('Mijn situatie doorgeven', 'Share my situation'),
+    ];
   const label = situationLabel({ situation, breastfeeding });
-  return say(
-    `Je situatie: ${label}. Klopt dat niet meer?`,
-    `Your situation: ${label}. Is that no longer right?`,
+  return [say(`Je situatie: ${label}.`, `Your situation: ${label}.`), change];
+}
+
+/** The questions about a condition and the age stand in two rooms, which may both be off. */
+function wayTo(care: Care, change: string): Markup {
+  const button = (opens: Markup, label = change) =>
+    html`<button type="button" class="button is-small" ${opens}>${label}</button>`;
+  if (care === 'situation' || care === 'untold') return button(html`data-life="health"`);
+  if (TavoModules.active('diary')) return button(html`data-calorie-estimate`);
+  if (TavoModules.active('training')) return button(html`data-coach-intake`);
+  return button(
+    html`data-my-modules`,
+    say('Zet Voeding & water aan om dit te wijzigen', 'Turn on Nutrition & water to change this'),
   );
 }
 
-/** Where somebody tells it anew: the questions about a condition and the age stand in two rooms. */
-function wayTo(care: Care): readonly [button: Markup, label: string] {
-  const change = say('Pas het aan', 'Change it');
-  if (care === 'situation' || care === 'untold') return [html`data-life="health"`, change];
-  if (TavoModules.active('diary')) return [html`data-calorie-estimate`, change];
-  if (TavoModules.active('training')) return [html`data-coach-intake`, change];
-  return [
-    html`data-my-modules`,
-    say('Zet Voeding & water aan om het aan te passen', 'Turn on Nutrition & water to change it'),
-  ];
-}
-
-/** What keeps goals for weight and food away from somebody, with the way to change it. */
-export function careCause(): Markup | false {
+/** Why nobody works out a goal for somebody, what that comes from, and the way to change it. */
+export function careNotice(why: string): Markup | false {
   const care = TavoLifeCore.care(app.logbook());
   if (!care) return false;
-  const [button, label] = wayTo(care);
+  const [cause, change] = causeOf(care);
   return html`
-    <p class="small" translate="no">${causeOf(care)}</p>
-    <div translate="no"><button type="button" class="button" ${button}>${label}</button></div>`;
+    <div class="notice" translate="no"><div class="stack is-tight">
+      <p>${why}</p>
+      <p>${cause}</p>
+      <div class="row">${wayTo(care, change)}</div>
+    </div></div>`;
 }
 
 /** The situation that was shared, with the way to change it; nothing when none was. */

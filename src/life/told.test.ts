@@ -11,7 +11,7 @@ import { goalsCard } from '../nutrition/energy/goal-form';
 import { openSetup } from '../nutrition/energy/setup';
 import { changed } from '../shell/change';
 import { furnish } from '../shell/room-calls';
-import { saveCoaching } from '../training/plan/coach/plan-store';
+import { planWhenFree, saveCoaching } from '../training/plan/coach/plan-store';
 import { health } from '../training/plan/coach/wizard/health';
 import { begin } from '../training/plan/coach/wizard/talk-core';
 import { PelaCoachCore } from '../training/plan/coach-core';
@@ -22,7 +22,7 @@ const today = day();
 let logbook: Logbook;
 
 beforeEach(() => {
-  furnish([{ derive: followProfile }]);
+  furnish([{ derive: planWhenFree }, { derive: followProfile }]);
   logbook = TrainingCore.validate({
     ...TrainingCore.fresh(),
     modulePreferences: TavoModules.preferences(TavoModules.ids),
@@ -42,8 +42,8 @@ beforeEach(() => {
   };
 });
 
-/** Answers the coach; without an answer the question stays as it stands. */
-function coach(medical?: boolean): void {
+/** Answers the coach; without an answer the question stays as it stands. Halfway, the rest is for later. */
+function coach(medical?: boolean, isHalfway = false): void {
   const talk = begin(logbook, { diary: true, recipes: false });
   const person = { sex: 'female', age: 35, height: 170, weight: 76, activity: 'light' } as const;
   const goal = talk.intake.pregnant ? 'health' : 'loss';
@@ -53,20 +53,35 @@ function coach(medical?: boolean): void {
   if (medical !== undefined)
     form.querySelector<HTMLInputElement>(`[name="medical"][value="${medical}"]`)!.checked = true;
   health.read!(new FormData(form), talk, form);
-  saveCoaching(PelaCoachCore.generate(talk.intake, today), talk);
+  if (isHalfway)
+    app.commit((next) => {
+      next.onboarding = { version: 1, ...next.onboarding, training: talk };
+    });
+  else saveCoaching(PelaCoachCore.generate(talk.intake, today), talk);
 }
 
 const typed = { targetWeight: '70', age: '35', height: '170', weight: '76' };
-const chosen = { goal: 'loss', sex: 'female', activity: 'light', breastfeeding: 'none' };
+const chosen = { goal: 'loss', sex: 'female', activity: 'light' };
+
+interface Told {
+  medical?: boolean;
+  pregnant?: boolean;
+  breastfeeding?: string;
+}
 
 /** Answers the questions about calories, one step after another. */
-function calories(told: { medical?: boolean; pregnant?: boolean } = {}): void {
+function calories(told: Told = {}): void {
   openSetup();
   const dialog = document.querySelector<HTMLElement>('#calorie-setup')!;
   const change = (input: HTMLInputElement) =>
     input.dispatchEvent(new Event('change', { bubbles: true }));
   for (let step = 0; step < 4; step++) {
-    for (const [name, value] of Object.entries({ pregnant: false, ...chosen, ...told })) {
+    for (const [name, value] of Object.entries({
+      pregnant: false,
+      breastfeeding: 'none',
+      ...chosen,
+      ...told,
+    })) {
       const input = dialog.querySelector<HTMLInputElement>(`[name="${name}"][value="${value}"]`);
       if (!input) continue;
       input.checked = true;
@@ -104,6 +119,7 @@ const sixteen = () =>
 const coachYes = () => coach(true);
 const coachNo = () => coach(false);
 const coachOn = () => coach();
+const coachHalfway = () => coach(true, true);
 const foodYes = () => calories({ medical: true });
 const foodNo = () => calories({ medical: false });
 const foodOn = () => calories();
@@ -118,6 +134,7 @@ test.each<[string, (() => unknown)[], string | undefined]>([
   ['told with food, and taken back at the coach', [foodYes, coachNo], undefined],
   ['told to the coach, and left with food', [coachYes, foodOn], 'medical'],
   ['told to the coach, and taken back with food', [coachYes, foodNo], undefined],
+  ['told to the coach halfway, and taken back with food', [coachHalfway, foodNo], undefined],
   ['the same without training', [coachYes, trainingOff, foodNo], undefined],
   ['an age of long ago', [coachNo, sixteen, foodOn], undefined],
   ['told with food after the coach', [coachNo, foodYes], 'medical'],
@@ -154,14 +171,40 @@ test.each<[string, (() => unknown)[], string | undefined]>([
   if (care) expect(kcal).toBeNull();
   // Whoever is left in peace finds the way to change it.
   const isWay = care === 'medical' ? 'data-calorie-estimate' : 'data-life="health"';
-  expect(String(goalsCard()).includes(`class="button" ${isWay}>Pas het aan`)).toBe(!!care);
+  expect(String(goalsCard()).includes(`class="button is-small" ${isWay}>`)).toBe(!!care);
 });
 
-test('whoever could have no plan gets one with the correction', () => {
-  coachYes();
+test.each<[string, (() => unknown)[], () => unknown]>([
+  ['a condition', [coachYes], foodNo],
+  ['a situation that was not told', [situation('unknown'), coachOn], situation('none')],
+  ['a pregnancy told with food', [foodPregnant, coachOn], situation('none')],
+])('whoever could have no plan gets one with the correction: %s', (_, doors, correct) => {
+  for (const door of doors) door();
   expect(logbook.coaching!.plans).toEqual({});
-  foodNo();
+  correct();
   expect(logbook.coaching!.plans['A']!.items.length).toBeGreaterThan(0);
+});
+
+test('no target forgets the milk that was told of with food, before the coach came or after', () => {
+  const feeds = () => calories({ breastfeeding: 'exclusive' });
+  feeds();
+  coachNo();
+  const { kcal } = logbook.tracker.goals;
+  expect(kcal).toBeGreaterThanOrEqual(1800);
+  calories();
+  expect(logbook.tracker.goals.kcal).toBeLessThan(1800);
+  feeds();
+  expect(logbook.tracker.goals.kcal).toBe(kcal);
+});
+
+test('no older version brings back a target that is withheld for what was told with food', () => {
+  coachNo();
+  const { goals } = logbook.tracker;
+  foodYes();
+  // It works out the target anew for who has one from the profile.
+  expect(logbook.tracker.goals).toMatchObject({ kcal: null, kcalSource: 'manual' });
+  foodNo();
+  expect(logbook.tracker.goals).toEqual(goals);
 });
 
 test('a calculated target and what was lost come back with a correction, and not after a pregnancy', () => {

@@ -1,5 +1,5 @@
 import { say } from '../language';
-import type { HealthProfile } from './life-core';
+import { type HealthProfile, TavoLifeCore } from './life-core';
 
 type Twin = readonly [dutch: string, english: string];
 
@@ -10,22 +10,21 @@ export const situations: Readonly<Record<HealthProfile['situation'], Twin>> = {
   recovery: ['Herstel na een zwangerschap', 'Recovery after a pregnancy'],
 };
 
-const isFeeding = ({ breastfeeding }: Pick<HealthProfile, 'breastfeeding'>): boolean =>
-  breastfeeding === 'mixed' || breastfeeding === 'exclusive';
-
 /** A shared situation in a few words. */
 export const situationText = (
   profile: Pick<HealthProfile, 'situation' | 'breastfeeding'>,
 ): string =>
   [
     say(...situations[profile.situation]),
-    ...(isFeeding(profile) ? [say('Borstvoeding', 'Breastfeeding')] : []),
+    ...(TavoLifeCore.isFeeding(profile.breastfeeding)
+      ? [say('Borstvoeding', 'Breastfeeding')]
+      : []),
   ].join(' · ');
 
 /** The same, without "Niet van toepassing" beside something that does apply. */
 export const situationLabel = (
   profile: Pick<HealthProfile, 'situation' | 'breastfeeding'>,
 ): string =>
-  profile.situation === 'none' && isFeeding(profile)
+  profile.situation === 'none' && TavoLifeCore.isFeeding(profile.breastfeeding)
     ? say('Borstvoeding', 'Breastfeeding')
     : situationText(profile);

@@ -29,25 +29,26 @@ export function targets({
   return { carbs: guide('carbs'), protein: guide('protein'), fat: guide('fat') };
 }
 
-/**
- * Whether a day may be told good, too little or too much by a calorie target. Less than the least that is
- * ever proposed tells nobody that they ate enough.
- */
-export const isJudged = (logbook: LifeLogbook, kcal: number | null): kcal is number =>
-  kcal !== null && kcal >= rules.floors.female && !TavoLifeCore.leftInPeace(logbook);
+/** Less than the least that is ever proposed tells nobody that they ate enough. */
+export const isEnough = (kcal: number | null): kcal is number =>
+  kcal !== null && kcal >= rules.floors.female;
 
-/**
- * The target that a day is measured by. Of one that was agreed with a care provider is told what is left,
- * and nobody who is left in peace hears that they ate too much.
- */
-export const measuredBy = (
+/** Whether a day may be told good, too little or too much by a calorie target. */
+export const isJudged = (logbook: LifeLogbook, kcal: number | null): kcal is number =>
+  isEnough(kcal) && !TavoLifeCore.leftInPeace(logbook);
+
+/** The target that days are shown beside: also one that was agreed with a care provider, which judges none. */
+export const targetBeside = (
   logbook: LifeLogbook,
   { kcal, kcalSource = 'manual' }: DailyGoals,
-  eaten: number,
-): number | null => {
-  const isLeft = kcalSource === 'manual' && (kcal ?? 0) >= rules.floors.female && eaten <= kcal!;
-  return isLeft || isJudged(logbook, kcal) ? kcal : null;
-};
+): number | null =>
+  isJudged(logbook, kcal) || (isEnough(kcal) && kcalSource === 'manual') ? kcal : null;
+
+/** The target that is told of a day: nobody who is left in peace hears that they ate more than theirs. */
+export function measuredBy(logbook: LifeLogbook, goals: DailyGoals, eaten: number): number | null {
+  const target = targetBeside(logbook, goals);
+  return target !== null && (eaten <= target || isJudged(logbook, target)) ? target : null;
+}
 
 /** The one thing worth saying about a day. Protein is never judged on its own. */
 export function advice(

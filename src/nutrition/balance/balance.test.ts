@@ -56,11 +56,12 @@ test('nobody reads that they ate too much by a target that judges no day', () =>
     Object.assign(logbook.tracker.goals, { kcal, kcalSource: 'manual' });
     Object.assign(app, { logbook: () => logbook });
     const home = String(summary(dayOf(1610, 150, 60, 40), logbook.tracker.goals, today, today));
-    return [home.includes('boven doel'), intakeOf(logbook, 'calories', 7, today).goal];
+    const { goal, isQuiet } = intakeOf(logbook, 'calories', 7, today);
+    return [home.includes('boven doel'), goal, isQuiet];
   };
-  expect(told(1500, false)).toEqual([true, 1500]);
-  expect(told(1500, true)).toEqual([false, null]);
-  expect(told(600, false)).toEqual([false, null]);
+  expect(told(1500, false)).toEqual([true, 1500, false]);
+  expect(told(1500, true)).toEqual([false, 1500, true]);
+  expect(told(600, false)).toEqual([false, null, true]);
 });
 
 test('of a target that was agreed with a care provider is told what is left', () => {

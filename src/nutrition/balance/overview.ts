@@ -6,9 +6,9 @@ import { html, type Markup } from '../../kit/markup';
 import { say } from '../../language';
 import { app } from '../../modules/app';
 import type { DailyGoals, DayTotals } from '../diary/diary-core';
-import { rules, shown } from '../energy/rules';
+import { shown } from '../energy/rules';
 import { isWithheld, whyWithheld } from '../energy/withheld';
-import { type Macro, macros, measuredBy, targets } from './balance-core';
+import { isEnough, type Macro, macros, measuredBy, targets } from './balance-core';
 
 const names: Record<Macro, readonly [dutch: string, english: string]> = {
   carbs: ['Koolhydraten', 'Carbs'],
@@ -28,8 +28,7 @@ export function bars(
   { compact = false, small = false } = {},
 ): Markup {
   // Parts of what is too little for anybody guide nobody.
-  const isEnough = (goals.kcal ?? 0) >= rules.floors.female;
-  const guides = targets(isEnough ? goals : { kcal: null });
+  const guides = targets(isEnough(goals.kcal) ? goals : { kcal: null });
   return html`<ul class="macro-bars ${small && 'is-small'}" translate="no">${macros.map((key) => {
     const guide = guides[key];
     const isPartial = missing[key] > 0;

@@ -15,11 +15,12 @@ export type EntrySource = 'product' | 'search' | 'scan' | 'recipe' | 'quick';
 
 /**
  * The questions about the target need no answer any more once there is one. Only what was told there of
- * a condition, an eating disorder, a pregnancy or a young age goes on to count.
+ * somebody's health or a young age goes on to count.
  */
 export function finishQuestions(next: Logbook): void {
   const { nutrition, training } = next.onboarding ?? {};
-  if (!nutrition || TavoLifeCore.leftInPeace({ onboarding: { version: 1, nutrition } })) return;
+  const told = { onboarding: { version: 1, nutrition } } as const;
+  if (!nutrition || TavoLifeCore.leftInPeace(told) || TavoLifeCore.hasSituation(told)) return;
   if (training) next.onboarding = { version: 1, training };
   else delete next.onboarding;
 }

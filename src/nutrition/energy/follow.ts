@@ -61,6 +61,16 @@ function withhold({ tracker }: Logbook): void {
 }
 
 /**
+ * Versions that don't reckon with what was told in the questions about calories would bring a target from
+ * the profile back with the next glass of water. They leave one alone that counts as typed.
+ */
+function keepBack({ tracker }: Logbook): void {
+  const { kcal, kcalSource } = tracker.goals;
+  if (kcal === null && kcalSource === 'profile')
+    tracker.goals = { ...tracker.goals, kcalSource: 'manual' };
+}
+
+/**
  * Keeps the daily target in step with a weigh-in or another change of the profile, in the same save.
  * A target that somebody chose stays; so does the choice to go without one. An old deficit is no target
  * for who is pregnant, gives the breast, or can't be given a number for another reason. `isAsked`
@@ -74,6 +84,7 @@ export function followProfile(next: Logbook, previous: Logbook, isAsked = false)
   const forced = isAsked && isTargetGoal(intake?.goal) && hasNewAim(next, previous);
   if (TavoLifeCore.leftInPeace(next)) {
     withhold(next);
+    keepBack(next);
     const { kcal: left } = tracker.goals;
     // Who shares their situation is told of it there.
     if ((forced || left !== before) && !TavoLifeCore.calorieReview(next))
@@ -93,7 +104,7 @@ export function followProfile(next: Logbook, previous: Logbook, isAsked = false)
   const derived = derive(next);
   if (!derived || !intake) return;
   const { kcal } = derived;
-  const follows = kcalSource === 'profile';
+  const follows = kcalSource === 'profile' || isWithheld(tracker.goals);
   if (kcal === null) {
     if (derived.result && (follows || mustEnd)) withhold(next);
     const { kcal: left } = tracker.goals;

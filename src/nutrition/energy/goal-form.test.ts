@@ -35,7 +35,7 @@ test('who told of a condition in the questions can answer them again, and is not
   logbook.onboarding = { version: 1, nutrition: { answers: { medical: 'true' }, step: 0 } };
   const card = String(goalsCard());
   expect(card).toContain('past geen automatisch caloriedoel');
-  expect(card).toContain('<button type="button" class="button" data-calorie-estimate>');
+  expect(card).toContain('<button type="button" class="button is-small" data-calorie-estimate>');
   expect(mayAsk()).toBe(false);
   logbook.onboarding.nutrition!.answers.medical = 'false';
   expect(mayAsk()).toBe(true);

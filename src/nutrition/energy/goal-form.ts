@@ -2,7 +2,7 @@ import { html, type Markup } from '../../kit/markup';
 import { cardTitle } from '../../kit/settings-card';
 import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
-import { careCause } from '../../life/summary';
+import { careNotice } from '../../life/summary';
 import { app } from '../../modules/app';
 import { explanation } from '../balance/explain';
 import { close, closeCross, failure, show } from '../diary/add/steps';
@@ -48,8 +48,7 @@ function goalsForm(id: FormId): Markup {
         ${labelledNumber({ name: 'kcal', label: say('Calorieën per dag (kcal)', 'Calories per day (kcal)'), value: goals.kcal, least: 500, most: 6000, whole: true, optional: true })}
         ${labelledNumber({ name: 'water', label: say('Water per dag (ml)', 'Daily water goal (ml)'), value: goals.water, least: 250, most: 6000, whole: true })}
       </div>
-      ${about && html`<p class="small">${about}</p>`}
-      ${careCause()}
+      ${about && (careNotice(about) || html`<p class="small">${about}</p>`)}
       ${summary(logbook)}
       <p class="small muted">${say(
         'Dit doel geldt elke dag, ook in de Android-widget na synchronisatie. Je kunt het hier altijd aanpassen. Leeg laten betekent geen calorieëndoel.',

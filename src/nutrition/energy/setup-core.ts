@@ -70,6 +70,7 @@ export const startAnswers = ({ intake }: Known, draft: Answers = {}): Answers =>
   ...(intake && TavoLifeCore.isYoung(intake) && { age: String(intake.age) }),
   ...(intake && TavoLifeCore.toldMedical(intake) && { medical: 'true' }),
   ...(intake?.pregnant && { pregnant: 'true' }),
+  ...(TavoLifeCore.isFeeding(intake?.breastfeeding) && { breastfeeding: intake.breastfeeding }),
 });
 
 const answerOf = ({ values }: Known, answers: Answers, question: Question): string =>

@@ -8,10 +8,8 @@ import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { shareAnswers } from '../../life/changes-core';
 import { life, openLife } from '../../life/open';
-import type { Logbook } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
-import { PelaCoachCore } from '../../training/plan/coach-core';
 import { type CalorieInputError, calories } from '../../training/plan/coach-core/calories';
 import { TavoCalorieTargetView } from './calorie-target-view';
 import { explain, type Result } from './explain';
@@ -327,15 +325,6 @@ function draw(element: HTMLElement): void {
   );
 }
 
-/** Whoever could have no plan to train by, for their age or a condition, gets it once that is over. */
-function makePlan(next: Logbook): void {
-  const { coaching } = next;
-  if (!coaching || Object.keys(coaching.plans).length > 0) return;
-  const { intake } = coaching;
-  if (intake.minutes.length === 0 || PelaCoachCore.blocked(intake)) return;
-  next.coaching = { ...coaching, ...PelaCoachCore.propose(intake, day()).record };
-}
-
 /** Answers travel with the logbook, to go on with on any device. What was `heard` at the end counts from now. */
 function keepDraft(heard?: EnergyIntake): void {
   if (app.locked() || !TavoModules.active('diary')) return;
@@ -346,9 +335,7 @@ function keepDraft(heard?: EnergyIntake): void {
   app.commit(
     (next) => {
       next.onboarding = { version: 1, ...next.onboarding, nutrition: { answers: typed, step } };
-      if (!heard) return;
-      shareAnswers(next, heard);
-      makePlan(next);
+      if (heard) shareAnswers(next, heard);
     },
     { always: true, quiet: true },
   );

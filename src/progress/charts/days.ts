@@ -9,9 +9,9 @@ import { emptyChart } from './weeks';
 
 type Look = IntakeStatus | 'empty' | 'now';
 
-const lookText = (kind: Intake, look: Look): string =>
+const lookText = (kind: Intake, look: Look, isQuiet: boolean): string =>
   ({
-    neutral: say('bijgehouden', 'logged'),
+    neutral: isQuiet ? say('bijgehouden', 'logged') : say('geen dagdoel', 'no daily target'),
     low: say('onder dagdoel', 'below target'),
     good:
       kind === 'water'
@@ -27,6 +27,8 @@ interface Days {
   kind: Intake;
   days: readonly IntakeDay[];
   goal: number | null;
+  /** The goal judges no day. */
+  isQuiet: boolean;
   today: DayString;
 }
 
@@ -36,8 +38,8 @@ interface Told {
   lead: string;
 }
 
-function lookOf({ date, value }: IntakeDay, { kind, goal, today }: Days): Look {
-  const status = value === undefined ? 'empty' : intakeStatus(kind, value, goal);
+function lookOf({ date, value }: IntakeDay, { kind, goal, isQuiet, today }: Days): Look {
+  const status = value === undefined ? 'empty' : intakeStatus(kind, value, isQuiet ? null : goal);
   // A day that isn't over falls short of nothing yet.
   return date === today && (status === 'empty' || status === 'low') ? 'now' : status;
 }
@@ -64,12 +66,12 @@ const limitText = (look: Look): string | false =>
     ? say(' (tot 25%)', ' (up to 25%)')
     : look === 'excess' && say(' (meer dan 25%)', ' (over 25%)');
 
-function legend({ kind, goal }: Days): Markup {
+function legend({ kind, goal, isQuiet }: Days): Markup {
   const looks: Look[] = kind === 'water' ? ['good', 'low'] : ['good', 'low', 'high', 'excess'];
   return html`
-    <ul class="chart-legend small muted">${(goal ? looks : (['neutral'] as const)).map(
+    <ul class="chart-legend small muted">${(goal && !isQuiet ? looks : (['neutral'] as const)).map(
       (look) =>
-        html`<li><svg viewBox="0 0 12 12" aria-hidden="true"><rect class="chart-bar is-${look}" width="12" height="12" rx="3"/></svg>${lookText(kind, look)}${limitText(look)}</li>`,
+        html`<li><svg viewBox="0 0 12 12" aria-hidden="true"><rect class="chart-bar is-${look}" width="12" height="12" rx="3"/></svg>${lookText(kind, look, isQuiet)}${limitText(look)}</li>`,
     )}</ul>`;
 }
 
@@ -96,7 +98,7 @@ function chart(all: Days, told: Told): Markup {
     x: x(index),
     y: y(day.value ?? 0),
     value: day.value === undefined ? '—' : `${amount(Math.round(day.value))} ${unit}`,
-    when: `${formatDay(day.date, { weekday: 'short', day: 'numeric', month: 'short' })} · ${lookText(kind, lookOf(day, all))}`,
+    when: `${formatDay(day.date, { weekday: 'short', day: 'numeric', month: 'short' })} · ${lookText(kind, lookOf(day, all), all.isQuiet)}`,
   });
   const isWeek = days.length === 7;
   const every = days.length > 14 ? 5 : 2;

@@ -1,7 +1,7 @@
 import { addDays, type DayString } from '../../ground/days';
 import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook } from '../../logbook/types';
-import { isJudged } from '../../nutrition/balance/balance-core';
+import { isJudged, targetBeside } from '../../nutrition/balance/balance-core';
 import { PelaDiaryCore, type Tracker } from '../../nutrition/diary/diary-core';
 
 export type Intake = 'calories' | 'water';
@@ -49,13 +49,15 @@ export function intakeOf(logbook: Logbook, kind: Intake, count: number, today: D
   const tracker = logbook.tracker ?? PelaDiaryCore.fresh();
   const days = intakeDays(tracker, kind, count, today);
   const noted = days.flatMap(({ value }) => (value === undefined ? [] : [value]));
-  const { kcal, water } = tracker.goals;
+  const { goals } = tracker;
   const sum = noted.reduce((total, value) => total + value, 0);
   return {
     days,
-    goal: kind === 'water' ? water : isJudged(logbook, kcal) ? kcal : null,
+    goal: kind === 'water' ? goals.water : targetBeside(logbook, goals),
+    /** There is a goal, and no day is told to be under it, around it or over it. */
+    isQuiet: kind === 'calories' && goals.kcal !== null && !isJudged(logbook, goals.kcal),
     /** Nobody set one who could. */
-    isOpen: kind === 'calories' && kcal === null && !TavoLifeCore.leftInPeace(logbook),
+    isOpen: kind === 'calories' && goals.kcal === null && !TavoLifeCore.leftInPeace(logbook),
     noted: noted.length,
     mean: noted.length > 0 ? Math.round(sum / noted.length) : 0,
     unit: kind === 'water' ? 'ml' : 'kcal',

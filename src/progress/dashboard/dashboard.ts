@@ -135,17 +135,17 @@ function weekCard(logbook: Logbook, id: string, today: DayString): Markup | unde
 }
 
 function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup | undefined {
-  const { days, goal, isOpen, noted, mean, unit } = intakeOf(logbook, kind, 7, today);
+  const { isOpen, noted, mean, unit, ...shown } = intakeOf(logbook, kind, 7, today);
   if (noted === 0) return undefined;
   return card(kind, {
     label: say('Gemiddeld per ingevulde dag', 'Average per logged day'),
     figure: amount(mean),
     unit,
-    picture: TavoDailyInsights.small({ kind, days, goal, today }),
+    picture: TavoDailyInsights.small({ kind, today, ...shown }),
     change: `${noted}/7 ${say('dagen ingevuld', 'days logged')}`,
     foot: [
-      goal
-        ? `${say('Dagdoel', 'Daily target')} ${amount(goal)} ${unit}`
+      shown.goal
+        ? `${say('Dagdoel', 'Daily target')} ${amount(shown.goal)} ${unit}`
         : isOpen && say('Nog geen caloriedoel', 'No calorie target yet'),
     ],
   });

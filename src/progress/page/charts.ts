@@ -192,24 +192,29 @@ function sportCard(logbook: Logbook, sport: string, today: DayString): Markup {
 
 function intakeCard(logbook: Logbook, kind: Intake, today: DayString): Markup {
   const range = rangeOf(kind, '14');
-  const { days, goal, isOpen, noted, mean, unit } = intakeOf(logbook, kind, Number(range), today);
+  const { isOpen, noted, mean, unit, ...shown } = intakeOf(logbook, kind, Number(range), today);
   const tracker = logbook.tracker;
   const any = ((kind === 'water' ? tracker?.water : tracker?.entries) ?? []).length > 0;
   return html`
     ${cardHead(kind)}
     ${any && html`<div class="choosers">${periodList(kind, html`data-daily-range="${kind}"`, daysRanges, range)}</div>`}
     ${TavoDailyInsights.chart(
-      { kind, days, goal, today },
+      { kind, today, ...shown },
       {
-        about: `${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: ${amount(mean)} ${unit} · ${noted}/${days.length} ${say('dagen ingevuld', 'days logged')}`,
-        lead: `${goalText(goal, isOpen)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}`,
+        about: `${say('Gemiddeld per ingevulde dag', 'Average per logged day')}: ${amount(mean)} ${unit} · ${noted}/${shown.days.length} ${say('dagen ingevuld', 'days logged')}`,
+        lead: `${goalText(shown, isOpen)} ${say('Een lege dag telt niet als nul.', 'An empty day does not count as zero.')}`,
       },
     )}`;
 }
 
-function goalText(goal: number | null, isOpen: boolean): string {
+function goalText(
+  { goal, isQuiet }: Pick<ReturnType<typeof intakeOf>, 'goal' | 'isQuiet'>,
+  isOpen: boolean,
+): string {
   if (goal)
-    return say('Vergeleken met je dagdoel van nu.', 'Compared with your current daily target.');
+    return isQuiet
+      ? say('De lijn is je dagdoel van nu.', 'The line is your current daily target.')
+      : say('Vergeleken met je dagdoel van nu.', 'Compared with your current daily target.');
   return isOpen ? say('Je hebt nog geen caloriedoel.', 'You have no calorie target yet.') : '';
 }
 

@@ -8,12 +8,7 @@ import { sinceTold, workedTo } from '../../nutrition/energy/known';
 import { PelaSports } from '../../training/sports/sports';
 import { amount } from '../charts/amount';
 import { sportRecords, strengthSeries } from '../charts/series';
-import {
-  losesTooFast,
-  type WeightSummary,
-  weighInsUpTo,
-  weightSummary,
-} from '../weight-route/summary';
+import { type WeightSummary, weighInsUpTo, weightSummary } from '../weight-route/summary';
 
 type Topic = 'weight' | 'strength' | 'training' | 'start';
 
@@ -40,8 +35,6 @@ function wayToGo(
   today: DayString,
 ): string | undefined {
   if (!latest || !target || !direction || target.date < today) return undefined;
-  // Nobody is sent on who goes too fast.
-  if (direction === 'down' && losesTooFast(logbook, today)) return undefined;
   const left = direction === 'down' ? latest.kg - target.kg : target.kg - latest.kg;
   const aim = `${amount(target.kg)} kg`;
   if (left <= 0 && !workedTo(logbook, target.kg, direction === 'up' ? 1 : -1, today))

@@ -4,7 +4,7 @@ import { numberField, numberText, readNumber } from '../../kit/numbers';
 import { cardTitle } from '../../kit/settings-card';
 import { say } from '../../language';
 import { TavoLifeCore } from '../../life/life-core';
-import { careCause } from '../../life/summary';
+import { careNotice } from '../../life/summary';
 import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { aimsTooLow, whyTooLow } from '../../nutrition/energy/aim';
@@ -60,7 +60,7 @@ export function milestonesCard(): Markup | false {
       <details class="fold" data-fold="milestones">
         <summary>${cardTitle(['scale', 'calm'], say('Gewichtsmijlpalen', 'Weight milestones'), say('Optionele streefgewichten met een datum. Je ziet ze terug bij Voortgang en op Home.', 'Optional target weights with a date. You see them under Progress and on Home.'))}</summary>
         <form class="stack" id="profile-form">
-          ${isLeft ? html`<div class="notice" translate="no"><div class="stack is-tight"><p>${whyWithheld()}</p>${careCause()}</div></div>` : aboutRoute()}
+          ${careNotice(whyWithheld()) || aboutRoute()}
           ${TavoWeightGoals.editor(milestones.map(({ date, kg }) => ({ date, kg: numberText(kg) })))}
           ${!isLeft && aimsTooLow(aim) && html`<p class="notice is-warning" data-calorie-warning="underweight" translate="no">${say(...whyTooLow(aim))}</p>`}
           <details class="fold" data-fold="start">

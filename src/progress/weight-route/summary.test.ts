@@ -39,10 +39,9 @@ it('begins with the change somebody works for, when there is enough to tell it',
     'Nog 8 kg tot 80 kg, je doel voor 1 mei.',
   ]);
   // The scale shows the goal, but it is not reached.
-  const close = { '2026-02-08': 83, '2026-02-18': 82, '2026-03-20': 80.04 };
-  expect(told(weighed(close, 80))[2]).toBe('Nog 0,1 kg tot 80 kg, je doel voor 1 mei.');
-  // Who goes too fast is not sent on.
-  expect(told(weighed({ ...kgs, '2026-03-20': 81 }, 80))[2]).toBeUndefined();
+  expect(told(weighed({ ...kgs, '2026-03-20': 80.04 }, 80))[2]).toBe(
+    'Nog 0,1 kg tot 80 kg, je doel voor 1 mei.',
+  );
   // Nobody who has no goal for it, or put it away, reads about their weight first.
   expect(told(weighed(kgs))[0]).toBe('start');
   expect(told(weighed(kgs, 80), [])[0]).toBe('start');

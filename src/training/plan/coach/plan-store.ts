@@ -1,5 +1,6 @@
 import { TavoMetrics } from '../../../cloud/telemetry/metrics';
 import { byDate, type DayString, day } from '../../../ground/days';
+import { forgetAnswers } from '../../../life/changes-core';
 import { TrainingCore } from '../../../logbook';
 import type { Logbook, Milestone, TrainingOnboarding } from '../../../logbook/types';
 import { app } from '../../../modules/app';
@@ -48,18 +49,22 @@ function finishTalk(next: Logbook, talk: TrainingOnboarding): void {
   const coaching = next.coaching!;
   if (next.onboarding) {
     delete next.onboarding.training;
-    // The coach asked after a condition and the age too: what was told last counts.
-    const { nutrition } = next.onboarding;
-    if (nutrition) {
-      const { medical: _, age: __, ...answers } = nutrition.answers;
-      next.onboarding.nutrition = { ...nutrition, answers };
-    }
     if (!next.onboarding.nutrition) delete next.onboarding;
+    // The plan knows all of it now: what was told last counts.
+    forgetAnswers(next, ['age', 'medical', 'pregnant', 'breastfeeding']);
   }
   if (next.healthProfile) next.healthProfile = { ...next.healthProfile, trainingReview: false };
   const { goal } = coaching.intake;
   if (talk.routeEdited && (goal === 'loss' || goal === 'muscle'))
     next.profile.milestones = newRoute(next.profile.milestones, coaching, talk, day());
+}
+
+/** Whoever could have no plan, for their health or their age, gets one once nothing speaks against it. */
+export function planWhenFree(next: Logbook): void {
+  const { coaching } = next;
+  if (!coaching?.intake.minutes.length || Object.keys(coaching.plans).length > 0) return;
+  if (PelaCoachCore.blocked(coaching.intake)) return;
+  next.coaching = { ...coaching, ...PelaCoachCore.propose(coaching.intake, day()).record };
 }
 
 /**
