@@ -131,10 +131,12 @@ test('a target comes back, brought up to date, once nothing speaks against it', 
 test('a target worked out without a profile ends with a pregnancy too, and is asked for anew', async () => {
   const before = person(loss, { kcal: 1500, kcalSource: 'calculated' });
   before.coaching = null;
+  before.tracker.goalSetupDone = true;
   expect((await after(before, told('pregnant'))).goals.kcal).toBeNull();
-  const { goals } = await after(structuredClone(kept), told('none'));
+  const { goals, goalSetupDone } = await after(structuredClone(kept), told('none'));
   expect(goals.kcal).toBeNull();
   expect(isWithheld(goals)).toBe(false);
+  expect(goalSetupDone).toBe(false);
 });
 
 test('a target worked out without a profile ends for who tells the coach of an eating disorder', async () => {

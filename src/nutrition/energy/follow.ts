@@ -84,10 +84,11 @@ export function followProfile(next: Logbook, previous: Logbook, isAsked = false)
   const forced = isAsked && isTargetGoal(intake?.goal) && hasNewAim(next, previous);
   if (TavoLifeCore.leftInPeace(next)) {
     withhold(next);
+    // Who shares their situation is told of it there, and every version reckons with that.
+    if (TavoLifeCore.calorieReview(next)) return;
     keepBack(next);
     const { kcal: left } = tracker.goals;
-    // Who shares their situation is told of it there.
-    if ((forced || left !== before) && !TavoLifeCore.calorieReview(next))
+    if (forced || left !== before)
       tellLater(() => app.logbook().tracker.goals.kcal === left, whyWithheld(next));
     return;
   }
@@ -95,6 +96,7 @@ export function followProfile(next: Logbook, previous: Logbook, isAsked = false)
   if (isWithheld(tracker.goals) && tracker.goals.kcalSource === 'calculated') {
     const { kcalSource: _, ...goals } = tracker.goals;
     tracker.goals = goals;
+    tracker.goalSetupDone = false;
   }
   // One from before this was minded leads to underweight too.
   const mustEnd = isCalculated(tracker.goals) && !!intake && aimsTooLow(fullIntake(next, intake));
