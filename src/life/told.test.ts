@@ -182,7 +182,7 @@ test.each<[string, (() => unknown)[], () => unknown]>([
   for (const door of doors) door();
   expect(logbook.coaching!.plans).toEqual({});
   correct();
-  expect(logbook.coaching!.plans['A']!.items.length).toBeGreaterThan(0);
+  expect(logbook.coaching!.plans.A!.items.length).toBeGreaterThan(0);
 });
 
 test('no target forgets the milk that was told of with food, before the coach came or after', () => {
