@@ -74,7 +74,8 @@ function healthForm(): Markup {
     (value) => [value, ...situations[value]] as const,
   );
   // Nobody saves unseen that they would rather not say.
-  const isTold = logbook.healthProfile !== undefined || situation !== 'unknown';
+  const isUnsaid = (value: string) => !logbook.healthProfile && value === 'unknown';
+  const feeding = isUnsaid(breastfeeding) ? 'none' : breastfeeding;
   return html`
     <p class="muted">${say(
       'Geef alleen door wat je wilt delen. Je kunt deze gegevens later aanpassen of verwijderen.',
@@ -87,7 +88,7 @@ function healthForm(): Markup {
         'With pregnancy, recovery, breastfeeding or an unknown situation, this setup does not calculate a new automatic calorie target. A target calculated earlier no longer counts; a target you set yourself stays and has not been reassessed. You can still log food and manually enter a personally agreed target.',
       )}</p></div>
     </details>
-    ${choices('situation', say('Welke situatie wil je doorgeven?', 'Which situation would you like to share?'), options, isTold ? situation : '')}
+    ${choices('situation', say('Welke situatie wil je doorgeven?', 'Which situation would you like to share?'), options, isUnsaid(situation) ? '' : situation)}
     <div class="field" data-life-if="pregnant">
       <label for="life-due">${say('Uitgerekende datum · optioneel', 'Due date · optional')}</label>
       <input type="date" id="life-due" name="dueDate" value="${dueDate}">
@@ -113,7 +114,7 @@ function healthForm(): Markup {
       <label for="life-feeding">${say('Borstvoeding of kolven · optioneel', 'Breastfeeding or expressing milk · optional')}</label>
       <select id="life-feeding" name="breastfeeding">${feedings.map(
         ([value, ...text]) =>
-          html`<option value="${value}" ${value === breastfeeding && html`selected`}>${say(...text)}</option>`,
+          html`<option value="${value}" ${value === feeding && html`selected`}>${say(...text)}</option>`,
       )}</select>
     </div>
     ${check(

@@ -13,7 +13,7 @@ import { changed } from '../shell/change';
 import { furnish } from '../shell/room-calls';
 import { planWhenFree, saveCoaching } from '../training/plan/coach/plan-store';
 import { health } from '../training/plan/coach/wizard/health';
-import { begin } from '../training/plan/coach/wizard/talk-core';
+import { begin, goTo, healthIn, keepTalk } from '../training/plan/coach/wizard/talk-core';
 import { PelaCoachCore } from '../training/plan/coach-core';
 import { removeSituation, shareSituation, situationOf } from './changes-core';
 import { TavoLifeCore } from './life-core';
@@ -53,10 +53,9 @@ function coach(medical?: boolean, isHalfway = false): void {
   if (medical !== undefined)
     form.querySelector<HTMLInputElement>(`[name="medical"][value="${medical}"]`)!.checked = true;
   health.read!(new FormData(form), talk, form);
-  if (isHalfway)
-    app.commit((next) => {
-      next.onboarding = { version: 1, ...next.onboarding, training: talk };
-    });
+  const heard = healthIn(logbook);
+  goTo(talk, '2');
+  if (isHalfway) app.commit((next) => keepTalk(next, talk, heard));
   else saveCoaching(PelaCoachCore.generate(talk.intake, today), talk);
 }
 
@@ -119,7 +118,7 @@ const sixteen = () =>
 const coachYes = () => coach(true);
 const coachNo = () => coach(false);
 const coachOn = () => coach();
-const coachHalfway = () => coach(true, true);
+const coachHalfway = (medical: boolean) => () => coach(medical, true);
 const foodYes = () => calories({ medical: true });
 const foodNo = () => calories({ medical: false });
 const foodOn = () => calories();
@@ -134,10 +133,12 @@ test.each<[string, (() => unknown)[], string | undefined]>([
   ['told with food, and taken back at the coach', [foodYes, coachNo], undefined],
   ['told to the coach, and left with food', [coachYes, foodOn], 'medical'],
   ['told to the coach, and taken back with food', [coachYes, foodNo], undefined],
-  ['told to the coach halfway, and taken back with food', [coachHalfway, foodNo], undefined],
+  ['told to the coach halfway, and taken back with food', [coachHalfway(true), foodNo], undefined],
   ['the same without training', [coachYes, trainingOff, foodNo], undefined],
   ['an age of long ago', [coachNo, sixteen, foodOn], undefined],
+  ['the same halfway, and then the rest', [foodYes, coachHalfway(false), coachOn], undefined],
   ['told with food after the coach', [coachNo, foodYes], 'medical'],
+  ['told with food while the coach waits', [coachHalfway(false), foodYes, coachOn], 'medical'],
   ['and the coach again', [coachNo, foodYes, coachOn], 'medical'],
   ['told, and a situation not', [coachYes, situation('unknown'), situation('none')], 'medical'],
   ['told while that was unknown', [situation('unknown'), coachYes, situation('none')], 'medical'],

@@ -27,6 +27,7 @@ import {
   begin,
   goTo,
   healthIn,
+  keepTalk,
   neighbour,
   type Rooms,
   type Stage,
@@ -105,13 +106,11 @@ function keep(): void {
   const stored = app.logbook().onboarding?.training;
   const now = JSON.stringify(draft);
   if (now === (stored ? JSON.stringify(stored) : untouched)) return;
-  app.commit(
-    (next) => {
-      next.onboarding ??= { version: 1 };
-      next.onboarding.training = structuredClone(draft);
-    },
-    { always: true, quiet: true },
-  );
+  const reckoned = health;
+  const isAll = reckoned === healthIn(app.logbook());
+  app.commit((next) => keepTalk(next, draft, reckoned), { always: true, quiet: true });
+  // What it let go of is no news to it.
+  if (isAll) health = healthIn(app.logbook());
 }
 
 /** The page may be gone in a moment. */

@@ -1,3 +1,4 @@
+import { forgetAnswers } from '../../../../life/changes-core';
 import { TavoLifeCore } from '../../../../life/life-core';
 import type { Logbook, TrainingOnboarding } from '../../../../logbook/types';
 import { TavoCalorieTarget } from '../../../../nutrition/energy';
@@ -138,6 +139,15 @@ export const healthIn = ({ healthProfile, coaching, onboarding }: Logbook): stri
     ...[answers?.medical, answers?.pregnant],
   ]);
 };
+
+/**
+ * Keeps a conversation as it is. Whoever went on from the question about a condition answered it anew: of
+ * `health`, which the conversation reckons with, nothing else has to be remembered.
+ */
+export function keepTalk(next: Logbook, talk: Talk, health: string): void {
+  if (talk.step > 1 && healthIn(next) === health) forgetAnswers(next, ['medical']);
+  next.onboarding = { version: 1, ...next.onboarding, training: structuredClone(talk) };
+}
 
 /** The same conversation with what became known of somebody's health; no complaint gets lost. */
 export function withHealth(talk: Talk, logbook: Logbook, rooms: Rooms): Talk {
