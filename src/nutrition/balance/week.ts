@@ -14,11 +14,11 @@ const letters = {
   en: ['Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa', 'Su'],
 };
 
-/** A day that missed its goal is a day that was logged, nothing more; today is never judged. */
+/** A day that missed its goal, or has none, is a day that was logged, nothing more; today is never judged. */
 type Shown = 'today' | 'hit' | 'empty' | 'logged';
-const shownAs = ({ status }: BalanceDay): Shown => {
+const shownAs = ({ status, goal }: BalanceDay): Shown => {
   if (status === 'today' || status === 'today-on') return 'today';
-  return status === 'miss' ? 'logged' : status;
+  return status === 'miss' || (status === 'hit' && !goal) ? 'logged' : status;
 };
 
 const words: Record<Shown, readonly [dutch: string, english: string]> = {
