@@ -110,7 +110,7 @@ export function shareAnswers(
   { age, medical, pregnant, breastfeeding }: EnergyIntake,
 ): void {
   eachIntake(next, (intake) => ({
-    ...TavoLifeCore.assumeMedical(intake, false),
+    ...TavoLifeCore.asTold(intake),
     age,
     breastfeeding,
     ...(!medical && { medical }),
@@ -125,7 +125,7 @@ export function shareAnswers(
 export function removeSituation(next: Logbook, today: DayString): void {
   delete next.healthProfile;
   eachIntake(next, (intake) => ({
-    ...TavoLifeCore.assumeMedical(intake, true),
+    ...TavoLifeCore.assumeMedical(next, intake),
     pregnant: false,
     pregnancyWeek: 0,
     postpartumMonths: null,

@@ -192,20 +192,22 @@ function dropUnsuitableSports(intake: Intake): void {
 /** What somebody told of a condition themselves. */
 const toldMedical = ({ medical, medicalAssumed }: Intake): boolean => medical && !medicalAssumed;
 
-/** Reckons with a condition while the situation isn't known, and no longer than that. */
-function assumeMedical(intake: Intake, isUnknown: boolean): Intake {
-  const { medicalAssumed: _, ...rest } = intake;
-  const medical = toldMedical(intake);
-  return isUnknown && !medical
-    ? { ...rest, medical: true, medicalAssumed: true }
-    : { ...rest, medical };
+/** Takes back what was only assumed of a condition. */
+function asTold({ medicalAssumed, ...intake }: Intake): Intake {
+  return medicalAssumed ? { ...intake, medical: false } : intake;
 }
+
+/** Reckons with a condition while the situation isn't known. */
+const assumeMedical = (logbook: Maybe<LifeLogbook>, intake: Intake): Intake =>
+  toldMedical(intake)
+    ? intake
+    : { ...intake, medical: true, medicalAssumed: logbook?.coaching?.startDate ?? localDay() };
 
 function withSituation(intake: Intake, profile: HealthProfile, on: DayString): Intake {
   const { situation, breastfeeding } = profile;
   const isPregnant = situation === 'pregnant';
   return {
-    ...assumeMedical(intake, situation === 'unknown'),
+    ...intake,
     pregnant: isPregnant,
     pregnancyWeek: isPregnant ? pregnancyWeek(profile.dueDate, on) : 0,
     postpartumMonths: situation === 'recovery' ? monthsSince(profile.endedDate, on) : null,
@@ -222,7 +224,8 @@ function applyIntake(
   const profile = logbook?.healthProfile;
   const news = heard(logbook);
   if (!profile && Object.keys(news).length === 0) return intake;
-  const next = profile ? withSituation(intake, profile, on) : { ...intake, ...news };
+  const told = profile?.situation === 'unknown' ? assumeMedical(logbook, intake) : asTold(intake);
+  const next = profile ? withSituation(told, profile, on) : { ...intake, ...news };
   if (next.pregnant) {
     if (next.goal === 'loss') next.goal = 'health';
     dropUnsuitableSports(next);
@@ -299,6 +302,7 @@ export const TavoLifeCore = {
   pauseDue,
   isFeeding,
   toldMedical,
+  asTold,
   assumeMedical,
   applyIntake,
   calorieReview,

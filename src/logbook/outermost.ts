@@ -152,7 +152,7 @@ function complete(turn: number): Complete<Logbook> {
     medical: flag,
     cleared: flag,
     medicalAdviceAccepted: flag,
-    medicalAssumed: flag,
+    medicalAssumed: day,
     pain: one([], ['shoulder', 'back', 'knee', 'pelvis', 'wrist']),
     sleep: one('low', 'normal'),
     trainingPlace: one('home', 'gym'),

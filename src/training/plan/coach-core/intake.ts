@@ -176,8 +176,8 @@ function validateSports({ sports, openTime: open, minutes, pregnant }: Intake): 
 export function validateIntake(intake: Intake): Intake {
   if (intake) {
     validateWeightGoal(intake);
-    const { medicalAdviceAccepted = false, medicalAssumed = false } = intake;
-    if (!isBoolean(medicalAdviceAccepted) || !isBoolean(medicalAssumed)) {
+    const { medicalAdviceAccepted = false, medicalAssumed = '' } = intake;
+    if (!isBoolean(medicalAdviceAccepted) || typeof medicalAssumed !== 'string') {
       throw new Error('Ongeldige bevestiging van het gezondheidsadvies.');
     }
     if (intake.strengthBenchmarks !== undefined) {

@@ -81,6 +81,7 @@ export function validate(record: Coaching | null | undefined): Coaching | null {
   );
   if (!valid) throw new Error('Ongeldige training in je schema.');
   for (const { asked } of Object.values(plans)) if (asked !== undefined) validateAsked(asked);
+  if (record.intake.medicalAssumed !== startDate) delete record.intake.medicalAssumed;
   retitle(plans);
   Object.values(plans).forEach(normaliseSets);
   return record;

@@ -135,8 +135,10 @@ export function generate(intake: Intake, startDate: DayString): Coaching {
     });
   }
   retitle(plans);
+  const told = structuredClone(intake);
+  if (told.medicalAssumed) told.medicalAssumed = startDate;
   return TavoStrengthIndex.pinPlans(
-    { version: 1, complete: true, intake: structuredClone(intake), startDate, plans },
+    { version: 1, complete: true, intake: told, startDate, plans },
     { availability, duration, repTarget },
   );
 }

@@ -33,8 +33,11 @@ export interface Intake {
   postpartumMonths: number | null;
   breastfeeding: Breastfeeding;
   medical: boolean;
-  /** Nobody told of a condition: one is reckoned with while the situation isn't known. */
-  medicalAssumed?: boolean;
+  /**
+   * Nobody told of a condition: one is reckoned with while the situation isn't known. It names the start of
+   * the plan that it came with, which older versions don't renew: what their coach heard may be the truth.
+   */
+  medicalAssumed?: DayString;
   /** A care provider agreed to training in this situation. */
   cleared: boolean;
   medicalAdviceAccepted?: boolean;
