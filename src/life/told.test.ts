@@ -59,17 +59,18 @@ function coach(medical?: boolean, isHalfway = false): void {
   else saveCoaching(PelaCoachCore.generate(talk.intake, today), talk);
 }
 
-const typed = { targetWeight: '70', age: '35', height: '170', weight: '76' };
+const typed = { targetWeight: '70', height: '170', weight: '76' };
 const chosen = { goal: 'loss', sex: 'female', activity: 'light' };
 
 interface Told {
   medical?: boolean;
   pregnant?: boolean;
   breastfeeding?: string;
+  age?: string;
 }
 
 /** Answers the questions about calories, one step after another. */
-function calories(told: Told = {}): void {
+function calories({ age = '35', ...told }: Told = {}): void {
   openSetup();
   const dialog = document.querySelector<HTMLElement>('#calorie-setup')!;
   const change = (input: HTMLInputElement) =>
@@ -86,7 +87,7 @@ function calories(told: Told = {}): void {
       input.checked = true;
       change(input);
     }
-    for (const [name, value] of Object.entries(typed)) {
+    for (const [name, value] of Object.entries({ ...typed, age })) {
       const input = dialog.querySelector<HTMLInputElement>(`[name="${name}"]`);
       if (!input) continue;
       input.value = value;
@@ -123,6 +124,11 @@ const foodYes = () => calories({ medical: true });
 const foodNo = () => calories({ medical: false });
 const foodOn = () => calories();
 const foodPregnant = () => calories({ medical: false, pregnant: true });
+/** It writes that there is a condition while the situation isn't known, whatever it hears. */
+const olderCoach = () =>
+  app.commit((next) => {
+    next.coaching = { ...next.coaching!, startDate: addDays(today, 1) };
+  });
 const trainingOff = () =>
   app.commit((next) => {
     next.modulePreferences = TavoModules.preferences(['diary', 'progress']);
@@ -136,6 +142,7 @@ test.each<[string, (() => unknown)[], string | undefined]>([
   ['told to the coach halfway, and taken back with food', [coachHalfway(true), foodNo], undefined],
   ['the same without training', [coachYes, trainingOff, foodNo], undefined],
   ['an age of long ago', [coachNo, sixteen, foodOn], undefined],
+  ['the same, told with food', [() => calories({ age: '17', medical: false }), foodOn], undefined],
   ['the same halfway, and then the rest', [foodYes, coachHalfway(false), coachOn], undefined],
   ['told with food after the coach', [coachNo, foodYes], 'medical'],
   ['told with food while the coach waits', [coachHalfway(false), foodYes, coachOn], 'medical'],
@@ -145,6 +152,11 @@ test.each<[string, (() => unknown)[], string | undefined]>([
   ['only a situation not told', [coachNo, situation('unknown')], 'situation'],
   ['and corrected', [coachNo, situation('unknown'), situation('none')], undefined],
   ['after the coach', [situation('unknown'), coachOn, situation('none')], undefined],
+  [
+    'after the coach of an older version',
+    [coachNo, situation('unknown'), olderCoach, situation('none')],
+    'medical',
+  ],
   [
     'the same without training',
     [coachNo, situation('unknown'), trainingOff, situation('none')],

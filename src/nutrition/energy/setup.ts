@@ -7,6 +7,7 @@ import { numberField, readNumber } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { say, TavoI18n } from '../../language';
 import { shareAnswers } from '../../life/changes-core';
+import { TavoLifeCore } from '../../life/life-core';
 import { life, openLife } from '../../life/open';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
@@ -491,7 +492,10 @@ export function openSetup(): void {
   const draft = logbook.onboarding?.nutrition;
   answers = startAnswers(facts, draft?.answers);
   inSteps = groupsNow().flat().length > TOGETHER;
-  step = inSteps ? Math.min(draft?.step ?? 0, stepsNow().length - 1) : 0;
+  // Who isn't young any more comes to tell their age.
+  const ageStep = stepsNow().findIndex((place) => groupsNow()[place]!.includes('age'));
+  const start = TavoLifeCore.care(logbook) === 'young' ? ageStep : (draft?.step ?? 0);
+  step = inSteps ? Math.min(Math.max(start, 0), stepsNow().length - 1) : 0;
   proposal = undefined;
   if (dialog.open()) keepDraft();
 }
