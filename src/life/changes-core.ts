@@ -72,13 +72,20 @@ function eachIntake(next: Logbook, change: (intake: Intake) => Intake): void {
   if (talk) next.onboarding!.training = { ...talk, intake: change(talk.intake) };
 }
 
-/** From when a weight is somebody's own doing. What is put right on the same day never was a situation. */
+/**
+ * From when a weight is somebody's own doing. What is put right on the same day never was a situation, and
+ * what somebody would rather not say is none, unless it followed one: that may have gone on unsaid.
+ */
 function ownSince(before: Logbook, today: DayString): DayString | '' {
   const { healthProfile, coaching } = before;
   if (!healthProfile)
     return TavoLifeCore.hasSituation(before) || coaching?.intake.medicalAssumed ? today : '';
-  const isOver = TavoLifeCore.calorieReview(before) && healthProfile.consentAt < today;
-  return isOver ? today : TavoLifeCore.ownSince(before);
+  const since = TavoLifeCore.ownSince(before);
+  const { consentAt } = healthProfile;
+  const wasOne =
+    TavoLifeCore.isSituation(healthProfile) ||
+    (TavoLifeCore.calorieReview(before) && since === consentAt);
+  return wasOne && consentAt < today ? today : since;
 }
 
 /** Lets go of what the questions about calories heard, once it was told anew elsewhere. */

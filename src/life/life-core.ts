@@ -65,6 +65,10 @@ const dayOrEmpty = (value: unknown): boolean => value === '' || validDate(value)
 const isFeeding = (breastfeeding: unknown): breastfeeding is 'mixed' | 'exclusive' =>
   breastfeeding === 'mixed' || breastfeeding === 'exclusive';
 
+/** A pregnancy, the time after it, or milk that is given. */
+const isSituation = ({ situation, breastfeeding }: HealthProfile): boolean =>
+  situation === 'pregnant' || situation === 'recovery' || isFeeding(breastfeeding);
+
 /** What was told in the questions about calories, of those who never shared their situation. */
 function heard(logbook: Maybe<LifeLogbook>): Partial<Intake> {
   const { pregnant, breastfeeding } = logbook?.onboarding?.nutrition?.answers ?? {};
@@ -249,7 +253,7 @@ const isYoung = ({ age }: Told): boolean => Number(age) >= 16 && Number(age) < 1
 const hasCondition = ({ medical }: Told): boolean => String(medical) === 'true';
 const caredFor = (told: Told): boolean => isYoung(told) || hasCondition(told);
 
-/** What weight and food are left in peace for; 'untold' when somebody removed their situation. */
+/** What weight and food are left in peace for; 'untold' for who would rather not say, or removed it. */
 export type Care = 'situation' | 'young' | 'medical' | 'untold';
 
 /**
@@ -258,26 +262,24 @@ export type Care = 'situation' | 'young' | 'medical' | 'untold';
  * worked out for them, and nothing praises, asks or reminds about weight and calories either.
  */
 function care(logbook: Maybe<LifeLogbook>): Care | undefined {
-  const { coaching, onboarding } = logbook ?? {};
+  const { healthProfile, coaching, onboarding } = logbook ?? {};
   const told: Told[] = [
     coaching?.intake ?? {},
     onboarding?.training?.intake ?? {},
     onboarding?.nutrition?.answers ?? {},
   ];
-  if (pregnant(logbook) || calorieReview(logbook)) return 'situation';
+  if (pregnant(logbook) || (healthProfile && isSituation(healthProfile))) return 'situation';
   if (told.some(isYoung)) return 'young';
   const conditions = told.filter(hasCondition);
-  if (conditions.length === 0) return undefined;
-  return conditions.every(({ medicalAssumed }) => medicalAssumed) ? 'untold' : 'medical';
+  if (conditions.some(({ medicalAssumed }) => !medicalAssumed)) return 'medical';
+  return conditions.length > 0 || calorieReview(logbook) ? 'untold' : undefined;
 }
 
 /** Whatever is said of somebody's weight or food has to ask this first. */
 const leftInPeace = (logbook: Maybe<LifeLogbook>): boolean => care(logbook) !== undefined;
 
-function hasSituation(logbook: Maybe<LifeLogbook>): boolean {
-  const { situation, breastfeeding } = health(logbook);
-  return !!logbook?.healthProfile || situation !== 'unknown' || isFeeding(breastfeeding);
-}
+const hasSituation = (logbook: Maybe<LifeLogbook>): boolean =>
+  !!logbook?.healthProfile || isSituation(health(logbook));
 
 /** From when a weight is somebody's own doing; '' when no other situation was ever told. */
 const ownSince = ({ healthProfile }: LifeLogbook): DayString | '' => {
@@ -301,6 +303,7 @@ export const TavoLifeCore = {
   promptDue,
   pauseDue,
   isFeeding,
+  isSituation,
   toldMedical,
   asTold,
   assumeMedical,

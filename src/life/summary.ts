@@ -14,48 +14,39 @@ export const lifeNotice = (): Markup => {
   )} <a href="${page}" target="_blank" rel="noopener">${say('Uitleg en bronnen', 'Information and sources')}</a></p>`;
 };
 
-/** What keeps a goal away, and what somebody presses to tell it anew. */
-function causeOf(care: Care): readonly [cause: string, change: string] {
-  const change = say('Wijzigen', 'Change');
+/** What keeps a goal away, as far as somebody told it. */
+function causeOf(care: Care): string | false {
   if (care === 'young')
-    return [
-      say('In je profiel sta je als jonger dan 18.', 'Your profile says that you are under 18.'),
-      change,
-    ];
+    return say(
+      'Volgens je profiel ben je jonger dan 18.',
+      'Your profile says that you are under 18.',
+    );
   if (care === 'medical')
-    return [
-      say(
-        'In je profiel staat een medische beperking of eetstoornis. Klopt dat niet, dan kun je het wijzigen.',
-        'Your profile lists a medical condition or eating disorder. If that is not right, you can change it.',
-      ),
-      change,
-    ];
-  const { situation, breastfeeding } = TavoLifeCore.health(app.logbook());
-  if (care === 'untold' || situation === 'unknown')
-    return [
-      say(
-        'Je situatie is niet bekend. Geef die door wanneer je dat wilt.',
-        'Your situation is not known. Share it whenever you choose.',
-      ),
-      say('Mijn situatie doorgeven', 'Share my situation'),
-    ];
-  if (situation === 'none' && breastfeeding === 'unknown')
-    return [
-      say(
-        'Het is niet bekend of je borstvoeding geeft. Geef het door wanneer je dat wilt.',
-        'It is not known whether you are breastfeeding. Share it whenever you choose.',
-      ),
-      say('Mijn situatie doorgeven', 'Share my situation'),
-    ];
-  const label = situationLabel({ situation, breastfeeding });
-  return [say(`Je situatie: ${label}.`, `Your situation: ${label}.`), change];
+    return say(
+      'Volgens je profiel heb je een medische beperking, of twijfel je daarover. Klopt dat niet, dan kun je het wijzigen.',
+      'Your profile says that you have a medical limitation, or are not sure. If that is not right, you can change it.',
+    );
+  const profile = TavoLifeCore.health(app.logbook());
+  if (care === 'situation') {
+    const label = situationLabel(profile);
+    return say(`Je situatie: ${label}.`, `Your situation: ${label}.`);
+  }
+  return (
+    profile.situation === 'none' &&
+    say(
+      'Het is niet bekend of je borstvoeding geeft.',
+      'It is not known whether you are breastfeeding.',
+    )
+  );
 }
 
 /** The questions about a condition and the age stand in two rooms, which may both be off. */
-function wayTo(care: Care, change: string): Markup {
-  const button = (opens: Markup, label = change) =>
+function wayTo(care: Care): Markup {
+  const button = (opens: Markup, label = say('Wijzigen', 'Change')) =>
     html`<button type="button" class="button is-small" ${opens}>${label}</button>`;
-  if (care === 'situation' || care === 'untold') return button(html`data-life="health"`);
+  if (care === 'situation') return button(html`data-life="health"`);
+  if (care === 'untold')
+    return button(html`data-life="health"`, say('Mijn situatie doorgeven', 'Share my situation'));
   if (TavoModules.active('diary')) return button(html`data-calorie-estimate`);
   if (TavoModules.active('training')) return button(html`data-coach-intake`);
   return button(
@@ -68,12 +59,12 @@ function wayTo(care: Care, change: string): Markup {
 export function careNotice(why: string): Markup | false {
   const care = TavoLifeCore.care(app.logbook());
   if (!care) return false;
-  const [cause, change] = causeOf(care);
+  const cause = causeOf(care);
   return html`
     <div class="notice" translate="no"><div class="stack is-tight">
       <p>${why}</p>
-      <p>${cause}</p>
-      <div class="row">${wayTo(care, change)}</div>
+      ${cause && html`<p>${cause}</p>`}
+      <div class="row">${wayTo(care)}</div>
     </div></div>`;
 }
 

@@ -149,7 +149,7 @@ test.each<[string, (() => unknown)[], string | undefined]>([
   ['and the coach again', [coachNo, foodYes, coachOn], 'medical'],
   ['told, and a situation not', [coachYes, situation('unknown'), situation('none')], 'medical'],
   ['told while that was unknown', [situation('unknown'), coachYes, situation('none')], 'medical'],
-  ['only a situation not told', [coachNo, situation('unknown')], 'situation'],
+  ['only a situation not told', [coachNo, situation('unknown')], 'untold'],
   ['and corrected', [coachNo, situation('unknown'), situation('none')], undefined],
   ['after the coach', [situation('unknown'), coachOn, situation('none')], undefined],
   [
@@ -220,7 +220,52 @@ test('no older version brings back a target that is withheld for what was told w
   expect(logbook.tracker.goals).toEqual(goals);
 });
 
-test('a calculated target and what was lost come back with a correction, and not after a pregnancy', () => {
+test('nobody gets a plan for hiding a pregnancy that a midwife has yet to hear of', () => {
+  coachNo();
+  situation('pregnant')();
+  const { intake } = logbook.coaching!;
+  const talk = begin(logbook, { diary: true, recipes: false });
+  const told = { ...intake, pain: ['knee' as const], medicalAdviceAccepted: true };
+  saveCoaching(PelaCoachCore.generate(told, today), talk);
+  for (const hide of [situation('unknown'), removed, resumed]) {
+    hide();
+    expect(logbook.coaching!.plans).toEqual({});
+  }
+  situation('none')();
+  expect(logbook.coaching!.plans.A!.items.length).toBeGreaterThan(0);
+});
+
+const ago = (days: number) => addDays(today, -days);
+test.each<[string, (() => unknown)[], string]>([
+  ['nothing that was only not said', [situation('unknown', ago(90)), situation('none')], ''],
+  ['a pregnancy', [situation('pregnant', ago(90)), situation('none')], today],
+  [
+    'a pregnancy that went on unsaid',
+    [situation('pregnant', ago(90)), situation('unknown', ago(60)), situation('none')],
+    today,
+  ],
+  [
+    'a pregnancy, and not what was unsaid long after it',
+    [
+      situation('pregnant', ago(90)),
+      situation('none', ago(60)),
+      situation('unknown', ago(30)),
+      situation('none'),
+    ],
+    ago(60),
+  ],
+  ['no slip', [situation('pregnant'), situation('none')], ''],
+  [
+    'no confirmation',
+    [situation('pregnant', ago(90)), situation('none', ago(9)), situation('none')],
+    ago(9),
+  ],
+])('a weight is counted anew after %s', (_, doors, since) => {
+  for (const door of doors) door();
+  expect(TavoLifeCore.ownSince(logbook)).toBe(since);
+});
+
+test('a calculated target comes back with a correction', () => {
   coachNo();
   const { kcal } = logbook.tracker.goals;
   expect(kcal).toBeGreaterThan(1200);
@@ -228,10 +273,4 @@ test('a calculated target and what was lost come back with a correction, and not
   expect(logbook.tracker.goals.kcal).toBeNull();
   situation('none')();
   expect(logbook.tracker.goals.kcal).toBe(kcal);
-  expect(logbook.healthProfile!.since!.day).toBe('');
-  situation('pregnant', addDays(today, -90))();
-  situation('none')();
-  expect(logbook.healthProfile!.since!.day).toBe(today);
-  situation('none', addDays(today, 9))();
-  expect(logbook.healthProfile!.since!.day).toBe(today);
 });

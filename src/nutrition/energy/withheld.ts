@@ -31,6 +31,11 @@ export const suitsNone = (goals: DailyGoals): boolean =>
 export function whyWithheld(logbook = app.logbook()): string {
   const intake = !TavoLifeCore.leftInPeace(logbook) && tooLow(logbook);
   if (intake) return say(...whyTooLow(intake));
+  if (TavoLifeCore.care(logbook) === 'untold')
+    return say(
+      'Tavomi berekent geen caloriedoel zolang je situatie niet bekend is. Een afgesproken doel kun je zelf invullen.',
+      'Tavomi does not calculate a calorie target while your situation is not known. You can enter a target you agreed on yourself.',
+    );
   return say(
     'In jouw situatie past geen automatisch caloriedoel. Bespreek met je zorgverlener of diëtist wat je nodig hebt; een afgesproken doel kun je zelf invullen.',
     'An automatic calorie target does not suit your situation. Discuss what you need with your care provider or dietitian; you can enter the target you agree on yourself.',
