@@ -262,17 +262,18 @@ export type Care = 'situation' | 'young' | 'medical' | 'untold';
  * worked out for them, and nothing praises, asks or reminds about weight and calories either.
  */
 function care(logbook: Maybe<LifeLogbook>): Care | undefined {
-  const { healthProfile, coaching, onboarding } = logbook ?? {};
+  const { coaching, onboarding } = logbook ?? {};
   const told: Told[] = [
     coaching?.intake ?? {},
     onboarding?.training?.intake ?? {},
     onboarding?.nutrition?.answers ?? {},
   ];
-  if (pregnant(logbook) || (healthProfile && isSituation(healthProfile))) return 'situation';
+  if (pregnant(logbook) || calorieReview(logbook))
+    return isSituation(health(logbook)) ? 'situation' : 'untold';
   if (told.some(isYoung)) return 'young';
   const conditions = told.filter(hasCondition);
-  if (conditions.some(({ medicalAssumed }) => !medicalAssumed)) return 'medical';
-  return conditions.length > 0 || calorieReview(logbook) ? 'untold' : undefined;
+  if (conditions.length === 0) return undefined;
+  return conditions.every(({ medicalAssumed }) => medicalAssumed) ? 'untold' : 'medical';
 }
 
 /** Whatever is said of somebody's weight or food has to ask this first. */

@@ -22,8 +22,8 @@ function aboutTarget(goals: DailyGoals, isCalculable: boolean): string | false {
   if (isWithheld(goals) || !(isCalculable || isTyped)) return whyWithheld();
   if (!isCalculable)
     return say(
-      'Dit dagdoel heb je zelf ingesteld en houdt geen rekening met je situatie. Laat het beoordelen door je zorgverlener of diëtist.',
-      'You set this daily target yourself, and it does not take your situation into account. Have it reviewed by your care provider or dietitian.',
+      'Dit dagdoel heb je zelf ingesteld. Heb je het niet afgesproken met je zorgverlener of diëtist, laat het dan beoordelen.',
+      'You set this daily target yourself. If you did not agree on it with your care provider or dietitian, have it reviewed by them.',
     );
   return (
     goals.kcalSource === 'profile' &&

@@ -9,6 +9,7 @@ import { app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import { aimsTooLow, whyTooLow } from '../../nutrition/energy/aim';
 import { milestonesOf } from '../../nutrition/energy/known';
+import { warnings } from '../../nutrition/energy/warnings';
 import { whyWithheld } from '../../nutrition/energy/withheld';
 import { TavoWeightGoals } from '../../training/plan/milestone-editor';
 import { followMilestones } from './milestones';
@@ -41,6 +42,14 @@ function aboutRoute(): Markup | false {
   }</p>`;
 }
 
+/** Why nothing is made of the weight goals of somebody who is left in peace. */
+function whyNone(): string {
+  const { coaching } = app.logbook();
+  const found = coaching ? warnings({ ...coaching.intake, goal: 'loss' }, { route: false }) : [];
+  const told = found.find(({ code }) => code === 'pregnant' || code === 'young');
+  return told?.text ?? whyWithheld();
+}
+
 /** The weight goals with their dates, and where everything started. */
 export function milestonesCard(): Markup | false {
   const { profile } = app.logbook();
@@ -60,7 +69,7 @@ export function milestonesCard(): Markup | false {
       <details class="fold" data-fold="milestones">
         <summary>${cardTitle(['scale', 'calm'], say('Gewichtsmijlpalen', 'Weight milestones'), say('Optionele streefgewichten met een datum. Je ziet ze terug bij Voortgang en op Home.', 'Optional target weights with a date. You see them under Progress and on Home.'))}</summary>
         <form class="stack" id="profile-form">
-          ${careNotice(whyWithheld()) || aboutRoute()}
+          ${careNotice(whyNone()) || aboutRoute()}
           ${TavoWeightGoals.editor(milestones.map(({ date, kg }) => ({ date, kg: numberText(kg) })))}
           ${!isLeft && aimsTooLow(aim) && html`<p class="notice is-warning" data-calorie-warning="underweight" translate="no">${say(...whyTooLow(aim))}</p>`}
           <details class="fold" data-fold="start">
