@@ -76,7 +76,7 @@ function eachIntake(next: Logbook, change: (intake: Intake) => Intake): void {
  * From when a weight is somebody's own doing. What is put right on the same day never was a situation, and
  * what somebody would rather not say is none, unless it followed one: that may have gone on unsaid.
  */
-function ownSince(before: Logbook, today: DayString): DayString | '' {
+function countsFrom(before: Logbook, today: DayString): DayString | '' {
   const { healthProfile, coaching } = before;
   if (!healthProfile)
     return TavoLifeCore.hasSituation(before) || coaching?.intake.medicalAssumed ? today : '';
@@ -98,7 +98,7 @@ export function forgetAnswers({ onboarding }: Logbook, names: readonly string[])
 
 /** What was agreed with a care provider was about another situation, so it no longer counts. */
 export function shareSituation(next: Logbook, profile: HealthProfile, today: DayString): void {
-  const since = { day: ownSince(next, today), consentAt: profile.consentAt };
+  const since = { day: countsFrom(next, today), consentAt: profile.consentAt };
   next.healthProfile = { ...next.healthProfile, ...profile, since };
   eachIntake(next, (intake) => ({
     ...TavoLifeCore.applyIntake(next, intake, today),

@@ -120,7 +120,7 @@ export function summary(
     </header>
     <div class="food-day-balance">
       ${ring(
-        left !== undefined && goals.kcal ? eaten / goals.kcal : 0,
+        goal === null ? 0 : eaten / goal,
         html`<span class="figure" aria-hidden="true">${shown(left === undefined ? eaten : Math.abs(left))}</span><span class="energy-ring-unit" aria-hidden="true">${unit()}</span>`,
         { label: `${say('Calorieën: ', 'Calories: ')}${spoken}` },
       )}

@@ -66,5 +66,5 @@ test('a pregnant woman is told why there is no target, or that her own needs a l
   Object.assign(logbook.tracker.goals, { kcal: null });
   expect(String(goalsCard())).toContain('past geen automatisch caloriedoel');
   Object.assign(logbook.tracker.goals, { kcal: 1500, kcalSource: 'manual' });
-  expect(String(goalsCard())).toContain('houdt geen rekening met je situatie');
+  expect(String(goalsCard())).toContain('niet afgesproken met je zorgverlener');
 });

@@ -115,17 +115,15 @@ export const wasAhead = (
 /** So many days on, a weigh-in tells nothing of now. */
 export const OLD = 28;
 
-type Told = Pick<Logbook, 'healthProfile'>;
-
-/** The day on which somebody told that their situation was another one; '' when it never was. */
-export const toldOn = (logbook: Told): DayString | '' => TavoLifeCore.ownSince(logbook);
-
 /**
  * The weigh-ins since somebody's situation changed, with the weight that stood then: what a pregnancy did
  * to a weight is nobody's doing.
  */
-export function sinceTold(weighIns: readonly WeighIn[], logbook: Told): readonly WeighIn[] {
-  const told = toldOn(logbook);
+export function sinceTold(
+  weighIns: readonly WeighIn[],
+  logbook: Pick<Logbook, 'healthProfile'>,
+): readonly WeighIn[] {
+  const told = TavoLifeCore.ownSince(logbook);
   const stood = weighIns.findLastIndex(({ date }) => date <= told);
   if (stood < 0) return weighIns;
   const isOld = ordinal(told) - ordinal(weighIns[stood]!.date) >= OLD;
@@ -139,7 +137,7 @@ export const workedTo = (
   direction: number,
   last: DayString,
 ): boolean =>
-  direction > 0 && toldOn(logbook)
+  direction > 0 && TavoLifeCore.ownSince(logbook)
     ? sinceTold(weighedUntil(logbook, last), logbook).some(({ kg }) =>
         isShortOf(aim, direction, kg),
       )

@@ -1,13 +1,8 @@
 import { addDays, byDate, type DayString, day, ordinal } from '../../ground/days';
+import { TavoLifeCore } from '../../life/life-core';
 import type { Logbook, Milestone, WeighIn } from '../../logbook/types';
 import { hasNoPace } from '../../nutrition/energy/aim';
-import {
-  fullIntake,
-  isShortOf,
-  toldOn,
-  weighedUntil,
-  workedTo,
-} from '../../nutrition/energy/known';
+import { fullIntake, isShortOf, weighedUntil, workedTo } from '../../nutrition/energy/known';
 import { route } from '../../nutrition/energy/route';
 import { comfortablePace, DAYS, dirOf, rules, wholeDays } from '../../nutrition/energy/rules';
 import { slowedPace } from '../../training/plan/coach-core/calories';
@@ -36,7 +31,7 @@ export function check(logbook: Logbook, today: DayString = day()): Outcome[] {
   if (hasNoPace({ ...known, pregnant: false })) return [];
   const { routeEvents = [] } = logbook.profile;
   // Nor is anybody told which date passed in a pregnancy.
-  const told = toldOn(logbook);
+  const told = TavoLifeCore.ownSince(logbook);
   const weighed = weighedUntil(logbook, today);
   const latest = weighed.at(-1)?.kg ?? null;
   const isNoted = (kg: number, date: DayString | null) =>
