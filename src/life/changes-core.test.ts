@@ -49,6 +49,10 @@ describe('sharing a situation', () => {
     expect(situationOf(form(), today).checkAfter).toBe('');
     const recovers = form({ situation: 'recovery', followup: true });
     expect(situationOf(recovers, today)).toMatchObject({ dueDate: '', checkAfter: '' });
+    // Left open, breastfeeding is unlikely but around a birth.
+    const left = (situation: 'none' | 'recovery') =>
+      situationOf(form({ situation, breastfeeding: '' }), today).breastfeeding;
+    expect([left('none'), left('recovery')]).toEqual(['none', 'unknown']);
   });
 
   it.each([

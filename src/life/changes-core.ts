@@ -10,7 +10,8 @@ export interface SituationForm {
   situation: HealthProfile['situation'] | '';
   dueDate: string;
   endedDate: string;
-  breastfeeding: HealthProfile['breastfeeding'];
+  /** '' where it was left open. */
+  breastfeeding: HealthProfile['breastfeeding'] | '';
   followup: boolean;
   consent: boolean;
 }
@@ -26,7 +27,7 @@ const FOLLOW_UP_DAYS = 28;
 
 /** Fails with the Dutch sentence that tells what to mend. */
 export function situationOf(form: SituationForm, today: DayString): HealthProfile {
-  const { situation, breastfeeding } = form;
+  const { situation } = form;
   if (!situation) throw new Error('Kies welke situatie je wilt doorgeven.');
   const dueDate = situation === 'pregnant' ? form.dueDate : '';
   const endedDate = situation === 'recovery' ? form.endedDate : '';
@@ -36,12 +37,13 @@ export function situationOf(form: SituationForm, today: DayString): HealthProfil
   const asks = situation === 'pregnant' && form.followup;
   if (asks && !dueDate) throw new Error('Vul een uitgerekende datum in voor deze vraag.');
   if (!form.consent) throw new Error('Geef toestemming om deze gegevens op te slaan.');
+  const isAroundBirth = situation === 'pregnant' || situation === 'recovery';
   return {
     version: 1,
     situation,
     dueDate,
     endedDate,
-    breastfeeding,
+    breastfeeding: form.breastfeeding || (isAroundBirth ? 'unknown' : 'none'),
     checkAfter: asks ? addDays(dueDate, FOLLOW_UP_DAYS) : '',
     consentAt: today,
     trainingReview: true,

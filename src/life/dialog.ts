@@ -73,9 +73,9 @@ function healthForm(): Markup {
   const options = (['unknown', 'none', 'pregnant', 'recovery'] as const).map(
     (value) => [value, ...situations[value]] as const,
   );
-  // Nobody saves unseen that they would rather not say.
-  const isUnsaid = (value: string) => !logbook.healthProfile && value === 'unknown';
-  const feeding = isUnsaid(breastfeeding) ? 'none' : breastfeeding;
+  // Nothing is chosen for who told nothing: they would save it unseen.
+  const isTold = logbook.healthProfile !== undefined;
+  const feeding = isTold || TavoLifeCore.isFeeding(breastfeeding) ? breastfeeding : '';
   return html`
     <p class="muted">${say(
       'Geef alleen door wat je wilt delen. Je kunt deze gegevens later aanpassen of verwijderen.',
@@ -88,7 +88,7 @@ function healthForm(): Markup {
         'With pregnancy, recovery, breastfeeding or an unknown situation, this setup does not calculate a new automatic calorie target. A target calculated earlier no longer counts; a target you set yourself stays and has not been reassessed. You can still log food and manually enter a personally agreed target.',
       )}</p></div>
     </details>
-    ${choices('situation', say('Welke situatie wil je doorgeven?', 'Which situation would you like to share?'), options, isUnsaid(situation) ? '' : situation)}
+    ${choices('situation', say('Welke situatie wil je doorgeven?', 'Which situation would you like to share?'), options, isTold || situation !== 'unknown' ? situation : '')}
     <div class="field" data-life-if="pregnant">
       <label for="life-due">${say('Uitgerekende datum · optioneel', 'Due date · optional')}</label>
       <input type="date" id="life-due" name="dueDate" value="${dueDate}">
@@ -112,7 +112,7 @@ function healthForm(): Markup {
     </div>
     <div class="field">
       <label for="life-feeding">${say('Borstvoeding of kolven · optioneel', 'Breastfeeding or expressing milk · optional')}</label>
-      <select id="life-feeding" name="breastfeeding">${feedings.map(
+      <select id="life-feeding" name="breastfeeding">${feeding === '' && html`<option value="">${say('Niet ingevuld', 'Not filled in')}</option>`}${feedings.map(
         ([value, ...text]) =>
           html`<option value="${value}" ${value === feeding && html`selected`}>${say(...text)}</option>`,
       )}</select>
