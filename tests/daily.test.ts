@@ -216,7 +216,7 @@ describe('a run', () => {
     await page.locator('#run-session-notes').press('ArrowLeft');
     // The field first moves into sight, above a keyboard that comes up.
     await page.clock.fastForward(600);
-    await page.evaluate(() => scrollTo(0, 300));
+    await page.evaluate(() => scrollTo({ top: 300, behavior: 'instant' }));
     const place = () =>
       page.evaluate(() => {
         const field = document.activeElement as HTMLTextAreaElement;
