@@ -107,10 +107,34 @@ describe('whoever uses keys and ears', () => {
       .toBe('1');
   });
 
+  it('comes from the last exercise to the end of the workout', async () => {
+    const page = await somebody();
+    await page.goto(`${app.server.url}/?view=training&plan=A`);
+    await press(page, '.item:last-child .item-open');
+    await untilPressable(page);
+    await press(page, '.focus-acts [data-complete]');
+    await press(page, '.focus-ways [data-workout-next="1"]');
+    await focused(page).toBe('Training afronden');
+  });
+
+  it('hears how many recipes a search finds, in one sentence', async () => {
+    const page = await somebody();
+    await page.goto(`${app.server.url}/?view=snacks`);
+    await page.fill('#recipe-search', 'linzen');
+    const spoken = await page.waitForFunction(() =>
+      [...document.querySelectorAll('[role=status]')]
+        .filter(({ textContent }) => textContent.includes('recepten'))
+        .map(({ innerHTML }) => innerHTML)
+        .join(),
+    );
+    expect(await spoken.jsonValue()).toMatch(/^\d+ recepten$/);
+  });
+
   it('hears each step of a dish, and stays at the button that leads on', async () => {
     const page = await somebody();
     await page.goto(`${app.server.url}/?view=snacks&snack=meal-pasta-kip`);
     await press(page, '[data-cook-start]');
+    await told(page, 'Stap 1. ');
     for (const step of [2, 3]) {
       await press(page, '.cook-next');
       await told(page, `Stap ${step}. `);
@@ -162,4 +186,38 @@ it.each([
     return [top + 2, bottom - 2].every((y) => document.elementFromPoint(left + 9, y) === element);
   };
   await expect.poll(() => part.evaluate(isOnTop)).toBe(true);
+});
+
+it.each([
+  [
+    'a new food',
+    '/?view=diary',
+    ['[data-diary-add]', '[data-diary-custom]', '[data-custom-label]'],
+  ],
+  [
+    'a dish that is ready',
+    '/?view=snacks&snack=meal-pasta-kip',
+    ['[data-cook-start]', '[data-cook-step="3"]', '[data-cook-finish]'],
+  ],
+])('keeps what has the focus clear of the buttons below it: %s', async (_, address, presses) => {
+  const page = await somebody({ isMobile: false });
+  await page.goto(app.server.url + address);
+  for (const selector of presses) await press(page, selector);
+  const covered = new Set<string>();
+  for (const height of [640, 360]) {
+    await page.setViewportSize({ width: 2 * height, height });
+    await page.locator('dialog[open] h2').focus();
+    for (let field = 0; field < 16; field++) {
+      await page.keyboard.press('Tab');
+      const name = await page.evaluate(() => {
+        const control = document.activeElement!.closest('button, input, select, summary');
+        if (!control) return false;
+        const { left, width, bottom } = control.getBoundingClientRect();
+        const seen = document.elementFromPoint(left + width / 2, bottom - 4);
+        return !(control.closest('label') ?? control).contains(seen) && control.outerHTML;
+      });
+      if (name) covered.add(`${height}: ${name}`);
+    }
+  }
+  expect([...covered]).toEqual([]);
 });

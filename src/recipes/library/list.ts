@@ -1,4 +1,5 @@
 import { TavoContentInfo } from '../../kit/content-notes';
+import { tell } from '../../kit/dom';
 import { TavoIcons } from '../../kit/icons';
 import { fill, html, type Markup } from '../../kit/markup';
 import { redraw } from '../../kit/redraw';
@@ -108,7 +109,7 @@ function resultsHead(): Markup {
   const { order } = view.filters;
   return html`
     <div class="recipe-results">
-      <p class="recipe-count" role="status"></p>
+      <p class="recipe-count"></p>
       <button type="button" class="pill-button" data-recipe-filters aria-controls="recipe-filters" aria-expanded="${String(view.filtersOpen)}">${TavoIcons.icon('filter', { size: 18, stroke: 2 })}Filters<b hidden></b></button>
       <label class="recipe-order"><span class="visually-hidden">${say('Sorteren op', 'Sort by')}</span><select id="recipe-order" data-recipe-order data-at-once>${orders.map(
         (one) =>
@@ -364,10 +365,14 @@ export function showResults(section: HTMLElement, soon = false): void {
   const grid = section.querySelector('.recipe-grid');
   if (!grid) return;
   const { found, hidden } = find(RecipeBook.recipes(), view.filters, person());
+  const count = part('.recipe-count');
+  const before = count.textContent;
   redraw(
-    part('.recipe-count'),
+    count,
     html`<span><strong>${found.length}</strong> ${found.length === 1 ? say('recept', 'recipe') : say('recepten', 'recipes')}</span>`,
   );
+  // In one sentence: of a place that changes in parts, a screen reader tells the parts.
+  if (before && before !== count.textContent) tell(count.textContent);
   const chips = active().length;
   const badge = part('[data-recipe-filters] > b');
   badge.hidden = chips === 0;

@@ -147,8 +147,12 @@ const presses: Readonly<Record<string, (value: string) => unknown>> = {
   'data-workout-close': () => dialog.close(),
   'data-workout-next'(step) {
     const next = neighbour(Number(step));
-    if (next === undefined) dialog.close();
-    else openExercise(next);
+    if (next !== undefined) openExercise(next);
+    else {
+      dialog.close();
+      // What the button promised; the page behind is drawn first.
+      queueMicrotask(() => document.getElementById('save-session')?.focus({ preventScroll: true }));
+    }
   },
 };
 
