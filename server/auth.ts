@@ -102,8 +102,8 @@ export class Auth {
    */
   readonly #ofAddress = new Turns(1, true);
   readonly #ofAccount = new Turns(1, true);
-  /** Anybody may ask these: the database gets one at a time from each address. */
-  readonly #questions = new Turns(1, true);
+  /** Anybody may ask these: the database never has more than a few before it from one address. */
+  readonly #questions = new Turns(8, true);
   /** Once an hour is usual; each leaves a token behind. */
   readonly #renewals = new Limiter(100, 60 * MINUTE);
   readonly #mails = new Limiter(1, MINUTE);
@@ -116,12 +116,14 @@ export class Auth {
   ) {}
 
   async answer(request: AuthRequest): Promise<Answer> {
-    const { method, path, query, address } = request;
+    const { method, path, query, body, token, address } = request;
     if (method === 'POST' && path === '/token' && query.get('grant_type') === 'password')
       return this.#signIn(request);
+    if (method !== 'PUT' || path !== '/user')
+      return this.#questions.take(address, () => this.#answer(request));
     // A new password takes long to hash, and may wait for a crowd that guesses at the old one.
-    if (method === 'PUT') return this.#answer(request);
-    return this.#questions.take(address, () => this.#answer(request));
+    const caller = await this.#questions.take(address, () => this.caller(token));
+    return this.#changePassword(caller, body.password);
   }
 
   async #answer(request: AuthRequest): Promise<Answer> {
@@ -135,7 +137,6 @@ export class Auth {
     const caller = await this.caller(request.token);
     if (method === 'GET' && path === '/user')
       return answerJson({ id: caller.sub, email: caller.email });
-    if (method === 'PUT' && path === '/user') return this.#changePassword(caller, body.password);
     if (method === 'POST' && path === '/logout') {
       await this.#end(caller.session_id);
       return {};
@@ -300,10 +301,14 @@ export class Auth {
   async #refresh(token: string): Promise<Answer> {
     const answer = await this.database.transaction(async (queries) => {
       // By a clock that was put back since, a token was spent after everything that is still to come.
+      // They keep their order: of all that were spent, only the last works again.
       await queries.query(
-        `update auth.refresh_tokens set spent_at = now()
-          where spent_at > now()
-            and session_id = (select session_id from auth.refresh_tokens where token_hash = $1)`,
+        `update auth.refresh_tokens token
+          set spent_at = spent_at - (latest - now()) - interval '1 millisecond'
+          from (select session_id, max(spent_at) as latest from auth.refresh_tokens
+            where session_id = (select session_id from auth.refresh_tokens where token_hash = $1)
+            group by session_id) line
+          where token.session_id = line.session_id and latest > now()`,
         [digest(token)],
       );
       const { rows } = await queries.query<{

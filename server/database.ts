@@ -37,6 +37,7 @@ export async function openDatabase(folder?: string): Promise<Database> {
   if (folder) {
     const isNew = await create(folder, copyTemplate);
     const database = await open({ fs: new SyncedFiles(folder) });
+    await dropLeftovers(database, folder);
     await migrate(database);
     if (isNew) await database.exec('update public.morsk_usage_settings set salt = default');
     return recovering(database);
@@ -44,6 +45,28 @@ export async function openDatabase(folder?: string): Promise<Database> {
   const { TEST_DATABASE } = process.env;
   if (TEST_DATABASE) return (await import('./postgres')).connectToNew(TEST_DATABASE);
   return recovering(await open({ extensions: { copy: copyOf(await template()) } }));
+}
+
+/** The first number of what is not the database's own. */
+const FIRST_OWN = 16_384;
+
+/**
+ * A table that was being written anew when a crash came leaves its half behind, with what people have
+ * deleted since: nothing else ever removes it. Only before anybody uses the database, when no table comes
+ * or goes.
+ */
+async function dropLeftovers(database: PGlite, folder: string): Promise<void> {
+  const { rows } = await database.query<{ place: string; files: number[] }>(
+    `select 'base/' || (select oid from pg_database where datname = current_database()) as place,
+      array(select pg_relation_filenode(oid) from pg_class) as files`,
+  );
+  const { place, files } = rows[0]!;
+  const owned = new Set(files);
+  for (const name of readdirSync(join(folder, place))) {
+    // 16402, and its parts 16402.1, 16402_fsm and 16402_vm.
+    const file = Number.parseInt(name, 10);
+    if (file >= FIRST_OWN && !owned.has(file)) rmSync(join(folder, place, name));
+  }
 }
 
 /** Of the event loop, before each transaction: some take less than a hundredth of a millisecond. */

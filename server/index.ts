@@ -94,16 +94,19 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const questions = new Turns(dataDir ? 1 : 8);
   /** Each asks the product database, which may take long to answer. */
   const products = new Turns(8, true);
-  /** How many questions of each connection wait behind the answer to an earlier one. */
+  /** The connection that asked nothing for longest stands first. */
+  const connections = new Set<Socket>();
+  /** How many questions of each wait behind the answer to an earlier one. */
   const early = new WeakMap<Socket, number>();
   let claim: Claim | undefined;
   let ready: Promise<Services>;
 
   const server = createServer((request, response) => {
+    const { socket } = request;
+    if (connections.delete(socket)) connections.add(socket);
     // Without a socket while an earlier answer on it is due: phones ask for a few pictures at a time, but
     // who never waits could ask thousands of questions in one packet.
     if (!response.socket) {
-      const { socket } = request;
       const count = (early.get(socket) ?? 0) + 1;
       if (count > MOST_EARLY) return void socket.destroy();
       early.set(socket, count);
@@ -119,7 +122,13 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     });
   });
   server.requestTimeout = 60_000;
-  server.maxConnections = mostConnections();
+  const most = mostConnections();
+  server.on('connection', (socket: Socket) => {
+    connections.add(socket);
+    socket.once('close', () => connections.delete(socket));
+    // Who holds thousands of them and says nothing makes room for who comes.
+    if (connections.size > most) connections.values().next().value!.destroy();
+  });
   await new Promise<void>((listening, failed) => {
     server.once('error', failed);
     server.listen(options.port ?? 0, host, listening);
@@ -245,7 +254,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
       publishableKey,
       database,
       pusher,
-      upkeep: new Upkeep(database, dataDir),
+      upkeep: new Upkeep(database, dataDir && join(dataDir, 'erasing')),
       rest: await Rest.open(database),
       pages: new Pages(
         dist,
@@ -362,12 +371,15 @@ async function delivered(response: ServerResponse): Promise<void> {
   socket.off('close', leave);
 }
 
-/** A database that could not open one of its files answers nobody until the next start: some are kept for it. */
+/**
+ * Half of the files that may be open at once: a database that can't open one of its own answers nobody
+ * until the next start.
+ */
 function mostConnections(): number {
   const { userLimits } = process.report.getReport() as {
     userLimits?: { open_files: { soft: number | 'unlimited' } };
   };
-  return Math.max(100, Number(userLimits?.open_files.soft) - 500) || Infinity;
+  return Number(userLimits?.open_files.soft) / 2 || 10_000;
 }
 
 function decodePath(path: string): string {

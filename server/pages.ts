@@ -6,6 +6,7 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import { pageHeaders } from './headers';
 import { readsPacked } from './http';
+import { Turns } from './limits';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -32,13 +33,16 @@ interface File {
   compressed: Buffer | undefined;
   tag: string;
   type: string;
-  changed: number;
 }
 
 export class Pages {
-  readonly #files = new Map<string, File>();
-  /** Many may ask for the same file before it was read once. */
-  readonly #reading = new Map<string, Promise<File>>();
+  /**
+   * Each is read once, also when many ask for it at the same moment, and kept: who asks again and again and
+   * never takes the answer would fill the memory with copies.
+   */
+  readonly #files = new Map<string, { changed: number; file: Promise<File> }>();
+  /** So many are open at once. */
+  readonly #reading = new Turns(20);
 
   constructor(
     readonly folder: string,
@@ -77,7 +81,7 @@ export class Pages {
 
   #script(): File {
     const content = Buffer.from(this.configuration);
-    return { content, compressed: undefined, tag: tagOf(content), type: types['.js']!, changed: 0 };
+    return { content, compressed: undefined, tag: tagOf(content), type: types['.js']! };
   }
 
   async #find(path: string): Promise<File | undefined> {
@@ -86,25 +90,26 @@ export class Pages {
       return undefined;
     for (const place of [join(this.folder, name), join(this.folder, `${name}.html`)]) {
       const status = await stat(place).catch(() => undefined);
-      if (!status?.isFile()) continue;
-      const reading = this.#reading.get(place) ?? this.#read(place, status.mtimeMs);
-      this.#reading.set(place, reading);
-      return reading.finally(() => this.#reading.delete(place));
+      if (status?.isFile()) return this.#read(place, status.mtimeMs);
     }
     return undefined;
   }
 
-  async #read(place: string, changed: number): Promise<File> {
-    const kept = this.#files.get(place);
-    if (kept?.changed === changed) return kept;
-    const content = await readFile(place);
-    const type = types[extname(place)] ?? 'application/octet-stream';
-    const compressed = compressible.test(type) ? await promisify(gzip)(content) : undefined;
-    const file: File = { content, compressed, tag: tagOf(content), type, changed };
-    // Pictures are many and read once: the browser keeps them itself.
-    if (compressed) this.#files.set(place, file);
+  #read(place: string, changed: number): Promise<File> {
+    const known = this.#files.get(place);
+    if (known?.changed === changed) return known.file;
+    const file = this.#reading.take('', () => read(place));
+    this.#files.set(place, { changed, file });
+    file.catch(() => this.#files.delete(place));
     return file;
   }
+}
+
+async function read(place: string): Promise<File> {
+  const content = await readFile(place);
+  const type = types[extname(place)] ?? 'application/octet-stream';
+  const compressed = compressible.test(type) ? await promisify(gzip)(content) : undefined;
+  return { content, compressed, tag: tagOf(content), type };
 }
 
 const tagOf = (content: Buffer): string =>

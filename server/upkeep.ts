@@ -1,5 +1,4 @@
-import { existsSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync, rmSync, writeFileSync } from 'node:fs';
 import type { Database } from './database';
 import { logFault, parseRecord } from './http';
 import { pause } from './limits';
@@ -17,11 +16,6 @@ const erases = (procedure: string, body: string): boolean =>
 const tables = `select format('%I.%I', schemaname, tablename) as name from pg_tables
   where schemaname in ('public', 'auth')`;
 
-/** Of these files, the ones that no table or index has. Those before 16384 are the database's own. */
-const unowned = `select file from unnest($1::oid[]) file
-  where file >= 16384 and pg_filenode_relation(0, file) is null
-    and file not in (select relfilenode from pg_class)`;
-
 /**
  * The embedded database has no processes in the background: what was replaced or deleted stays in its
  * files, and its log grows, until somebody cleans up.
@@ -36,15 +30,12 @@ export class Upkeep {
   #announced = 0;
   readonly #closing = new AbortController();
 
-  /** A file that stands as long as something has to be erased, also after a crash. */
-  readonly note: string | undefined;
-
+  /** `note` is a file that stands as long as something has to be erased, also after a crash. */
   constructor(
     readonly database: Database,
-    readonly dataDir: string | undefined,
+    readonly note: string | undefined,
   ) {
-    this.note = dataDir && join(dataDir, 'erasing');
-    if (this.note && existsSync(this.note)) this.#eraseSoon();
+    if (note && existsSync(note)) this.#eraseSoon();
   }
 
   /** Before a procedure runs. */
@@ -107,23 +98,7 @@ export class Upkeep {
       // Whoever waits for an answer has as much time as this took.
       await pause(performance.now() - begun, this.#closing.signal);
     }
-    await this.#dropLeftovers();
     if (!this.#eraseAgain && this.#announced === 0) rmSync(this.note!, { force: true });
-  }
-
-  /** A rewrite that a crash cut short leaves its half of a table behind, which nothing ever removes. */
-  async #dropLeftovers(): Promise<void> {
-    const { rows: catalog } = await this.database.query<{ path: string }>(
-      `select pg_relation_filepath('pg_class') as path`,
-    );
-    const folder = join(this.dataDir!, 'database', dirname(catalog[0]!.path));
-    const numberOf = (name: string) => Number.parseInt(name, 10);
-    // Listed before the question: what a table gets after that is not among them.
-    const files = readdirSync(folder).filter(numberOf);
-    const { rows } = await this.database.query<{ file: number }>(unowned, [files.map(numberOf)]);
-    for (const name of files)
-      if (rows.some(({ file }) => file === numberOf(name)))
-        rmSync(join(folder, name), { force: true });
   }
 }
 
