@@ -218,6 +218,20 @@ describe('while time passes', () => {
     },
   );
 
+  test('nor does such a clock give a stolen token another life', async () => {
+    const phone = await signedIn('ahead-copied');
+    const copies = [copyOf(phone)];
+    pass(120);
+    for (let time = 0; time < 2; time += 1) {
+      expect(await renew(phone)).toBe(200);
+      copies.push(copyOf(phone));
+      pass(30);
+    }
+    pass(-180);
+    expect(await renew(phone)).toBe(200);
+    for (const thief of copies.slice(0, 2)) expect(await renew(thief)).toBe(400);
+  });
+
   test('two windows that renewed at the same moment keep their own tokens', async () => {
     const left = await signedIn('windows');
     const right = copyOf(left);
