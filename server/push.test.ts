@@ -1,3 +1,6 @@
+import dns from 'node:dns';
+import { once } from 'node:events';
+import { type AddressInfo, createServer, type Socket } from 'node:net';
 import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import webPush from 'web-push';
 import { type RunningServer, startServer } from '.';
@@ -52,11 +55,11 @@ const schedule = (client: Client, id: string, milliseconds: number) =>
 const waiting = async () =>
   (await server.db.query('select from public.morsk_timer_pushes')).rows.length;
 
-const newPusher = () =>
+const newPusher = (pushService = service.address) =>
   new Pusher(server.db, {
     vapid: webPush.generateVAPIDKeys(),
     contact: 'mailto:help@example.nl',
-    pushService: service.address,
+    pushService,
   });
 
 test('a cooking timer rings on the device when it is due, unless it was cancelled', async () => {
@@ -101,6 +104,29 @@ test('a device that does not answer keeps no alarm of another waiting', async ()
   // Still the first message: looking for other timers sends none again.
   expect([service.waiting, rang('slow')]).toEqual([1, 1]);
   service.silentFor = undefined;
+});
+
+test('an address that nobody tells holds up nothing else: the system is not asked for it', async () => {
+  await server.db.query('delete from public.morsk_push_subscriptions');
+  const system = vi.spyOn(dns, 'lookup');
+  vi.spyOn(dns.promises.Resolver.prototype, 'resolve4').mockResolvedValue(['127.0.0.1']);
+  vi.spyOn(dns.promises.Resolver.prototype, 'resolve6').mockRejectedValue(new Error('No answer'));
+  const calls = vi.fn((socket: Socket) => void socket.destroy());
+  const reached = createServer(calls).listen(0, '127.0.0.1');
+  onTestFinished(async () => {
+    reached.close();
+    vi.restoreAllMocks();
+    await server.db.query('delete from public.morsk_push_subscriptions');
+  });
+  await once(reached, 'listening');
+  await device('elsewhere', true);
+  await server.db.query(
+    `update public.morsk_push_subscriptions set subscription = jsonb_set(subscription, '{endpoint}', $1)`,
+    [JSON.stringify(`https://push.example.org:${(reached.address() as AddressInfo).port}/a`)],
+  );
+  await newPusher('').remind('2026-03-10');
+  expect(calls).toHaveBeenCalledOnce();
+  expect(system.mock.calls.filter(([name]) => name === 'push.example.org')).toEqual([]);
 });
 
 test('the weekly reminder reaches who asked for it and did not weigh in for a week', async () => {

@@ -1,4 +1,7 @@
-import { promises as dns } from 'node:dns';
+import { Resolver } from 'node:dns/promises';
+import * as http from 'node:http';
+import * as https from 'node:https';
+import type { LookupFunction } from 'node:net';
 import webPush, { type PushSubscription } from 'web-push';
 import type { Database, Queries } from './database';
 import { logFault } from './http';
@@ -205,24 +208,19 @@ export class Pusher {
     const { vapid, contact, pushService } = this.settings;
     try {
       const address = new URL(device.endpoint);
-      if (!pushService) {
-        if (!isPublic(address)) return 'gone';
-        await known(address.hostname);
-      }
+      if (!pushService && !isPublic(address)) return 'gone';
       const { headers, body } = webPush.generateRequestDetails(device, JSON.stringify(message), {
         vapidDetails: { subject: contact, ...vapid },
         TTL: 600,
         urgency: 'high',
       });
-      const response = await fetch(pushService ? new URL(address.pathname, pushService) : address, {
-        method: 'POST',
-        headers: headers as Record<string, string>,
-        body: new Uint8Array(body),
-        redirect: 'error',
-        signal: AbortSignal.timeout(10_000),
-      });
-      if (response.ok) return 'sent';
-      if (response.status !== 404 && response.status !== 410) return 'failed';
+      const status = await post(
+        pushService ? new URL(address.pathname, pushService) : address,
+        headers,
+        body,
+      );
+      if (status >= 200 && status < 300) return 'sent';
+      if (status !== 404 && status !== 410) return 'failed';
     } catch {
       return 'failed';
     }
@@ -233,15 +231,38 @@ export class Pusher {
   }
 }
 
+/** Answers the status. */
+const post = (address: URL, headers: http.OutgoingHttpHeaders, body: Buffer): Promise<number> =>
+  new Promise((answered, failed) => {
+    const { request } = address.protocol === 'https:' ? https : http;
+    const signal = AbortSignal.timeout(10_000);
+    request(address, { method: 'POST', headers, lookup, signal }, (response) => {
+      answered(response.statusCode!);
+      response.resume();
+    })
+      .on('error', failed)
+      .end(body);
+  });
+
 /**
- * The system looks up two names at a time for this whole process: one that nobody tells would hold up
- * every other message and product, so it is asked here first.
+ * The system looks up a few names at a time for this whole process: some that nobody tells would hold up
+ * every other message, and the products too.
  */
-function known(name: string): Promise<unknown> {
+const lookup: LookupFunction = async (name, { all }, found) => {
   // A new one each time: it never learns that this machine has another name server since.
-  const names = new dns.Resolver({ timeout: 2000, tries: 1 });
-  return Promise.any([names.resolve4(name), names.resolve6(name)]);
-}
+  const names = new Resolver({ timeout: 2000, tries: 2 });
+  const [old, recent] = await Promise.all([
+    names.resolve4(name).catch(() => []),
+    names.resolve6(name).catch(() => []),
+  ]);
+  const addresses = [
+    ...old.map((address) => ({ address, family: 4 })),
+    ...recent.map((address) => ({ address, family: 6 })),
+  ];
+  if (!addresses[0]) found(new Error(`No address of ${name}`), '');
+  else if (all) found(null, addresses);
+  else found(null, addresses[0].address, addresses[0].family);
+};
 
 /** The address comes from a browser; it must not make this server call machines around it. */
 const isPublic = ({ protocol, hostname }: URL): boolean =>
