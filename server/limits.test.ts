@@ -26,6 +26,19 @@ test.each([
   expect(await turns.take('anna', async () => 'free again')).toBe('free again');
 });
 
+test.each([
+  ['the newest', false, 1001],
+  ['the oldest', true, 1],
+])('of more than a thousand that wait %s is refused', async (_, latestFirst, refused) => {
+  const turns = new Turns(1, latestFirst);
+  let end = () => {};
+  const first = turns.take('anna', () => new Promise<void>((ended) => (end = ended)));
+  const all = Array.from({ length: 1001 }, () => turns.take('anna', async () => {}));
+  const outcomes = Promise.allSettled([first, ...all]);
+  end();
+  expect((await outcomes).findIndex(({ status }) => status === 'rejected')).toBe(refused);
+});
+
 test('nobody waits for the turns of another', async () => {
   const turns = new Turns(1);
   void turns.take('anna', () => new Promise(() => {}));

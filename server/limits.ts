@@ -1,4 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
+import { Refusal } from './http';
 
 /** Ends early when `over` does, and keeps no process from ending. */
 export const pause = (milliseconds: number, over?: AbortSignal): Promise<void> =>
@@ -47,9 +48,12 @@ export class Limiter {
   }
 }
 
-/** So many at once for each key; the others wait. */
+/** Whoever asks and leaves still stands in the row. */
+const MOST_WAITING = 1000;
+
+/** So many at once for each key; the others wait. Who would go last is refused when the row is full. */
 export class Turns {
-  readonly #lanes = new Map<string, { busy: number; waiting: (() => void)[] }>();
+  readonly #lanes = new Map<string, { busy: number; waiting: ((goes: boolean) => void)[] }>();
 
   constructor(
     readonly atOnce: number,
@@ -61,12 +65,17 @@ export class Turns {
     const lane = this.#lanes.get(key) ?? { busy: 0, waiting: [] };
     this.#lanes.set(key, lane);
     if (lane.busy < this.atOnce) lane.busy += 1;
-    else await new Promise<void>((turn) => lane.waiting.push(turn));
+    else {
+      const turn = new Promise<boolean>((decided) => lane.waiting.push(decided));
+      if (lane.waiting.length > MOST_WAITING)
+        (this.latestFirst ? lane.waiting.shift() : lane.waiting.pop())!(false);
+      if (!(await turn)) throw new Refusal(429, 'over_request_rate_limit');
+    }
     try {
       return await work();
     } finally {
       const next = this.latestFirst ? lane.waiting.pop() : lane.waiting.shift();
-      if (next) next();
+      if (next) next(true);
       else {
         lane.busy -= 1;
         if (lane.busy === 0) this.#lanes.delete(key);
