@@ -71,8 +71,8 @@ async function dropLeftovers(database: PGlite, folder: string): Promise<void> {
 
 /** Of the event loop, before each transaction: some take less than a hundredth of a millisecond. */
 const TURNS = 50;
-/** And no more milliseconds than this: in a crowd of visitors a turn takes long. */
-const TURNS_TIME = 100;
+/** Or as many as go in so many milliseconds: in a crowd of visitors each takes long. */
+const TURNS_TIME = 20;
 
 /**
  * The embedded database has one connection for everybody, and leaves it in a transaction whose end

@@ -3,7 +3,7 @@ import { Limiter, Turns } from './limits';
 
 test.each([
   ['who came first goes first', false, [0, 1, 2, 3, 4, 5]],
-  ['who came last goes first, after those who had their turn', true, [0, 1, 5, 4, 3, 2]],
+  ['who came last and who came first go by turns', true, [0, 1, 5, 2, 4, 3]],
 ])('%s', async (_, latestFirst, order) => {
   const turns = new Turns(2, latestFirst);
   const begun: number[] = [];
@@ -26,17 +26,16 @@ test.each([
   expect(await turns.take('anna', async () => 'free again')).toBe('free again');
 });
 
-test.each([
-  ['the newest', false, 1001],
-  ['the oldest', true, 1],
-])('of more than a thousand that wait %s is refused', async (_, latestFirst, refused) => {
-  const turns = new Turns(1, latestFirst);
+test('whoever comes after thousands that wait is refused', async () => {
+  const turns = new Turns(1);
   let end = () => {};
-  const first = turns.take('anna', () => new Promise<void>((ended) => (end = ended)));
-  const all = Array.from({ length: 1001 }, () => turns.take('anna', async () => {}));
-  const outcomes = Promise.allSettled([first, ...all]);
+  void turns.take('anna', () => new Promise<void>((ended) => (end = ended)));
+  const all = Array.from({ length: 5001 }, async (_, number) =>
+    turns.take('anna', async () => number),
+  );
+  await expect(all.pop()).rejects.toThrow('over_request_rate_limit');
   end();
-  expect((await outcomes).findIndex(({ status }) => status === 'rejected')).toBe(refused);
+  expect(await Promise.all(all)).toHaveLength(5000);
 });
 
 test('nobody waits for the turns of another', async () => {

@@ -48,16 +48,16 @@ export class Limiter {
   }
 }
 
-/** Whoever asks and leaves still stands in the row. */
-const MOST_WAITING = 1000;
+/** Whoever asked and left still stands in the row. */
+const MOST_WAITING = 5000;
 
-/** So many at once for each key; the others wait. Who would go last is refused when the row is full. */
+/** So many at once for each key; the others wait. */
 export class Turns {
-  readonly #lanes = new Map<string, { busy: number; waiting: ((goes: boolean) => void)[] }>();
+  readonly #lanes = new Map<string, { busy: number; waiting: (() => void)[]; last?: boolean }>();
 
   constructor(
     readonly atOnce: number,
-    /** Who came last goes first: a crowd that came before then holds nobody up. */
+    /** Who came last goes first, then who came first: no crowd before or after somebody holds them up. */
     readonly latestFirst = false,
   ) {}
 
@@ -65,17 +65,15 @@ export class Turns {
     const lane = this.#lanes.get(key) ?? { busy: 0, waiting: [] };
     this.#lanes.set(key, lane);
     if (lane.busy < this.atOnce) lane.busy += 1;
-    else {
-      const turn = new Promise<boolean>((decided) => lane.waiting.push(decided));
-      if (lane.waiting.length > MOST_WAITING)
-        (this.latestFirst ? lane.waiting.shift() : lane.waiting.pop())!(false);
-      if (!(await turn)) throw new Refusal(429, 'over_request_rate_limit');
-    }
+    else if (lane.waiting.length < MOST_WAITING)
+      await new Promise<void>((turn) => lane.waiting.push(turn));
+    else throw new Refusal(429, 'over_request_rate_limit');
     try {
       return await work();
     } finally {
-      const next = this.latestFirst ? lane.waiting.pop() : lane.waiting.shift();
-      if (next) next(true);
+      lane.last = this.latestFirst && !lane.last;
+      const next = lane.last ? lane.waiting.pop() : lane.waiting.shift();
+      if (next) next();
       else {
         lane.busy -= 1;
         if (lane.busy === 0) this.#lanes.delete(key);
