@@ -54,6 +54,7 @@ const SHORTEST_PASSWORD = 12;
 const LONGEST_ADDRESS = 320;
 /** How much longer an answer takes for each wrong guess at one account, wherever it came from. */
 const GUESS_DELAY = 30;
+const MADE_UP_DELAY = 5;
 
 const digest = (token: string): Buffer => createHash('sha256').update(token).digest();
 const newToken = (): string => randomBytes(32).toString('base64url');
@@ -102,8 +103,9 @@ export class Auth {
    */
   readonly #ofAddress = new Turns(1, true);
   readonly #ofAccount = new Turns(1, true);
-  /** Anybody may ask these: the database never has more than a few before it from one address. */
+  /** What anybody may ask: the database never has more than a few before it from one address. */
   readonly #questions = new Turns(8, true);
+  readonly #madeUp = new Turns(1, true);
   /** Once an hour is usual; each leaves a token behind. */
   readonly #renewals = new Limiter(100, 60 * MINUTE);
   readonly #mails = new Limiter(1, MINUTE);
@@ -116,27 +118,21 @@ export class Auth {
   ) {}
 
   async answer(request: AuthRequest): Promise<Answer> {
-    const { method, path, query, body, token, address } = request;
-    if (method === 'POST' && path === '/token' && query.get('grant_type') === 'password')
+    const { method, path, query, body, address } = request;
+    const grant = query.get('grant_type');
+    if (method === 'POST' && path === '/token' && grant === 'password')
       return this.#signIn(request);
-    if (method !== 'PUT' || path !== '/user')
-      return this.#questions.take(address, () => this.#answer(request));
-    // A new password takes long to hash, and may wait for a crowd that guesses at the old one.
-    const caller = await this.#questions.take(address, () => this.caller(token));
-    return this.#changePassword(caller, body.password);
-  }
-
-  async #answer(request: AuthRequest): Promise<Answer> {
-    const { method, path, query, body } = request;
-    if (method === 'POST' && path === '/token' && query.get('grant_type') === 'refresh_token')
-      return this.#refresh(text(body.refresh_token));
+    if (method === 'POST' && path === '/token' && grant === 'refresh_token')
+      return this.#refresh(text(body.refresh_token), address);
     if (method === 'POST' && path === '/resend') return this.#resend(request);
-    if (method === 'GET' && path === '/verify') return this.#verify(text(query.get('token')));
+    if (method === 'GET' && path === '/verify')
+      return this.#verify(text(query.get('token')), address);
     if (path !== '/user' && path !== '/logout') throw new Refusal(404, 'not_found');
 
-    const caller = await this.caller(request.token);
+    const caller = await this.#questions.take(address, () => this.caller(request.token));
     if (method === 'GET' && path === '/user')
       return answerJson({ id: caller.sub, email: caller.email });
+    if (method === 'PUT' && path === '/user') return this.#changePassword(caller, body.password);
     if (method === 'POST' && path === '/logout') {
       await this.#end(caller.session_id);
       return {};
@@ -298,8 +294,28 @@ export class Auth {
     return this.#sign(`after ${token}`).toString('base64url');
   }
 
-  async #refresh(token: string): Promise<Answer> {
-    const answer = await this.database.transaction(async (queries) => {
+  /**
+   * Asked before a transaction, which takes ten times as long. Whoever makes up thousands of tokens hears
+   * of one after another, and keeps nobody waiting who was given theirs.
+   */
+  async #isKnown(table: 'refresh_tokens' | 'one_time_tokens', token: string, address: string) {
+    const { rows } = await this.#questions.take(address, () =>
+      this.database.query(`select from auth.${table} where token_hash = $1`, [digest(token)]),
+    );
+    if (rows.length === 0) await this.#madeUp.take(address, () => pause(MADE_UP_DELAY));
+    return rows.length > 0;
+  }
+
+  async #refresh(token: string, address: string): Promise<Answer> {
+    if (!(await this.#isKnown('refresh_tokens', token, address)))
+      throw new Refusal(400, 'refresh_token_not_found');
+    const answer = await this.#questions.take(address, () => this.#renew(token));
+    if (answer instanceof Refusal) throw answer;
+    return answerJson(answer);
+  }
+
+  #renew(token: string) {
+    return this.database.transaction(async (queries) => {
       // By a clock that was put back since, a token was spent after everything that is still to come.
       // They keep their order: of all that were spent, only the last works again.
       await queries.query(
@@ -344,8 +360,6 @@ export class Auth {
       if (found?.long_past) await this.#end(found.session_id, queries);
       return new Refusal(400, found ? 'refresh_token_already_used' : 'refresh_token_not_found');
     });
-    if (answer instanceof Refusal) throw answer;
-    return answerJson(answer);
   }
 
   async #changePassword(caller: Caller, password: unknown): Promise<Answer> {
@@ -378,7 +392,7 @@ export class Auth {
     const email = normalise(body.email);
     if (!this.#mails.take(`${address} ${email}`))
       throw new Refusal(429, 'over_email_send_rate_limit');
-    const user = await this.#user(email);
+    const user = await this.#questions.take(address, () => this.#user(email));
     if (user && !user.email_confirmed_at)
       this.settings.deliver(
         email,
@@ -388,8 +402,14 @@ export class Auth {
   }
 
   /** Where a link lands: on the application, with a session in the fragment that no server sees. */
-  async #verify(token: string): Promise<Answer> {
-    const target = await this.database.transaction(async (queries) => {
+  async #verify(token: string, address: string): Promise<Answer> {
+    const isKnown = await this.#isKnown('one_time_tokens', token, address);
+    const target = isKnown ? await this.#redeem(token) : expired();
+    return { status: 303, headers: { Location: target ? `/#${target}` : '/' } };
+  }
+
+  #redeem(token: string): Promise<URLSearchParams | undefined> {
+    return this.database.transaction(async (queries) => {
       const { rows } = await queries.query<{ id: string; email: string; kind: LinkKind }>(
         `delete from auth.one_time_tokens token using auth.users account
           where token_hash = $1 and expires_at > now() and account.id = token.user_id
@@ -397,7 +417,7 @@ export class Auth {
         [digest(token)],
       );
       const user = rows[0];
-      if (!user) return new URLSearchParams({ error: 'access_denied', error_code: 'otp_expired' });
+      if (!user) return expired();
       await queries.query(
         'update auth.users set email_confirmed_at = coalesce(email_confirmed_at, now()) where id = $1',
         [user.id],
@@ -412,8 +432,9 @@ export class Auth {
         type: user.kind,
       });
     });
-    return { status: 303, headers: { Location: target ? `/#${target}` : '/' } };
   }
 }
+
+const expired = () => new URLSearchParams({ error: 'access_denied', error_code: 'otp_expired' });
 
 export const sessionEnded = () => new Refusal(401, 'PGRST301', 'The session has ended');
