@@ -112,6 +112,9 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
       early.set(socket, count);
       response.once('finish', () => early.set(socket, early.get(socket)! - 1));
     }
+    // A body in pieces may have no end, and each piece takes time: nobody reads on after the answer.
+    if (request.headers['transfer-encoding'])
+      response.once('finish', () => request.complete || socket.destroySoon());
     respond(request, response).catch((error) => {
       if (response.headersSent) response.destroy();
       else if (error instanceof Refusal) sendRefusal(response, error);
