@@ -98,6 +98,17 @@ test('all is sent where the page is wrong about what the cloud holds', async () 
   expect(await text()).toBe(JSON.stringify(logbook({ reminderDay: `${long}!` })));
 });
 
+test('a change that removes less than nothing has no text come twice', async () => {
+  const { client } = await person();
+  await client.save({ notes: 'soep' }, 0);
+  const twice = createHash('md5').update('{"notes":"soepsoep"}').digest('hex');
+  const changes = { p_changes: [[14, -4, '']], p_digest: twice, p_expected_revision: 1 };
+  expect(await client.call('save_morsk_logbook_changes', changes)).toMatchObject({
+    status: 200,
+    body: null,
+  });
+});
+
 test('an older database is asked once, and gets whole logbooks', async () => {
   const calls: string[] = [];
   const write = createWriter(async (name) => {

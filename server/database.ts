@@ -72,7 +72,7 @@ async function dropLeftovers(database: PGlite, folder: string): Promise<void> {
 /** Of the event loop, before each transaction: some take less than a hundredth of a millisecond. */
 const TURNS = 50;
 /** Or as many as go in so many milliseconds: in a crowd of visitors each takes long. */
-const TURNS_TIME = 20;
+const TURNS_TIME = 100;
 
 /**
  * The embedded database has one connection for everybody, and leaves it in a transaction whose end

@@ -1,5 +1,6 @@
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
@@ -137,4 +138,27 @@ test('one address fills neither the error log nor the memory', async () => {
   expect(answers.filter((status) => status === 202)).toHaveLength(4);
   expect(answers.filter((status) => status === 429)).toHaveLength(6);
   expect(await report('192.0.2.2')).toBe(202);
+});
+
+/** How many answers come on one connection before the server ends it, or `most`. */
+const answersTo = (text: string, most: number) =>
+  new Promise<number>((done) => {
+    let answers = 0;
+    const line = connect(Number(new URL(server.url).port), '127.0.0.1', () => line.write(text));
+    line.on('data', (part) => {
+      answers += part.toString('latin1').split('HTTP/1.1 ').length - 1;
+      if (answers === most) line.destroy();
+    });
+    line.on('error', () => {}).on('close', () => done(answers));
+  });
+
+test('a few questions may wait for an earlier answer; thousands end the connection', async () => {
+  const question = 'GET / HTTP/1.1\r\nHost: a\r\n\r\n';
+  expect(await answersTo(question.repeat(10), 10)).toBe(10);
+  expect(await answersTo(question.repeat(2000), 2000)).toBeLessThan(12);
+});
+
+test('a body without end is read no further than the answer', async () => {
+  const endless = 'GET / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n1\r\nx\r\n';
+  expect(await answersTo(endless, 2)).toBe(1);
 });
