@@ -141,7 +141,7 @@ test('one address fills neither the error log nor the memory', async () => {
 });
 
 /** How many answers come on one connection before the server ends it, or `most`. */
-const answersTo = (text: string, most: number) =>
+const answersTo = (text: string, most: number, more = '') =>
   new Promise<number>((done) => {
     let answers = 0;
     const line = connect(Number(new URL(server.url).port), '127.0.0.1', () => line.write(text));
@@ -149,7 +149,12 @@ const answersTo = (text: string, most: number) =>
       answers += part.toString('latin1').split('HTTP/1.1 ').length - 1;
       if (answers === most) line.destroy();
     });
-    line.on('error', () => {}).on('close', () => done(answers));
+    const going = setInterval(() => line.write(more), 100);
+    line.on('error', () => {});
+    line.on('close', () => {
+      clearInterval(going);
+      done(answers);
+    });
   });
 
 test('a few questions may wait for an earlier answer; thousands end the connection', async () => {
@@ -159,6 +164,6 @@ test('a few questions may wait for an earlier answer; thousands end the connecti
 });
 
 test('a body without end is read no further than the answer', async () => {
-  const endless = 'GET / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n1\r\nx\r\n';
-  expect(await answersTo(endless, 2)).toBe(1);
+  const question = 'GET / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n';
+  expect(await answersTo(question, 2, '1\r\nx\r\n')).toBe(1);
 });
