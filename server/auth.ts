@@ -54,6 +54,7 @@ const SHORTEST_PASSWORD = 12;
 const LONGEST_ADDRESS = 320;
 /** How much longer an answer takes for each wrong guess at one account, wherever it came from. */
 const GUESS_DELAY = 30;
+/** Between two answers to one address about tokens that nobody was given. */
 const MADE_UP_DELAY = 5;
 
 const digest = (token: string): Buffer => createHash('sha256').update(token).digest();
