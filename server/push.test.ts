@@ -1,6 +1,6 @@
 import dns from 'node:dns';
 import { once } from 'node:events';
-import { type AddressInfo, createServer, type Socket } from 'node:net';
+import { type AddressInfo, BlockList, createServer, type Socket } from 'node:net';
 import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import webPush from 'web-push';
 import { type RunningServer, startServer } from '.';
@@ -125,8 +125,35 @@ test('an address that nobody tells holds up nothing else: the system is not aske
     [JSON.stringify(`https://push.example.org:${(reached.address() as AddressInfo).port}/a`)],
   );
   await newPusher('').remind('2026-03-10');
+  expect(calls, 'a public name of this machine itself').not.toHaveBeenCalled();
+  vi.spyOn(BlockList.prototype, 'check').mockReturnValue(false);
+  await newPusher('').remind('2026-03-10');
   expect(calls).toHaveBeenCalledOnce();
   expect(system.mock.calls.filter(([name]) => name === 'push.example.org')).toEqual([]);
+});
+
+test('of a device that answers without end only the status is read', async () => {
+  const ended = vi.fn();
+  const endless = createServer((socket) => {
+    const going = setInterval(() => socket.write('1\r\nx\r\n'), 20);
+    socket
+      .on('error', () => {})
+      .once('close', () => {
+        clearInterval(going);
+        ended();
+      });
+    socket.once('data', () =>
+      socket.write('HTTP/1.1 201 OK\r\nTransfer-Encoding: chunked\r\n\r\n'),
+    );
+  }).listen(0, '127.0.0.1');
+  onTestFinished(() => void endless.close());
+  await once(endless, 'listening');
+  await device('endless', true);
+  await newPusher(`http://127.0.0.1:${(endless.address() as AddressInfo).port}`).remind(
+    '2026-03-10',
+  );
+  await expect.poll(() => ended.mock.calls.length).toBeGreaterThan(0);
+  await server.db.query('delete from public.morsk_push_subscriptions');
 });
 
 test('the weekly reminder reaches who asked for it and did not weigh in for a week', async () => {

@@ -1,7 +1,7 @@
 import { Resolver } from 'node:dns/promises';
 import * as http from 'node:http';
 import * as https from 'node:https';
-import type { LookupFunction } from 'node:net';
+import { BlockList, isIPv6, type LookupFunction } from 'node:net';
 import webPush, { type PushSubscription } from 'web-push';
 import type { Database, Queries } from './database';
 import { logFault } from './http';
@@ -214,11 +214,9 @@ export class Pusher {
         TTL: 600,
         urgency: 'high',
       });
-      const status = await post(
-        pushService ? new URL(address.pathname, pushService) : address,
-        headers,
-        body,
-      );
+      const status = await (pushService
+        ? post(new URL(address.pathname, pushService), { headers }, body)
+        : post(address, { headers, lookup }, body));
       if (status >= 200 && status < 300) return 'sent';
       if (status !== 404 && status !== 410) return 'failed';
     } catch {
@@ -231,18 +229,30 @@ export class Pusher {
   }
 }
 
-/** Answers the status. */
-const post = (address: URL, headers: http.OutgoingHttpHeaders, body: Buffer): Promise<number> =>
+/** Answers the status. What else a device of somebody's own making says, without end, is not read. */
+const post = (address: URL, options: https.RequestOptions, body: Buffer): Promise<number> =>
   new Promise((answered, failed) => {
     const { request } = address.protocol === 'https:' ? https : http;
     const signal = AbortSignal.timeout(10_000);
-    request(address, { method: 'POST', headers, lookup, signal }, (response) => {
+    const sending = request(address, { ...options, method: 'POST', signal }, (response) => {
       answered(response.statusCode!);
-      response.resume();
-    })
+      response.destroy();
+    });
+    sending
+      .on('information', () => sending.destroy())
       .on('error', failed)
       .end(body);
   });
+
+/** This machine and those around it, which a public name may lead to as well. */
+const around = new BlockList();
+for (const network of [
+  ...['0.0.0.0/8', '10.0.0.0/8', '100.64.0.0/10', '127.0.0.0/8', '169.254.0.0/16'],
+  ...['172.16.0.0/12', '192.168.0.0/16', '::/127', 'fc00::/7', 'fe80::/10'],
+]) {
+  const [start = '', length] = network.split('/');
+  around.addSubnet(start, Number(length), isIPv6(start) ? 'ipv6' : 'ipv4');
+}
 
 /**
  * The system looks up a few names at a time for this whole process: some that nobody tells would hold up
@@ -258,8 +268,8 @@ const lookup: LookupFunction = async (name, { all }, found) => {
   const addresses = [
     ...old.map((address) => ({ address, family: 4 })),
     ...recent.map((address) => ({ address, family: 6 })),
-  ];
-  if (!addresses[0]) found(new Error(`No address of ${name}`), '');
+  ].filter(({ address, family }) => !around.check(address, `ipv${family === 6 ? 6 : 4}`));
+  if (!addresses[0]) found(new Error(`No public address of ${name}`), '');
   else if (all) found(null, addresses);
   else found(null, addresses[0].address, addresses[0].family);
 };
