@@ -79,7 +79,8 @@ const LARGEST_BODY = 1_900_000 + 1024;
 const LARGEST_ERROR_LOG = 5_000_000;
 const LARGEST_REPORT = 512 * 1024;
 const HOUR = 3_600_000;
-const MOST_EARLY = 10;
+/** Phones ask for a few pictures before the first has come; who never waits could ask thousands. */
+const MOST_ASKED = 11;
 
 export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
   const { dataDir, host = '127.0.0.1', dist = join(import.meta.dirname, '../dist') } = options;
@@ -92,26 +93,23 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
    * PostgreSQL, on which calls at once are to be tried.
    */
   const questions = new Turns(dataDir ? 1 : 8);
-  /** Each asks the product database, which may take long to answer. */
-  const products = new Turns(8, true);
-  /** The connection that asked nothing for longest stands first. */
-  const connections = new Set<Socket>();
-  /** How many questions of each wait behind the answer to an earlier one. */
-  const early = new WeakMap<Socket, number>();
+  /** Each asks the product database, which may take long to answer; a whole class may search at once. */
+  const products = new Turns(50, true);
+  /** How many answers each connection waits for. The one that asked nothing for longest stands first. */
+  const connections = new Map<Socket, number>();
   let claim: Claim | undefined;
   let ready: Promise<Services>;
 
   const server = createServer((request, response) => {
     const { socket } = request;
-    if (connections.delete(socket)) connections.add(socket);
-    // Without a socket while an earlier answer on it is due: phones ask for a few pictures at a time, but
-    // who never waits could ask thousands of questions in one packet.
-    if (!response.socket) {
-      const count = (early.get(socket) ?? 0) + 1;
-      if (count > MOST_EARLY) return void socket.destroy();
-      early.set(socket, count);
-      response.once('finish', () => early.set(socket, early.get(socket)! - 1));
-    }
+    const asked = (connections.get(socket) ?? 0) + 1;
+    if (asked > MOST_ASKED) return void socket.destroy();
+    connections.delete(socket);
+    connections.set(socket, asked);
+    response.once('finish', () => {
+      const due = connections.get(socket);
+      if (due) connections.set(socket, due - 1);
+    });
     // A body in pieces may have no end, and each piece takes time: nobody reads on after the answer.
     if (request.headers['transfer-encoding'])
       response.once('finish', () => request.complete || socket.destroySoon());
@@ -127,10 +125,13 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   server.requestTimeout = 60_000;
   const most = mostConnections();
   server.on('connection', (socket: Socket) => {
-    connections.add(socket);
+    if (connections.size >= most) {
+      const leaves = longestSilent(connections);
+      connections.delete(leaves);
+      leaves.destroy();
+    }
+    connections.set(socket, 0);
     socket.once('close', () => connections.delete(socket));
-    // Who holds thousands of them and says nothing makes room for who comes.
-    if (connections.size > most) connections.values().next().value!.destroy();
   });
   await new Promise<void>((listening, failed) => {
     server.once('error', failed);
@@ -383,6 +384,12 @@ function mostConnections(): number {
     userLimits?: { open_files: { soft: number | 'unlimited' } };
   };
   return Number(userLimits?.open_files.soft) / 2 || 10_000;
+}
+
+/** Who holds thousands of them and says nothing makes room for who comes, rather than who waits for an answer. */
+function longestSilent(connections: Map<Socket, number>): Socket {
+  for (const [socket, asked] of connections) if (asked === 0) return socket;
+  return connections.keys().next().value!;
 }
 
 function decodePath(path: string): string {

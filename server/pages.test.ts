@@ -1,9 +1,10 @@
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { request } from 'node:http';
-import { connect } from 'node:net';
+import { createServer, request } from 'node:http';
+import { type AddressInfo, connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { type RunningServer, startServer } from '.';
 import { pageHeaders } from './headers';
 
@@ -166,4 +167,31 @@ test('a few questions may wait for an earlier answer; thousands end the connecti
 test('a body without end is read no further than the answer', async () => {
   const question = 'GET / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n';
   expect(await answersTo(question, 2, '1\r\nx\r\n')).toBe(1);
+});
+
+test('who says nothing makes room for others, and not who waits for an answer', async () => {
+  const limits = { userLimits: { open_files: { soft: 20 } } };
+  const report = vi.spyOn(process.report, 'getReport').mockReturnValue(limits);
+  let tell = () => {};
+  const products = createServer((_, response) => {
+    tell = () => response.end('{"status":0}');
+  }).listen(0, '127.0.0.1');
+  await once(products, 'listening');
+  const upstream = `http://127.0.0.1:${(products.address() as AddressInfo).port}`;
+  const small = await startServer({ dist, upstream });
+  onTestFinished(async () => {
+    report.mockRestore();
+    await small.close();
+    products.close();
+  });
+  const patient = fetch(`${small.url}/.netlify/functions/food-lookup?code=12345678`);
+  await once(products, 'request');
+  const silent = Array.from({ length: 30 }, () =>
+    connect(Number(new URL(small.url).port), '127.0.0.1').on('error', () => {}),
+  );
+  await expect.poll(() => silent.filter(({ closed }) => closed).length).toBeGreaterThan(20);
+  expect((await fetch(small.url)).status).toBe(200);
+  tell();
+  expect((await patient).status).toBe(404);
+  for (const socket of silent) socket.destroy();
 });
