@@ -47,26 +47,21 @@ export async function openDatabase(folder?: string): Promise<Database> {
   return recovering(await open({ extensions: { copy: copyOf(await template()) } }));
 }
 
-/** The first number of what is not the database's own. */
-const FIRST_OWN = 16_384;
-
 /**
  * A table that was being written anew when a crash came leaves its half behind, with what people have
  * deleted since: nothing else ever removes it. Only before anybody uses the database, when no table comes
  * or goes.
  */
 async function dropLeftovers(database: PGlite, folder: string): Promise<void> {
-  const { rows } = await database.query<{ place: string; files: number[] }>(
-    `select 'base/' || (select oid from pg_database where datname = current_database()) as place,
-      array(select pg_relation_filenode(oid) from pg_class) as files`,
+  // Such as 16402 with 16402.1 and 16402_fsm. Below 16384 are the database's own.
+  const { rows } = await database.query<{ file: string }>(
+    String.raw`select format('base/%s/%s', place.oid, name) as file
+      from pg_database place, pg_ls_dir('base/' || place.oid) name,
+        substring(name, '^(\d{5,9})(?:_fsm|_vm|_init)?(?:\.\d+)?$') number
+      where datname = current_database() and number::oid >= 16384
+        and pg_filenode_relation(0, number::oid) is null`,
   );
-  const { place, files } = rows[0]!;
-  const owned = new Set(files);
-  for (const name of readdirSync(join(folder, place))) {
-    // 16402, and its parts 16402.1, 16402_fsm and 16402_vm.
-    const file = Number.parseInt(name, 10);
-    if (file >= FIRST_OWN && !owned.has(file)) rmSync(join(folder, place, name));
-  }
+  for (const { file } of rows) rmSync(join(folder, file));
 }
 
 /** Of the event loop, before each transaction: some take less than a hundredth of a millisecond. */
