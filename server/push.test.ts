@@ -133,27 +133,25 @@ test('an address that nobody tells holds up nothing else: the system is not aske
 });
 
 test('of a device that answers without end only the status is read', async () => {
-  const ended = vi.fn();
+  let pieces = 0;
   const endless = createServer((socket) => {
-    const going = setInterval(() => socket.write('1\r\nx\r\n'), 20);
-    socket
-      .on('error', () => {})
-      .once('close', () => {
-        clearInterval(going);
-        ended();
-      });
+    const going = setInterval(() => {
+      pieces += 1;
+      socket.write('1\r\nx\r\n');
+    }, 10);
+    socket.on('error', () => {}).once('close', () => clearInterval(going));
     socket.once('data', () =>
-      socket.write('HTTP/1.1 201 OK\r\nTransfer-Encoding: chunked\r\n\r\n'),
+      socket.write('HTTP/1.1 410 Gone\r\nTransfer-Encoding: chunked\r\n\r\n'),
     );
   }).listen(0, '127.0.0.1');
-  onTestFinished(() => void endless.close());
   await once(endless, 'listening');
   await device('endless', true);
   await newPusher(`http://127.0.0.1:${(endless.address() as AddressInfo).port}`).remind(
     '2026-03-10',
   );
-  await expect.poll(() => ended.mock.calls.length).toBeGreaterThan(0);
-  await server.db.query('delete from public.morsk_push_subscriptions');
+  // Once the connection has ended.
+  await new Promise((closed) => endless.close(closed));
+  expect(pieces).toBeLessThan(300);
 });
 
 test('the weekly reminder reaches who asked for it and did not weigh in for a week', async () => {
