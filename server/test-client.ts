@@ -34,6 +34,8 @@ export class Client {
       headers: {
         apikey: this.server.publishableKey,
         'Content-Type': 'application/json',
+        // On a busy machine the server may end a quiet connection at the moment that it is used again.
+        Connection: 'close',
         ...(this.session && { Authorization: `Bearer ${this.session.access_token}` }),
         ...more,
       },
