@@ -377,6 +377,7 @@ async function end(id: string): Promise<void> {
   );
   if (!(await TavoControls.confirm(question)) || accountId() !== account) return;
   const { legacy } = TavoInjuryCore.active(app.logbook()).find((one) => one.id === id) ?? {};
+  const hadPlan = Object.keys(app.logbook().coaching?.plans ?? {}).length > 0;
   if (!commit((logbook) => TavoInjuryCore.end(logbook, id, day()))) return;
   // Its exercises were chosen around this complaint, and would never return by themselves.
   const tellOfPlan = () =>
@@ -388,7 +389,7 @@ async function end(id: string): Promise<void> {
       9000,
     );
   // Told last: benchmarks that fit again are chosen once the dialog is closed, and word of them would cover it.
-  if (legacy && app.logbook().coaching?.intake.minutes.length)
+  if (legacy && hadPlan)
     dialog.element.addEventListener('close', () => setTimeout(tellOfPlan), { once: true });
   dialog.close();
 }
