@@ -108,6 +108,17 @@ describe('a logbook that is too large already', () => {
     expect(commit(change, terms)).toBe(true);
   });
 
+  it('takes a deletion that makes less room than a room of the application fills by itself', () => {
+    shell.state = logbookOf(LARGEST_LOGBOOK);
+    const plan = 'soep'.repeat(20);
+    furnish([{ derive: ({ recipeFavorites: kept }) => void (kept.length || kept.push(plan)) }]);
+    const shorten = ({ runs }: Logbook) =>
+      void runs.splice(-1, 1, { ...runs.at(-1)!, notes: runs.at(-1)!.notes.slice(1) });
+    expect(() => commit(more)).toThrow('vol');
+    expect(commit(shorten)).toBe(true);
+    expect(shell.state.recipeFavorites).toEqual([plan]);
+  });
+
   it.each<[how: string, change: () => void]>([
     ['a change', () => commit(({ weights }) => void weights.push({ date: '2026-08-01', kg: 80 }))],
     [

@@ -4,9 +4,9 @@ import type { Logbook } from '../logbook/types';
 import type { Obstacle, Terms } from '../modules/app';
 import { type Change, changed, measured } from './change';
 import { save } from './logbook';
+import { writeLogbook } from './record';
 import { render } from './render';
 import { shell } from './state';
-import { writtenOf } from './sync/device';
 import { stand } from './sync/versions';
 
 const obstacles: Record<Obstacle, () => boolean> = {
@@ -95,6 +95,9 @@ function keepSoon(change: Change): void {
   timer = setTimeout(keepWaiting, Math.min(calm, waiting.since + AFTER_FIRST - now));
 }
 
+/** The size of the logbook once the rooms brought it in line, such as with a plan that nothing speaks against now. */
+const sizeUnchanged = (): number => writeLogbook(changed(shell.state, () => {})).size;
+
 /** See `commit` of the application's interface for the rooms. */
 export function commit(change: Change, terms: Terms = {}): boolean {
   if (!shell.user) return false;
@@ -110,8 +113,8 @@ export function commit(change: Change, terms: Terms = {}): boolean {
   }
   const earlier = isWaiting() ? waiting!.changes : [];
   const { logbook, changes, written } = measured(checked, [...earlier, change]);
-  // Who deletes something need not make all the room at once.
-  if (!written.fits && !always && written.size > writtenOf(shell).size)
+  // Who deletes something need not make all the room at once, nor room for what the rooms add to any change.
+  if (!written.fits && !always && written.size > sizeUnchanged())
     throw new Refusal(
       'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
     );
