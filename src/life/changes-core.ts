@@ -125,6 +125,10 @@ export function shareAnswers(
     ...(!medical && { medical }),
     ...(!pregnant && { pregnant, pregnancyWeek: 0 }),
   }));
+  const { coaching } = next;
+  if (!coaching || Object.keys(coaching.plans).length > 0) return;
+  // Whoever has no plan yet gets none that doesn't know of it.
+  coaching.intake = TavoLifeCore.applyIntake(next, { ...coaching.intake, medical });
 }
 
 /**

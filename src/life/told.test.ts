@@ -235,6 +235,22 @@ test('nobody gets a plan for hiding a pregnancy that a midwife has yet to hear o
   expect(logbook.coaching!.plans.A!.items.length).toBeGreaterThan(0);
 });
 
+const withoutPlanUnder18 = () =>
+  app.commit(({ coaching }) => {
+    Object.assign(coaching!, { plans: {}, intake: { ...coaching!.intake, age: 16 } });
+  });
+test.each<[string, (() => unknown)[], () => unknown]>([
+  ['a pregnancy', [coachYes], foodPregnant],
+  ['a condition', [coachNo, withoutPlanUnder18], foodYes],
+])('nobody gets a plan with an answer that also tells of %s', (_, doors, answer) => {
+  for (const door of doors) door();
+  answer();
+  expect(PelaCoachCore.blocked(logbook.coaching!.intake)).not.toBe('');
+  expect(logbook.coaching!.plans).toEqual({});
+  foodNo();
+  expect(logbook.coaching!.plans.A!.items.length).toBeGreaterThan(0);
+});
+
 const ago = (days: number) => addDays(today, -days);
 test.each<[string, (() => unknown)[], string]>([
   ['nothing that was only not said', [situation('unknown', ago(90)), situation('none')], ''],
