@@ -95,7 +95,7 @@ function keepSoon(change: Change): void {
   timer = setTimeout(keepWaiting, Math.min(calm, waiting.since + AFTER_FIRST - now));
 }
 
-/** The size of the logbook once the rooms brought it in line, such as with a plan that nothing speaks against now. */
+/** The size that any change leads to: one may bring a plan along that nothing speaks against any more. */
 const sizeUnchanged = (): number => writeLogbook(changed(shell.state, () => {})).size;
 
 /** See `commit` of the application's interface for the rooms. */
@@ -113,7 +113,7 @@ export function commit(change: Change, terms: Terms = {}): boolean {
   }
   const earlier = isWaiting() ? waiting!.changes : [];
   const { logbook, changes, written } = measured(checked, [...earlier, change]);
-  // Who deletes something need not make all the room at once, nor room for what the rooms add to any change.
+  // Who deletes something need not make all the room at once.
   if (!written.fits && !always && written.size > sizeUnchanged())
     throw new Refusal(
       'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
