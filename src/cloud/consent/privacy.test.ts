@@ -67,6 +67,23 @@ test('consent that was given again on another device shows at once', async () =>
   }
 });
 
+test('consent that was given again in another window counts here too', async () => {
+  const ask = vi.spyOn(MorskCloud, 'privacy');
+  ask.mockResolvedValue({ status: 'withdrawn', version: VERSION });
+  await TavoPrivacy.prepare('anna');
+  expect(TavoPrivacy.restricted()).toBe(true);
+  const value = { status: 'granted', version: VERSION };
+  localStorage.setItem('tavomi-privacy-anna', JSON.stringify({ value, checkedAt: Date.now() }));
+  expect(TavoPrivacy.restricted()).toBe(false);
+
+  // A device without room keeps no consent that was withdrawn.
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('QuotaExceededError');
+  });
+  await TavoPrivacy.prepare('anna');
+  expect(TavoPrivacy.restricted()).toBe(true);
+});
+
 test('a late failure for an account that left restricts nobody else', async () => {
   const value = { status: 'withdrawn', version: VERSION };
   localStorage.setItem('tavomi-privacy-anna', JSON.stringify({ value, checkedAt: Date.now() }));

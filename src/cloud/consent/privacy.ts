@@ -49,6 +49,8 @@ export function keep(account: string, receipt: ConsentReceipt): void {
   decision = { account, receipt };
   try {
     const record = { value: receipt, checkedAt: Date.now() };
+    // Where the new one doesn't fit, the earlier choice no longer holds either.
+    localStorage.removeItem(cacheKey(account));
     keepText(cacheKey(account), JSON.stringify(record));
   } catch {
     // Only a start without a connection misses it.
@@ -110,8 +112,12 @@ async function review(account: string, logbook?: Logbook): Promise<ConsentReceip
   return receipt;
 }
 
-/** Consent is withdrawn: recipes only. */
-const restricted = (): boolean => decision?.receipt.status === 'withdrawn';
+/**
+ * Consent is withdrawn: recipes only. Where another window heard that it was given again, this one would
+ * leave out what is entered there, also on the device.
+ */
+const restricted = (): boolean =>
+  decision?.receipt.status === 'withdrawn' && cached(decision.account)?.status !== 'granted';
 
 /** Forgets the choice, on entering and on leaving an account. */
 function reset(): void {
