@@ -16,9 +16,10 @@ export interface Terms {
   because?: string;
   /**
    * It is never refused for its size: training has to heed it, it stood in the logbook a moment ago, or it
-   * goes again by itself.
+   * goes again by itself. What comes in numbers is taken in a full logbook too, but only while a backup of
+   * that opens.
    */
-  always?: boolean;
+  always?: boolean | 'while a backup opens';
   /** The screen is left as it is, because whoever asks draws it. */
   quiet?: boolean;
   /**

@@ -9,7 +9,10 @@ vi.mock('./logbook', () => ({ save: () => {} }));
 vi.mock('./render', () => ({ render: () => {} }));
 vi.mock('./prompts', () => ({ remind: () => {} }));
 vi.mock('../kit/dom', () => ({ notify: (message: string) => messages.push(message) }));
-vi.mock('../kit/controls', () => ({ TavoControls: { confirm: async () => true } }));
+const questions: string[] = [];
+vi.mock('../kit/controls', () => ({
+  TavoControls: { confirm: async (question: string) => questions.push(question) },
+}));
 
 beforeEach(() => {
   messages.length = 0;
@@ -45,6 +48,18 @@ it('takes a sound backup', async () => {
   await choose('"recipeFavorites":["soep"]');
   expect(shell.state.recipeFavorites).toEqual(['soep']);
   expect(messages).toEqual(['Back-up geïmporteerd.']);
+});
+
+it.each([
+  ['one that fits the cloud', 1000, 'ook in je cloudaccount'],
+  ['one of a logbook that went on beyond that', 1990, 'alleen op dit apparaat'],
+])('says before it takes %s where that will stand', async (_, kilobytes, where) => {
+  shell.user = { id: 'ada', email: 'ada@example.nl' };
+  const run = { date: '2026-08-01', minutes: 20, notes: 'e'.repeat(900), symptoms: false };
+  const runs = Array.from({ length: kilobytes }, (_, index) => ({ ...run, id: `run${index}` }));
+  await choose(`"runs":${JSON.stringify(runs)}`);
+  expect(questions.pop()).toContain(where);
+  expect(shell.state.runs).toHaveLength(kilobytes);
 });
 
 it('counts what was weighed and measured on one day as one measurement', () => {

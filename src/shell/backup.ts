@@ -76,6 +76,17 @@ async function readBackup(file: File): Promise<Logbook> {
   return TrainingCore.migrate(data);
 }
 
+/** How far a backup takes the place of the logbook, as the end of a sentence. */
+function reach(logbook: Logbook): string {
+  if (!shell.user) return '';
+  return measured(logbook, []).written.fits
+    ? say(', ook in je cloudaccount', ', in your cloud account too')
+    : say(
+        ', maar alleen op dit apparaat: hij past pas in de cloud als je oude trainingen of maaltijden verwijdert',
+        ', but on this device only: it fits the cloud once you delete old workouts or meals',
+      );
+}
+
 /** Goes on with another logbook, here and in the cloud. */
 export function replaceLogbook(next: Logbook): void {
   const { logbook, changes, written } = measured(next, [replaceBy(next)]);
@@ -92,10 +103,9 @@ export async function importFile(field: HTMLInputElement): Promise<void> {
   if (!file) return;
   try {
     const logbook = await readBackup(file);
-    const where = shell.user ? say(', ook in je cloudaccount', ', in your cloud account too') : '';
     const question = say(
-      `Deze back-up vervangt het huidige logboek${where}. In de back-up: ${contents(logbook)}.`,
-      `This backup replaces the current logbook${where}. In the backup: ${contents(logbook)}.`,
+      `Deze back-up vervangt het huidige logboek${reach(logbook)}. In de back-up: ${contents(logbook)}.`,
+      `This backup replaces the current logbook${reach(logbook)}. In the backup: ${contents(logbook)}.`,
     );
     if (!(await TavoControls.confirm(question, say('Logboek vervangen', 'Replace logbook'))))
       return;

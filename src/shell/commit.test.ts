@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { LARGEST_IMPORT } from '../device/download';
 import { settle } from '../ground/settled';
 import { notify } from '../kit/dom';
 import { TrainingCore } from '../logbook';
@@ -117,6 +118,16 @@ describe('a logbook that is too large already', () => {
     expect(() => commit(more)).toThrow('vol');
     expect(commit(shorten)).toBe(true);
     expect(shell.state.recipeFavorites).toEqual([plan]);
+  });
+
+  it('takes workouts while a backup of it opens, and always what training has to heed', () => {
+    const workouts: Terms = { always: 'while a backup opens' };
+    shell.state = logbookOf(LARGEST_LOGBOOK + 9000, 'abcd');
+    expect(commit(more, workouts)).toBe(true);
+    shell.state = logbookOf(LARGEST_IMPORT - 9000, 'abcd');
+    expect(() => commit(more, workouts)).toThrow('vol');
+    expect(commit(more, { always: true })).toBe(true);
+    expect(writeLogbook(shell.state).size).toBeLessThan(LARGEST_IMPORT);
   });
 
   it.each<[how: string, change: () => void]>([

@@ -4,7 +4,7 @@ import type { Logbook } from '../logbook/types';
 import type { Obstacle, Terms } from '../modules/app';
 import { type Change, changed, measured } from './change';
 import { save } from './logbook';
-import { writeLogbook } from './record';
+import { type WrittenLogbook, writeLogbook } from './record';
 import { render } from './render';
 import { shell } from './state';
 import { stand } from './sync/versions';
@@ -95,8 +95,17 @@ function keepSoon(change: Change): void {
   timer = setTimeout(keepWaiting, Math.min(calm, waiting.since + AFTER_FIRST - now));
 }
 
-/** The size that any change leads to: one may bring a plan along that nothing speaks against any more. */
-const sizeUnchanged = (): number => writeLogbook(changed(shell.state, () => {})).size;
+/** More than this leaves no room in a backup for what is never refused. */
+const OVERFULL = 2_000_000;
+
+/** Whether a change that doesn't fit the cloud is refused. */
+function isTooMuch({ size }: WrittenLogbook, always: Terms['always']): boolean {
+  if (always === true) return false;
+  // What any change leads to: one may bring a plan along that nothing speaks against any more.
+  const before = writeLogbook(changed(shell.state, () => {})).size;
+  // Who deletes something need not make all the room at once.
+  return always ? before > OVERFULL : size > before;
+}
 
 /** See `commit` of the application's interface for the rooms. */
 export function commit(change: Change, terms: Terms = {}): boolean {
@@ -113,8 +122,7 @@ export function commit(change: Change, terms: Terms = {}): boolean {
   }
   const earlier = isWaiting() ? waiting!.changes : [];
   const { logbook, changes, written } = measured(checked, [...earlier, change]);
-  // Who deletes something need not make all the room at once.
-  if (!written.fits && !always && written.size > sizeUnchanged())
+  if (!written.fits && isTooMuch(written, always))
     throw new Refusal(
       'Je logboek is vol. Download een back-up via Instellingen en verwijder daarna oude trainingen of maaltijden.',
     );

@@ -83,6 +83,8 @@ export function createSync(shell: Shell, around: Surroundings) {
     // The next change still makes room by itself.
     if (shell.cloudMessage === TOO_LARGE || canLighten(shell.state)) return;
     shell.cloudMessage = TOO_LARGE;
+    // It goes as soon as it fits, and this sentence with it.
+    shell.syncNotBefore = 0;
     around.showStatus();
   }
 

@@ -263,7 +263,7 @@ async function saveSession(ending: Ending): Promise<void> {
       next.sessions.push(session);
       next.drafts = others;
     },
-    { always: true, quiet: true },
+    { always: 'while a backup opens', quiet: true },
   );
   if (!saved) return;
   dropClock(id);
