@@ -665,6 +665,34 @@ describe('the account', () => {
     await confirm(page);
     await page.waitForSelector('#view-snacks:not([hidden])');
   };
+  it('keeps what is entered once consent is given again, beside a window that was not told', async () => {
+    const email = 'toch-weer@example.nl';
+    const { page, context } = used(await app.signedIn(email));
+    await withdraw(page);
+    const other = await context.newPage();
+    await other.goto(app.server.url);
+    await other.waitForSelector('#main:not([hidden])');
+    await settings(page);
+    await page.click('[data-privacy-open]');
+    await page.click('#privacy-dialog [name=enable]');
+    await page.getByLabel('Ik geef uitdrukkelijk toestemming').check();
+    await page.getByRole('button', { name: 'Keuze opslaan' }).click();
+    await page.waitForSelector('#consent-dialog', { state: 'hidden' });
+    const weights = [{ date: '2026-08-01', kg: 70 }];
+    const buffer = Buffer.from(JSON.stringify(settledLogbook({ weights })));
+    // What a fresh logbook notes by itself may come between, and then the question is gone.
+    await expect
+      .poll(async () => {
+        const file = { name: 'backup.json', mimeType: 'application/json', buffer };
+        await page.setInputFiles('#import-file', file);
+        await confirm(page);
+        await page.waitForTimeout(3000);
+        return (await cloud(email))?.payload.weights;
+      })
+      .toEqual(weights);
+    expect((await localLogbook(page)).data.weights).toEqual(weights);
+  });
+
   const endings: [string, (page: Page, email: string) => Promise<unknown>][] = [
     ['signing out', (page) => page.click('#logout')],
     ['a withdrawal', withdraw],

@@ -9,6 +9,7 @@ import { TavoControls } from '../kit/controls';
 import { afterFrame, notify, whenIdle } from '../kit/dom';
 import { later } from '../kit/later';
 import { say } from '../language';
+import { canLighten } from '../logbook/lighter';
 import { TavoModules } from '../modules/registry';
 import { forgetUnsaved } from '../modules/unsaved';
 import { clearAuthFeedback, emailField, renderAuth, showAuthError } from './auth-screen';
@@ -91,7 +92,7 @@ export async function enterAccount(
   whenIdle(() => {
     if (!shell.dirty || shell.conflict) return;
     // The version before let it outgrow the cloud: any change, also none, makes what room there is.
-    if (!writtenOf(shell).fits) commit(() => {});
+    if (!writtenOf(shell).fits && canLighten(shell.state)) commit(() => {});
     void sync();
   });
   if (features().some((room) => room.entered?.())) return;

@@ -103,9 +103,10 @@ export async function importFile(field: HTMLInputElement): Promise<void> {
   if (!file) return;
   try {
     const logbook = await readBackup(file);
+    const where = reach(logbook);
     const question = say(
-      `Deze back-up vervangt het huidige logboek${reach(logbook)}. In de back-up: ${contents(logbook)}.`,
-      `This backup replaces the current logbook${reach(logbook)}. In the backup: ${contents(logbook)}.`,
+      `Deze back-up vervangt het huidige logboek${where}. In de back-up: ${contents(logbook)}.`,
+      `This backup replaces the current logbook${where}. In the backup: ${contents(logbook)}.`,
     );
     if (!(await TavoControls.confirm(question, say('Logboek vervangen', 'Replace logbook'))))
       return;
