@@ -672,6 +672,7 @@ describe('the account', () => {
     const other = await context.newPage();
     await other.goto(app.server.url);
     await other.waitForSelector('#main:not([hidden])');
+    await other.route('**/rpc/morsk_privacy_status', (route) => route.fulfill({ status: 500 }));
     await settings(page);
     await page.click('[data-privacy-open]');
     await page.click('#privacy-dialog [name=enable]');

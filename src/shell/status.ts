@@ -29,7 +29,7 @@ function problem(): string | undefined {
       'This device cannot save your data. Download a backup before closing.',
     );
   // What is entered meanwhile stands on this device only, so the sentence stays until it fits.
-  return shell.dirty && shell.cloudMessage === TOO_LARGE ? TavoI18n.t(TOO_LARGE) : undefined;
+  return shell.cloudMessage === TOO_LARGE ? TavoI18n.t(TOO_LARGE) : undefined;
 }
 
 function warning(): void {

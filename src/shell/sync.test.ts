@@ -463,10 +463,15 @@ it('sends nothing that can not fit, says so, and goes on as soon as it fits', as
   const again = await new Tab(cloud, tab.store).enter();
   await wait(600_000);
   expect([again.called, again.messages, again.shell.cloudMessage]).toEqual([[], [], told]);
+  const beside = await new Tab(cloud, tab.store).enter();
+  await wait(1000);
+  expect(beside.shell.cloudMessage).toEqual(told);
+  tab.store.listeners = [again, beside];
   change(again, (next) => void next.runs.splice(0, 50));
   await wait(1000);
   expect(cloud.row.payload).toMatchObject({ recipeFavorites: ['soep'], runs: { length: 880 } });
   expect(again.shell.dirty).toBe(false);
+  expect(beside.shell).toMatchObject({ dirty: false, cloudMessage: '' });
 });
 
 describe('two devices that disagree', () => {

@@ -37,6 +37,8 @@ export function createFollower({ shell, around, device, requests }: Parts) {
     if (!dirty) {
       confirm(shell.past.own, revision);
       shell.past.inCloud = { payload: shell.state, revision };
+      // What failed here, or was too large, arrived from there.
+      shell.cloudMessage = '';
     }
     // Told again, what doesn't fit would go back and forth for ever.
     // Where another window found room, this one's warning is out of date.
