@@ -56,15 +56,14 @@ async function offerReload(): Promise<boolean> {
 
 /** Whether to try again, now that a part did not come. */
 export const askAgain = async (): Promise<boolean> =>
-  !(await offerReload()) &&
-  ask({
+  (await ask({
     title: say('Dit onderdeel laadt niet', "This part can't load"),
     text: say(
       'Controleer je verbinding en probeer het opnieuw. Wat je hebt ingevuld blijft staan.',
       'Check your connection and try again. Your entries are safe.',
     ),
     proceed: say('Opnieuw proberen', 'Try again'),
-  });
+  })) && !(await offerReload());
 
 async function tellWhy(cause: unknown): Promise<never> {
   const text = (await isOutdated())
@@ -106,7 +105,7 @@ export function later<Part>(fetch: () => Promise<Part>): Later<Part> {
           () => true,
           () => false,
         );
-        if (!arrived && !(await askAgain())) return undefined;
+        if (!arrived && ((await offerReload()) || !(await askAgain()))) return undefined;
       }
       return action(part);
     },

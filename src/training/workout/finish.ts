@@ -11,7 +11,7 @@ import { html, type Markup } from '../../kit/markup';
 import { numberText } from '../../kit/numbers';
 import { redraw } from '../../kit/redraw';
 import { route } from '../../kit/route';
-import { say } from '../../language';
+import { say, TavoI18n } from '../../language';
 import type { Effort, StrengthDraft, StrengthSession } from '../../logbook/types';
 import { accountId, app, type Going } from '../../modules/app';
 import { unsaved } from '../../modules/unsaved';
@@ -199,7 +199,7 @@ function submit(save: (ending: Ending) => unknown): void {
     dialog.close();
     return;
   }
-  const explain = (error: unknown) => (error as Error).message;
+  const explain = (error: unknown) => TavoI18n.t((error as Error).message);
   try {
     // Fields that are switched off, as they are while it saves, tell nothing.
     const ending = read(dialog.element.querySelector('form')!);
