@@ -11,10 +11,11 @@ import { goalsCard } from '../nutrition/energy/goal-form';
 import { openSetup } from '../nutrition/energy/setup';
 import { changed } from '../shell/change';
 import { furnish } from '../shell/room-calls';
-import { planWhenFree, saveCoaching } from '../training/plan/coach/plan-store';
+import { saveCoaching } from '../training/plan/coach/plan-store';
 import { health } from '../training/plan/coach/wizard/health';
 import { begin, goTo, healthIn, keepTalk } from '../training/plan/coach/wizard/talk-core';
 import { PelaCoachCore } from '../training/plan/coach-core';
+import { planWhenFree } from '../training/plan/when-free';
 import { removeSituation, shareSituation, situationOf } from './changes-core';
 import { TavoLifeCore } from './life-core';
 

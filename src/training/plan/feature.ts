@@ -4,7 +4,7 @@ import { TavoI18n } from '../../language';
 import { accountId, app } from '../../modules/app';
 import type { Feature } from '../../modules/feature';
 import { PelaCoach } from './coach';
-import { planWhenFree } from './coach/plan-store';
+import { planWhenFree } from './when-free';
 
 /** What somebody called a training stays as it is in every language. */
 function keepTitles(): void {

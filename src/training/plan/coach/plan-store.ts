@@ -1,7 +1,6 @@
 import { TavoMetrics } from '../../../cloud/telemetry/metrics';
 import { byDate, type DayString, day } from '../../../ground/days';
 import { forgetAnswers } from '../../../life/changes-core';
-import { TavoLifeCore } from '../../../life/life-core';
 import { TrainingCore } from '../../../logbook';
 import type { Logbook, Milestone, TrainingOnboarding } from '../../../logbook/types';
 import { app } from '../../../modules/app';
@@ -58,18 +57,6 @@ function finishTalk(next: Logbook, talk: TrainingOnboarding): void {
   const { goal } = coaching.intake;
   if (talk.routeEdited && (goal === 'loss' || goal === 'muscle'))
     next.profile.milestones = newRoute(next.profile.milestones, coaching, talk, day());
-}
-
-/**
- * Whoever could have no plan, for their health or their age, gets one once nothing speaks against it. What
- * isn't known any more does: it may be a pregnancy. A pause is no time for a new plan either.
- */
-export function planWhenFree(next: Logbook): void {
-  const { coaching } = next;
-  if (!coaching?.intake.minutes.length || Object.keys(coaching.plans).length > 0) return;
-  const { intake } = coaching;
-  if (intake.medicalAssumed || TavoLifeCore.paused(next) || PelaCoachCore.blocked(intake)) return;
-  next.coaching = { ...coaching, ...PelaCoachCore.propose(intake, day()).record };
 }
 
 /**
