@@ -107,7 +107,8 @@ const whole =
     isWhole(value, least, most);
 
 const isSessionMinutes = whole(15, 120);
-const areMinutes = (value: unknown): value is number[] =>
+/** Of the strength sessions in a week, or those of another sport. */
+export const areMinutes = (value: unknown): value is number[] =>
   isList(value, planLetters.length) && all(value, isSessionMinutes);
 
 /** What every intake must hold, and within which bounds. */

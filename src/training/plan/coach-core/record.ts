@@ -13,7 +13,7 @@ import { TavoTrainingWeek } from '../../week/week-core';
 import { hasOldSetCounts, MOST_GENERATED_SETS } from '../old-set-counts';
 import { TavoStrengthLayout } from '../split-core';
 import { candidates, duration, repTarget, unsuitableInPregnancy } from './exercises';
-import { validateIntake } from './intake';
+import { areMinutes, validateIntake } from './intake';
 import { retitle } from './sessions';
 import {
   type Asked,
@@ -50,8 +50,7 @@ const validPlan = (value: unknown): boolean =>
 function validateAsked(asked: Asked): void {
   const isKnown =
     isRecord(asked) &&
-    isList(asked.minutes, planLetters.length) &&
-    all(asked.minutes, (minutes) => isWhole(minutes, 15, 120)) &&
+    areMinutes(asked.minutes) &&
     isList(asked.kept, planLetters.length) &&
     all(asked.kept, (place) => isWhole(place, 0, asked.minutes.length - 1)) &&
     distinct(asked.kept, (place) => place);
