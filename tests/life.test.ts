@@ -52,6 +52,25 @@ it('shares a pregnancy while a sport is timed, and takes all of it back', async 
   await page.getByText('Ruimte voor jezelf').waitFor();
 });
 
+it('leads from a pregnancy that is told with food to the plan', async () => {
+  const { page, kept } = await somebody();
+  await page.goto(`${app.server.url}/?view=data`);
+  const goals = page.locator('#diary-settings-goals-form');
+  await goals.locator('[data-calorie-estimate]').click();
+  for (const answer of [
+    'medical][value=false',
+    'pregnant][value=true',
+    'breastfeeding][value=none',
+  ])
+    await page.check(`#calorie-setup [name=${answer}]`, { force: true });
+  await page.getByRole('button', { name: 'Berekenen' }).click();
+  await page.getByRole('button', { name: 'Mijn situatie doorgeven' }).click();
+  await page.check('#life-dialog [name=consent]');
+  await page.click('#life-dialog [type=submit]');
+  await page.waitForSelector('#life-dialog', { state: 'hidden' });
+  expect((await kept()).coaching!.intake.pregnant).toBe(true);
+});
+
 it('pauses training and takes it up again with the questions of the coach', async () => {
   const { page, kept } = await somebody();
   await page.goto(`${app.server.url}/?view=data`);

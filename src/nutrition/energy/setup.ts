@@ -228,6 +228,17 @@ function leftOut(): Markup | false {
   return texts.length > 0 && html`<p class="notice">${texts.join(' ')}</p>`;
 }
 
+/** No plan to train by hears of a pregnancy that is told here: exercises on the back would stay in it. */
+const wayToPlan = (): Markup | false =>
+  TavoModules.active('training') &&
+  !app.logbook().coaching?.intake.pregnant &&
+  html`
+    <p>${say(
+      'Je trainingen houden nog geen rekening met een zwangerschap. Geef je situatie door, dan doen ze dat wel.',
+      'Your workouts do not take a pregnancy into account yet. Share your situation and they will.',
+    )}</p>
+    <button type="button" class="button" data-calorie-situation>${say('Mijn situatie doorgeven', 'Share my situation')}</button>`;
+
 function outcome(): Markup | false {
   if (!proposal) return false;
   const { result, intake } = proposal;
@@ -235,7 +246,7 @@ function outcome(): Markup | false {
   const found = warnings(intake, { today: day(), milestones: facts.milestones });
   const reason = say(result.reason, result.reasonEn ?? TavoI18n.t(result.reason));
   if (result.suggested === null)
-    return html`${!found.some(({ text }) => text === reason) && html`<p>${reason}</p>`}${TavoCalorieTargetView.warningsHTML(found)}`;
+    return html`${!found.some(({ text }) => text === reason) && html`<p>${reason}</p>`}${TavoCalorieTargetView.warningsHTML(found)}${intake.pregnant && wayToPlan()}`;
   const { suggested, eta, pace, targetWeight } = result;
   const isHardlyAny = result.route.length === 1 && result.deficit > 0 && isSlight(pace ?? 0);
   return html`
@@ -460,8 +471,11 @@ const dialog = dialogOf({
       else if (target.closest('[data-calorie-back]')) go(step - 1);
       else if (target.closest('[data-calorie-profile]')) dialog.close();
       else if (target.closest('[data-calorie-situation]')) {
-        dialog.close();
-        openLife('health');
+        // Closed first, it would let the next question come in between.
+        void life.use(() => {
+          openLife('health');
+          dialog.close();
+        });
       }
     });
   },
