@@ -52,7 +52,7 @@ it('shares a pregnancy while a sport is timed, and takes all of it back', async 
   await page.getByText('Ruimte voor jezelf').waitFor();
 });
 
-it('leads from a pregnancy that is told with food to the plan', async () => {
+it('leads from a pregnancy that is told with food to the plan, and out of it again', async () => {
   const { page, kept } = await somebody();
   await page.goto(`${app.server.url}/?view=data`);
   const goals = page.locator('#diary-settings-goals-form');
@@ -69,6 +69,17 @@ it('leads from a pregnancy that is told with food to the plan', async () => {
   await page.click('#life-dialog [type=submit]');
   await page.waitForSelector('#life-dialog', { state: 'hidden' });
   expect((await kept()).coaching!.intake.pregnant).toBe(true);
+
+  // It ended, and nobody speaks to her of milk.
+  await goals.locator('[data-life="health"]').click();
+  await page.getByText('Niet van toepassing', { exact: true }).click();
+  await page.click('#life-dialog [type=submit]');
+  const notice = goals.locator('.notice', { hasText: 'Mijn situatie doorgeven' });
+  expect(await notice.innerText()).not.toContain('borstvoeding');
+  await notice.getByRole('button').click();
+  await page.selectOption('#life-feeding', { label: 'Nee' });
+  await page.click('#life-dialog [type=submit]');
+  await goals.locator('[data-calorie-estimate]').waitFor();
 });
 
 it('pauses training and takes it up again with the questions of the coach', async () => {

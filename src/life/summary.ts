@@ -34,8 +34,8 @@ function causeOf(care: Care): string | false {
   return (
     profile.situation === 'none' &&
     say(
-      'Het is niet bekend of je borstvoeding geeft.',
-      'It is not known whether you are breastfeeding.',
+      'Bij ‘Mijn situatie’ staat één antwoord op ‘Liever niet aangeven’.',
+      'One answer under “My situation” says “Prefer not to say”.',
     )
   );
 }
