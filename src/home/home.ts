@@ -4,10 +4,10 @@ import './home.css';
 import { TavoIcons } from '../kit/icons';
 import { type Content, html, type Markup } from '../kit/markup';
 import { say } from '../language';
-import { TavoLifeCore } from '../life/life-core';
 import { type HomePlace, homePlaces } from '../modules/places';
 import { TavoModules } from '../modules/registry';
 import { Staged } from '../modules/staged';
+import { questionsWait } from '../nutrition/energy/goal';
 
 const on = (module: string): boolean => TavoModules.enabled(app.logbook(), module);
 
@@ -22,15 +22,11 @@ type Questions = 'editing' | 'training' | 'nutrition' | 'recipes';
 
 /** The first questions that were left unfinished, as far as they can be answered here. */
 function unfinished(): Questions | undefined {
-  const { coaching, onboarding, tracker } = app.logbook();
+  const { coaching, onboarding } = app.logbook();
   if (profileIncomplete()) return 'training';
   if (app.asks('training') && on('training') && coaching?.complete && onboarding?.training)
     return 'editing';
-  // Who has a target already and only looked at another one is not told that there is none.
-  const hasTarget = tracker.goals.kcalSource !== undefined;
-  // Nor is anybody asked to go on for whom no target is worked out.
-  const isOpen = !hasTarget && !TavoLifeCore.leftInPeace(app.logbook());
-  if (app.asks('nutrition') && on('diary') && onboarding?.nutrition && isOpen) return 'nutrition';
+  if (app.asks('nutrition') && questionsWait(app.logbook())) return 'nutrition';
   const recipes = app.features().find(({ prompts }) => prompts && 'recipes' in prompts);
   return recipes?.halfway?.() ? 'recipes' : undefined;
 }

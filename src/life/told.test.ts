@@ -1,12 +1,14 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test } from 'vitest';
 import { addDays, day } from '../ground/days';
+import { profileCard } from '../home/home';
 import { setDialogContext } from '../kit/dialog';
 import { TrainingCore } from '../logbook';
 import type { Logbook } from '../logbook/types';
 import { app } from '../modules/app';
 import { TavoModules } from '../modules/registry';
 import { followProfile } from '../nutrition/energy/follow';
+import { withoutGoal } from '../nutrition/energy/goal';
 import { goalsCard } from '../nutrition/energy/goal-form';
 import { openSetup } from '../nutrition/energy/setup';
 import { changed } from '../shell/change';
@@ -209,6 +211,17 @@ test('no target forgets the milk that was told of with food, before the coach ca
   expect(logbook.tracker.goals.kcal).toBeLessThan(1800);
   feeds();
   expect(logbook.tracker.goals.kcal).toBe(kcal);
+});
+
+test('a mother who wants no target is not asked to go on, also when she stops', () => {
+  const isAsked = () => String(profileCard()).includes('data-calorie-estimate');
+  trainingOff();
+  calories({ breastfeeding: 'exclusive' });
+  expect(isAsked()).toBe(true);
+  withoutGoal();
+  expect(isAsked()).toBe(false);
+  situation('none')();
+  expect(isAsked()).toBe(false);
 });
 
 test('no older version brings back a target that is withheld for what was told with food', () => {

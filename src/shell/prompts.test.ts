@@ -57,12 +57,15 @@ describe('a quiet moment', () => {
   });
 
   it.each([
-    ['false', 0],
-    ['true', 1],
-  ])('after calories were asked about, with a condition told: %s', (medical, times) => {
+    ['with no condition', { medical: 'false' }, false, 0],
+    ['with a condition', { medical: 'true' }, false, 1],
+    ['again, of who wanted no goal before', { medical: 'false' }, true, 0],
+    ['of a mother who wants no goal', { breastfeeding: 'exclusive' }, true, 1],
+  ])('after calories were asked about, %s', (_, answers, goalSetupDone, times) => {
     signIn({
       modulePreferences: TavoModules.preferences(['diary']),
-      onboarding: { version: 1, nutrition: { answers: { medical }, step: 0 } },
+      onboarding: { version: 1, nutrition: { answers, step: 0 } },
+      tracker: { ...TrainingCore.fresh().tracker, goalSetupDone },
     });
     remind();
     expect(asked).toHaveBeenCalledTimes(times);

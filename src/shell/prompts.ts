@@ -1,23 +1,18 @@
 import { TavoAttention } from '../agenda/attention/attention';
 import { TavoControls } from '../kit/controls';
-import { TavoLifeCore } from '../life/life-core';
 import { TavoModulesUI } from '../modules';
 import { promptNames } from '../modules/places';
 import { TavoModules } from '../modules/registry';
+import { questionsWait } from '../nutrition/energy/goal';
 import { features, isTraining } from './room-calls';
 import { shell } from './state';
 
 /** Questions that were left halfway wait on Home; nothing else is asked until then. */
 export function halfway(): boolean {
-  const { onboarding, tracker } = shell.state;
-  const waits = (module: string, answers: unknown) =>
-    answers !== undefined && TavoModules.enabled(shell.state, module);
+  const talk = shell.state.onboarding?.training;
   return (
-    waits('training', onboarding?.training) ||
-    // Home asks nobody on about calories who is left in peace, or has a target.
-    (waits('diary', onboarding?.nutrition) &&
-      tracker.goals.kcalSource === undefined &&
-      !TavoLifeCore.leftInPeace(shell.state)) ||
+    (talk !== undefined && TavoModules.enabled(shell.state, 'training')) ||
+    questionsWait(shell.state) ||
     features().some((room) => room.halfway?.())
   );
 }

@@ -1,5 +1,7 @@
 import { TavoControls } from '../../kit/controls';
 import { say } from '../../language';
+import { TavoLifeCore } from '../../life/life-core';
+import type { Logbook } from '../../logbook/types';
 import { accountId, app } from '../../modules/app';
 import { TavoModules } from '../../modules/registry';
 import type { DailyGoals } from '../diary/diary-core';
@@ -15,6 +17,24 @@ function goalIsOpen(): boolean {
   if (!accountId() || !TavoModules.active('diary')) return false;
   const { goals, goalSetupDone } = app.logbook().tracker;
   return !goalSetupDone && goals.kcal === null && mayCalculate(app.logbook());
+}
+
+/**
+ * Whether the questions about the goal were left halfway. Who has a goal only looked at another one, and nobody
+ * is asked to go on for whom none is worked out. Who wants none has no answers left, but for those that were
+ * kept for what they tell, such as breastfeeding; they stay once that is over.
+ */
+export function questionsWait(logbook: Logbook): boolean {
+  const { onboarding, tracker } = logbook;
+  const toldSituation =
+    TavoLifeCore.isSituation(TavoLifeCore.health(logbook)) || TavoLifeCore.ownSince(logbook) !== '';
+  return (
+    onboarding?.nutrition !== undefined &&
+    TavoModules.enabled(logbook, 'diary') &&
+    tracker.goals.kcalSource === undefined &&
+    !(tracker.goalSetupDone && toldSituation) &&
+    !TavoLifeCore.leftInPeace(logbook)
+  );
 }
 
 function wasAsked(account: string): boolean {
