@@ -45,8 +45,8 @@ beforeEach(() => {
   };
 });
 
-/** Answers the coach; without an answer the question stays as it stands. Halfway, the rest is for later. */
-function coach(medical?: boolean, isHalfway = false): void {
+/** Answers the coach; without an answer the question stays as it stands. The rest may be for later. */
+function coach(medical?: boolean, leavesAt?: '1' | '2'): void {
   const talk = begin(logbook, { diary: true, recipes: false });
   const person = { sex: 'female', age: 35, height: 170, weight: 76, activity: 'light' } as const;
   const goal = talk.intake.pregnant ? 'health' : 'loss';
@@ -57,8 +57,8 @@ function coach(medical?: boolean, isHalfway = false): void {
     form.querySelector<HTMLInputElement>(`[name="medical"][value="${medical}"]`)!.checked = true;
   health.read!(new FormData(form), talk, form);
   const heard = healthIn(logbook);
-  goTo(talk, '2');
-  if (isHalfway) app.commit((next) => keepTalk(next, talk, heard));
+  goTo(talk, leavesAt ?? '2');
+  if (leavesAt) app.commit((next) => keepTalk(next, talk, heard));
   else saveCoaching(PelaCoachCore.generate(talk.intake, today), talk);
 }
 
@@ -122,7 +122,10 @@ const sixteen = () =>
 const coachYes = () => coach(true);
 const coachNo = () => coach(false);
 const coachOn = () => coach();
-const coachHalfway = (medical: boolean) => () => coach(medical, true);
+const coachHalfway =
+  (medical: boolean, at: '1' | '2' = '2') =>
+  () =>
+    coach(medical, at);
 const foodYes = () => calories({ medical: true });
 const foodNo = () => calories({ medical: false });
 const foodOn = () => calories();
@@ -144,6 +147,11 @@ test.each<[string, (() => unknown)[], string | undefined]>([
   ['told to the coach, and taken back with food', [coachYes, foodNo], undefined],
   ['told to the coach halfway, and taken back with food', [coachHalfway(true), foodNo], undefined],
   ['the same without training', [coachYes, trainingOff, foodNo], undefined],
+  [
+    'told to the coach last, and left there',
+    [coachNo, foodNo, coachHalfway(true, '1'), foodOn],
+    'medical',
+  ],
   ['an age of long ago', [coachNo, sixteen, foodOn], undefined],
   ['the same, told with food', [() => calories({ age: '17', medical: false }), foodOn], undefined],
   ['the same halfway, and then the rest', [foodYes, coachHalfway(false), coachOn], undefined],

@@ -48,6 +48,15 @@ describe('only what the logbook does not know is asked', () => {
   });
 });
 
+test('what the coach heard halfway stands until it is told anew', () => {
+  const logbook = logbookOf({ age: 35 });
+  const intake = { ...logbook.coaching!.intake, age: 17, medical: true };
+  logbook.onboarding = { version: 1, training: { intake } as never };
+  expect(questions(logbook)[0]).toEqual(['age']);
+  const answers = startAnswers(known(logbook), { age: '35', medical: 'false' });
+  expect(answers).toMatchObject({ age: '17', medical: 'true' });
+});
+
 test('a known target is calculated as the profile does it, its pace included', () => {
   const logbook = logbookOf({ goal: 'loss', weight: 80, targetWeight: 65, pace: 0.25 });
   const answers = { medical: 'false', pregnant: 'false', breastfeeding: 'none' };

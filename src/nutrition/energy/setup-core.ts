@@ -23,6 +23,8 @@ export interface Known {
   /** The stored situation says that there is no pregnancy, recovery or breastfeeding. */
   situation: boolean;
   intake: Intake | undefined;
+  /** What the coach heard, also in questions that were left halfway. */
+  heard: readonly Intake[];
   milestones: readonly WeightGoal[];
   reached: readonly number[];
 }
@@ -33,6 +35,7 @@ const text = (value: number | null): string | undefined =>
 
 export function known(logbook: Logbook, today: DayString = day()): Known {
   const intake = logbook.coaching?.intake;
+  const heard = [intake, logbook.onboarding?.training?.intake].filter((one) => one !== undefined);
   const body = intake ?? { weight: null, height: null };
   const hasGoal = intake !== undefined && goals.includes(intake.goal);
   const target = hasGoal && asks(intake.goal) !== 'none' && has(intake);
@@ -44,7 +47,7 @@ export function known(logbook: Logbook, today: DayString = day()): Known {
   tell('height', text(currentHeight(logbook, body)));
   if (intake) {
     // Nobody stays young: that is asked anew.
-    if (Number.isInteger(intake.age) && !TavoLifeCore.isYoung(intake))
+    if (Number.isInteger(intake.age) && !heard.some(TavoLifeCore.isYoung))
       tell('age', String(intake.age));
     if (intake.sex !== 'unspecified') tell('sex', intake.sex);
     if (intake.activity && Object.hasOwn(activities, intake.activity))
@@ -57,21 +60,25 @@ export function known(logbook: Logbook, today: DayString = day()): Known {
     target,
     situation: logbook.healthProfile !== undefined,
     intake,
+    heard,
     milestones: milestonesOf(logbook),
     reached: intake ? reachedGoals(logbook, intake, today) : [],
   };
 }
 
 /** What stands in the form at first: what was told to the coach stands until somebody says otherwise. */
-export const startAnswers = ({ intake }: Known, draft: Answers = {}): Answers => ({
-  goal: 'health',
-  ...(intake?.sex === 'unspecified' && { sex: 'unspecified' }),
-  ...draft,
-  ...(intake && TavoLifeCore.isYoung(intake) && { age: String(intake.age) }),
-  ...(intake && TavoLifeCore.toldMedical(intake) && { medical: 'true' }),
-  ...(intake?.pregnant && { pregnant: 'true' }),
-  ...(TavoLifeCore.isFeeding(intake?.breastfeeding) && { breastfeeding: intake.breastfeeding }),
-});
+export function startAnswers({ intake, heard }: Known, draft: Answers = {}): Answers {
+  const young = heard.findLast(TavoLifeCore.isYoung);
+  return {
+    goal: 'health',
+    ...(intake?.sex === 'unspecified' && { sex: 'unspecified' }),
+    ...draft,
+    ...(young && { age: String(young.age) }),
+    ...(heard.some(TavoLifeCore.toldMedical) && { medical: 'true' }),
+    ...(intake?.pregnant && { pregnant: 'true' }),
+    ...(TavoLifeCore.isFeeding(intake?.breastfeeding) && { breastfeeding: intake.breastfeeding }),
+  };
+}
 
 const answerOf = ({ values }: Known, answers: Answers, question: Question): string =>
   values[question] ?? answers[question] ?? '';
