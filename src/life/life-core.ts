@@ -1,3 +1,10 @@
+// Three doors ask about somebody's health, and what was told last counts, at whichever door:
+//   the coach                      `coaching.intake`, and `onboarding.training.intake` while it is under way
+//   the questions about calories   `onboarding.nutrition.answers`, where every answer is text
+//   "Mijn situatie"                `healthProfile`
+// Each begins with what the others heard. `changes-core.ts`, and `plan-store.ts` at the end of the coach's
+// questions, tell the others or let go of what they heard. Whatever is said of weight or food asks `care` first.
+
 import { isBoolean, isRecord } from '../ground/checks';
 import {
   addDays,
