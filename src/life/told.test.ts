@@ -130,6 +130,11 @@ const foodYes = () => calories({ medical: true });
 const foodNo = () => calories({ medical: false });
 const foodOn = () => calories();
 const foodPregnant = () => calories({ medical: false, pregnant: true });
+/** Too short for the benchmark exercises that the first plan came with. */
+const quarterOfAnHour = () =>
+  app.commit(({ coaching }) => {
+    Object.assign(coaching!.intake, { minutes: [15], sports: { strength: [15] } });
+  });
 /** It writes that there is a condition while the situation isn't known, whatever it hears. */
 const olderCoach = () =>
   app.commit((next) => {
@@ -200,6 +205,7 @@ test.each<[string, (() => unknown)[], string | undefined]>([
 
 test.each<[string, (() => unknown)[], () => unknown]>([
   ['a condition', [coachYes], foodNo],
+  ['a condition, with hardly any time', [coachNo, quarterOfAnHour, coachYes], foodNo],
   ['a situation that was not told', [situation('unknown'), coachOn], situation('none')],
   ['a pregnancy told with food', [foodPregnant, coachOn], situation('none')],
 ])('whoever could have no plan gets one with the correction: %s', (_, doors, correct) => {
