@@ -216,6 +216,24 @@ describe('the first plan', () => {
       // A walk takes the place of the run that was planned before the pain was told.
       intake: { sports: { walk: [25] }, minutes: [] },
     });
+
+    // Once nothing hurts any more, the way back is told, and it leads there.
+    for (const _ of ['Schouder', 'Rug', 'Knie']) {
+      await page.locator('[data-injury-open]').first().click();
+      await page.locator('[data-end]').first().click();
+      await confirm(page);
+      await page.waitForSelector('#injury-dialog', { state: 'hidden' });
+    }
+    await page.locator('#toast', { hasText: 'Wil je weer krachttraining?' }).waitFor();
+    await page.goto(`${app.server.url}/?view=plan`);
+    await page.getByRole('button', { name: 'Profiel aanpassen' }).click();
+    while (!(await question(page, 'Hoe beweeg jij graag?').isVisible())) await on(page);
+    await say(page, 'Krachttraining');
+    await toOverview(page);
+    await page.getByRole('button', { name: 'Bewaar mijn plan' }).click();
+    await confirm(page);
+    await page.waitForSelector('#coach-dialog', { state: 'hidden' });
+    expect((await logbook(page)).coaching?.plans.A?.items.length).toBeGreaterThan(2);
   });
 
   it('goes on at the desk where the phone stopped', async () => {

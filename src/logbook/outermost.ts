@@ -154,6 +154,7 @@ function complete(turn: number): Complete<Logbook> {
     medicalAdviceAccepted: flag,
     medicalAssumed: day,
     pain: one([], ['shoulder', 'back', 'knee', 'pelvis', 'wrist']),
+    missesStrength: flag,
     sleep: one('low', 'normal'),
     trainingPlace: one('home', 'gym'),
     gymStyle: one('machines', 'mixed', 'free'),

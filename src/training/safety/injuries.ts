@@ -377,19 +377,26 @@ async function end(id: string): Promise<void> {
   );
   if (!(await TavoControls.confirm(question)) || accountId() !== account) return;
   const { legacy } = TavoInjuryCore.active(app.logbook()).find((one) => one.id === id) ?? {};
-  const hadPlan = Object.keys(app.logbook().coaching?.plans ?? {}).length > 0;
+  const { plans = {}, intake } = app.logbook().coaching ?? {};
+  const hadPlan = Object.keys(plans).length > 0;
   if (!commit((logbook) => TavoInjuryCore.end(logbook, id, day()))) return;
-  // Its exercises were chosen around this complaint, and would never return by themselves.
+  const isOver = TavoInjuryCore.active(app.logbook()).length === 0;
+  // What was chosen around this complaint, or left out for it, would never return by itself.
   const tellOfPlan = () =>
     app.notify(
-      say(
-        'Je schema is gemaakt toen je deze klacht nog had. Wil je een nieuw schema? Kies ‘Profiel aanpassen’ bij je plan.',
-        'Your plan was made while this area still hurt. Would you like a new one? Choose ‘Edit profile’ in your plan.',
-      ),
+      hadPlan
+        ? say(
+            'Je schema is gemaakt toen je deze klacht nog had. Wil je een nieuw schema? Kies ‘Profiel aanpassen’ bij je plan.',
+            'Your plan was made while this area still hurt. Would you like a new one? Choose ‘Edit profile’ in your plan.',
+          )
+        : say(
+            'Wil je weer krachttraining? Kies ‘Profiel aanpassen’ bij je plan en vink krachttraining aan.',
+            'Would you like strength training again? Choose ‘Edit profile’ in your plan and tick strength training.',
+          ),
       9000,
     );
   // Told last: benchmarks that fit again are chosen once the dialog is closed, and word of them would cover it.
-  if (legacy && hadPlan)
+  if (legacy && (hadPlan || (intake?.missesStrength && isOver)))
     dialog.element.addEventListener('close', () => setTimeout(tellOfPlan), { once: true });
   dialog.close();
 }

@@ -42,6 +42,8 @@ export interface Intake {
   cleared: boolean;
   medicalAdviceAccepted?: boolean;
   pain: PainRegion[];
+  /** Complaints left nothing of the strength training that was asked for. */
+  missesStrength?: boolean;
   sleep: 'low' | 'normal';
   trainingPlace?: 'home' | 'gym';
   gymStyle?: GymStyle;

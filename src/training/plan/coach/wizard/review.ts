@@ -404,6 +404,7 @@ export const review: Question = {
     intake.sports = Object.keys(others).length > 0 ? others : { walk: [30, 30] };
     if (!Object.keys(others).length) intake.openTime = ['walk'];
     followSports(intake);
+    if (intake.pain.length > 0) intake.missesStrength = true;
     showOverview(form, talk);
   },
 };

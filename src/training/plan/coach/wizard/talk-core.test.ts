@@ -121,6 +121,7 @@ it('keeps the times of sports whose number changes', () => {
     minutes: [45, 30],
     sports: { strength: [45, 30], running: [40], yoga: [75] },
     openTime: [] as string[],
+    missesStrength: true,
   };
   chooseSports(intake, { strength: 3, running: 1, walk: 2 });
   expect(intake).toMatchObject({
@@ -130,6 +131,7 @@ it('keeps the times of sports whose number changes', () => {
     running: 1,
   });
   expect(intake.sports).not.toHaveProperty('yoga');
+  expect(intake).not.toHaveProperty('missesStrength');
   expect(() => PelaCoachCore.validateIntake(intake)).not.toThrow();
   chooseSports(intake, { walk: 1 });
   expect(intake.minutes).toEqual([]);

@@ -201,6 +201,7 @@ export function lengths(sessions: readonly number[]): string {
 export function followSports(intake: Intake): void {
   const { strength = [], running = [] } = intake.sports ?? {};
   intake.minutes = [...strength];
+  if (strength.length > 0) delete intake.missesStrength;
   intake.running = Math.min(running.length, 2) as Intake['running'];
   if (intake.strengthLayout?.sessions.length !== strength.length)
     PelaCoachCore.layout.resize(intake, strength.length);
