@@ -96,6 +96,14 @@ function freeStorage(): void {
     if (key.startsWith('filling-')) localStorage.removeItem(key);
 }
 
+/** For a page that is shown so many hours after consent was last seen. */
+function ageConsent(hours: number): void {
+  const key = Object.keys(localStorage).find((name) => name.startsWith('tavomi-privacy-'))!;
+  const record = JSON.parse(localStorage.getItem(key)!);
+  record.checkedAt = Date.now() - hours * 3_600_000;
+  localStorage.setItem(key, JSON.stringify(record));
+}
+
 /** For a page whose databases open when `openDatabases` is called, later than anybody waits for. */
 function holdDatabases(): void {
   const held: (() => void)[] = [];
@@ -574,14 +582,7 @@ describe('the account', () => {
   it('enters without a connection for a day after consent was last seen', async () => {
     const { page } = used(await app.signedIn('trein@example.nl'));
     const reload = async (hours: number) => {
-      await page.evaluate((age) => {
-        const key = Object.keys(localStorage).find((name) => name.startsWith('tavomi-privacy-'))!;
-        const record = JSON.parse(localStorage.getItem(key)!);
-        localStorage.setItem(
-          key,
-          JSON.stringify({ ...record, checkedAt: Date.now() - age * 3_600_000 }),
-        );
-      }, hours);
+      await page.evaluate(ageConsent, hours);
       await page.route(/\/(rest|auth)\/v1\//, (route) => route.abort());
       await page.reload();
     };
@@ -670,8 +671,8 @@ describe('the account', () => {
     const { page, context } = used(await app.signedIn(email));
     await withdraw(page);
     const other = await context.newPage();
-    await other.goto(app.server.url);
-    await other.waitForSelector('#main:not([hidden])');
+    await other.goto(`${app.server.url}/?view=snacks`);
+    await other.waitForSelector('[data-recipe-favourite]');
     await other.route('**/rpc/morsk_privacy_status', (route) => route.fulfill({ status: 500 }));
     await settings(page);
     await page.click('[data-privacy-open]');
@@ -691,6 +692,13 @@ describe('the account', () => {
         return (await cloud(email))?.payload.weights;
       })
       .toEqual(weights);
+    expect((await localLogbook(page)).data.weights).toEqual(weights);
+
+    // Nor does that window take it away after a night without a connection.
+    await context.setOffline(true);
+    await page.evaluate(ageConsent, 25);
+    await other.locator('[data-recipe-favourite]').first().dispatchEvent('click');
+    await expect.poll(() => entries(page)).toHaveLength(1);
     expect((await localLogbook(page)).data.weights).toEqual(weights);
   });
 

@@ -52,7 +52,16 @@ test('an answer of the server is kept for a start without a connection', async (
   await expect(TavoPrivacy.prepare('ben')).rejects.toBe(offline);
 });
 
-test('consent that was given again on another device shows at once', async () => {
+/** What another window of this device heard, so many hours ago. */
+function hear(status: string, hours = 0): void {
+  const record = { value: { status, version: VERSION }, checkedAt: Date.now() - hours * HOUR };
+  localStorage.setItem('tavomi-privacy-anna', JSON.stringify(record));
+}
+
+test.each([
+  ['on another device', () => {}],
+  ['in another window', hear],
+])('consent that was given again %s shows at once', async (_, before) => {
   const refresh = vi.fn();
   TavoPrivacy.configure({ refresh } as never);
   const ask = vi.spyOn(MorskCloud, 'privacy');
@@ -61,22 +70,36 @@ test('consent that was given again on another device shows at once', async () =>
     ['granted', 1],
     ['granted', 1],
   ] as const) {
+    before(status);
     ask.mockResolvedValue({ status, version: VERSION });
     await TavoPrivacy.prepare('anna');
     expect(refresh).toHaveBeenCalledTimes(drawn);
   }
 });
 
-test('consent that was given again in another window counts here too', async () => {
-  const ask = vi.spyOn(MorskCloud, 'privacy');
-  ask.mockResolvedValue({ status: 'withdrawn', version: VERSION });
-  await TavoPrivacy.prepare('anna');
-  expect(TavoPrivacy.restricted()).toBe(true);
-  const value = { status: 'granted', version: VERSION };
-  localStorage.setItem('tavomi-privacy-anna', JSON.stringify({ value, checkedAt: Date.now() }));
-  expect(TavoPrivacy.restricted()).toBe(false);
+// A clock that was set back makes what was heard lie ahead.
+test.each([0, 25, -2])(
+  'a choice of %i hours ago in another window counts here too',
+  async (hours) => {
+    const ask = vi.spyOn(MorskCloud, 'privacy');
+    ask.mockResolvedValue({ status: 'withdrawn', version: VERSION });
+    await TavoPrivacy.prepare('anna');
+    expect(TavoPrivacy.restricted()).toBe(true);
+    hear('granted', hours);
+    expect(TavoPrivacy.restricted()).toBe(false);
 
-  // A device without room keeps no consent that was withdrawn.
+    ask.mockResolvedValue({ status: 'granted', version: VERSION });
+    await TavoPrivacy.prepare('anna');
+    hear('withdrawn', hours);
+    ask.mockRejectedValue(offline);
+    await TavoPrivacy.prepare('anna');
+    expect(TavoPrivacy.restricted()).toBe(true);
+  },
+);
+
+test('a device without room keeps no consent that was withdrawn', async () => {
+  vi.spyOn(MorskCloud, 'privacy').mockResolvedValue({ status: 'withdrawn', version: VERSION });
+  hear('granted');
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new Error('QuotaExceededError');
   });

@@ -45,7 +45,7 @@ const signedIn = (): string | undefined => MorskCloud.user()?.id;
 
 /** What was decided, for this page and for a start without a connection. */
 export function keep(account: string, receipt: ConsentReceipt): void {
-  const before = restricted();
+  const before = decision?.receipt.status;
   decision = { account, receipt };
   try {
     const record = { value: receipt, checkedAt: Date.now() };
@@ -56,15 +56,19 @@ export function keep(account: string, receipt: ConsentReceipt): void {
     // Only a start without a connection misses it.
   }
   // Consent was given again, perhaps on another device: what was left out comes back.
-  if (before && !restricted()) hooks.refresh();
+  if (before === 'withdrawn' && !restricted()) hooks.refresh();
 }
 
-/** The choice as last heard, while that is recent enough to rely on. */
+/**
+ * The choice as a window of this device heard it last. An account opens only with a recent one. Where it is open
+ * already any counts, or two windows would go by different choices.
+ */
 function cached(account: string): ConsentReceipt | undefined {
   try {
     const record = JSON.parse(localStorage.getItem(cacheKey(account)) ?? '');
     const age = Date.now() - record.checkedAt;
-    if (!(age >= 0 && age <= CACHE_LIFE)) return undefined;
+    const isRecent = age >= 0 && age <= CACHE_LIFE;
+    if (!isRecent && decision?.account !== account) return undefined;
     const receipt = TavoPrivacyCore.receipt(record.value);
     return receipt.status === 'pending' ? undefined : receipt;
   } catch {
