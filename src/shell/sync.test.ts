@@ -5,6 +5,7 @@ import type { CloudFailure, CloudLogbook } from '../cloud/client/types';
 import type { ConsentReceipt } from '../cloud/consent/privacy-core';
 import { storable } from '../device/digest';
 import { TrainingCore } from '../logbook';
+import { sampleLogbook } from '../logbook/sample';
 import type { Logbook } from '../logbook/types';
 import { chance } from '../training/plan/made-up-people';
 import { accountKey, UnreadableRecord } from './record';
@@ -166,13 +167,16 @@ class Tab {
     return this;
   }
 
-  /** Adds an entry and saves, as every feature does. */
-  add(entry: string): void {
-    this.entered.push(entry);
-    const change = (next: Logbook) => void next.recipeFavorites.push(entry);
+  /** Makes a change and saves, as every feature does. */
+  change(change: (next: Logbook) => void): void {
     this.shell.state = structuredClone(this.shell.state);
     change(this.shell.state);
     this.sync.save([change]);
+  }
+
+  add(entry: string): void {
+    this.entered.push(entry);
+    this.change((next) => void next.recipeFavorites.push(entry));
   }
 
   close(): void {
@@ -447,14 +451,9 @@ it('sends nothing that can not fit, says so, and goes on as soon as it fits', as
     notes: 'x'.repeat(2000),
     symptoms: false,
   }));
-  const change = (one: Tab, what: (next: Logbook) => void) => {
-    one.shell.state = structuredClone(one.shell.state);
-    what(one.shell.state);
-    one.sync.save([what]);
-  };
-  change(tab, (next) => void next.runs.push(...runs));
+  tab.change((next) => void next.runs.push(...runs));
   await wait(600_000);
-  change(tab, (next) => void next.recipeFavorites.push('soep'));
+  tab.add('soep');
   await wait(600_000);
   const told = expect.stringContaining('te groot voor de cloud');
   expect([tab.called, tab.messages, tab.shell.cloudMessage]).toEqual([[], [], told]);
@@ -467,7 +466,7 @@ it('sends nothing that can not fit, says so, and goes on as soon as it fits', as
   await wait(1000);
   expect(beside.shell.cloudMessage).toEqual(told);
   tab.store.listeners = [again, beside];
-  change(again, (next) => void next.runs.splice(0, 50));
+  again.change((next) => void next.runs.splice(0, 50));
   await wait(1000);
   expect(cloud.row.payload).toMatchObject({ recipeFavorites: ['soep'], runs: { length: 880 } });
   expect(again.shell.dirty).toBe(false);
@@ -656,6 +655,33 @@ describe('two tabs that write at once', () => {
     await wait(1000);
     expect(two.shell.conflict).toBe(false);
     expect(entries(cloud.row.payload)).toEqual(['elsewhere', 'here']);
+  });
+
+  it.each([
+    ['make room where both together fill the logbook', 672, false],
+    ['leave finished workouts as they are where there is room', 30, true],
+  ])('%s', async (_, days, isKept) => {
+    const cloud = new Cloud();
+    const payload = TrainingCore.validate(sampleLogbook(days));
+    cloud.row = { payload, revision: 1 };
+    const one = await new Tab(cloud).enter();
+    const two = await new Tab(cloud, one.store).enter();
+    one.store.listeners = [one, two];
+    const notes = 'x'.repeat(1900);
+    const run = { date: '2026-08-01', minutes: 20, notes, symptoms: false };
+    for (const [index, tab] of [one, two].entries())
+      tab.change(
+        ({ runs }) => void runs.push({ ...run, id: `${index}a` }, { ...run, id: `${index}b` }),
+      );
+    await wait(10_000);
+    const sent = cloud.row.payload as Logbook;
+    expect(sent.runs.map(({ id }) => id).sort()).toEqual([
+      ...payload.runs.map(({ id }) => id).sort(),
+      ...['0a', '0b', '1a', '1b'],
+    ]);
+    expect(JSON.stringify(sent.sessions) === JSON.stringify(payload.sessions)).toBe(isKept);
+    for (const { shell } of [one, two])
+      expect(shell).toMatchObject({ dirty: false, state: { runs: { length: sent.runs.length } } });
   });
 });
 

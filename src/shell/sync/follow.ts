@@ -1,5 +1,5 @@
 import { TavoPrivacyCore } from '../../cloud/consent/privacy-core';
-import type { Change } from '../change';
+import { type Change, measured } from '../change';
 import { type LocalRecord, localRead, readRecord } from '../record';
 import { isSince, meet, type Theirs } from './meeting';
 import type { Parts } from './parts';
@@ -101,13 +101,17 @@ export function createFollower({ shell, around, device, requests }: Parts) {
         shell.sequence++;
         settle(isStored);
         return;
-      case 'both':
+      case 'both': {
         shell.state = theirs.data;
         doAgain(meeting.again);
+        // Each fitted, but together they may be too large.
+        const { logbook, written } = measured(shell.state, []);
+        shell.state = logbook;
         note(shell, [], meeting.from);
-        device.cache();
+        device.cache(written);
         if (!shell.conflict) requests.schedule(SAVE_DELAY);
         around.draw();
+      }
     }
   };
 }
