@@ -76,7 +76,10 @@ test('a logbook may fill the agreed size and nothing more', async () => {
   expect(await client.save(sized(1_900_001), 1)).toMatchObject(
     refused(413, '54000', 'logbook_too_large'),
   );
-  expect((await client.save(sized(2_500_000), 1)).status).toBe(413);
+  // The client knows both by their message: a proxy refuses what is large with the same status.
+  expect(await client.save(sized(2_500_000), 1)).toMatchObject(
+    refused(413, 'request_too_large', 'request_too_large'),
+  );
   // Nothing else may be that large.
   const events = { p_events: [sized(100_000)] };
   expect((await client.call('morsk_track_events', events)).status).toBe(413);

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createWriter } from '../cloud/client/changes';
 import { callMadeUp } from '../cloud/client/made-up-cloud';
+import { cloudFailure, TOO_LARGE } from '../cloud/client/request';
 import type { CloudFailure, CloudLogbook } from '../cloud/client/types';
 import type { ConsentReceipt } from '../cloud/consent/privacy-core';
 import { storable } from '../device/digest';
@@ -15,8 +16,7 @@ import { type Ahead, createSync, type Sync } from './sync';
 const user = { id: 'ada', email: 'ada@example.nl' };
 const key = accountKey(user.id);
 
-const failure = (flags: Partial<CloudFailure>): CloudFailure =>
-  Object.assign(new Error('Het lukte niet.'), flags);
+const failure = (flags: Partial<CloudFailure>) => cloudFailure('Het lukte niet.', flags);
 const offline = () => failure({ network: true });
 
 /** So long after a change it is written to where a browser that is ended finds it again. */
@@ -384,6 +384,18 @@ describe('saving', () => {
     for (let minute = 0; minute < 3; minute++) await tab.sync.refreshCloud();
     expect(tab.messages).toHaveLength(1);
     expect(tab.shell.syncIssue).toBe('auth');
+  });
+
+  it.each([
+    ['tells that a proxy takes less than the cloud', 'Opslaan lukt nu niet.', 1],
+    ['leaves it to a line on the page that a logbook is too large', TOO_LARGE, 0],
+  ])('%s', async (_, message, times) => {
+    const tab = await new Tab(new Cloud()).enter();
+    tab.travel = () => Promise.reject(cloudFailure(message, { status: 413 }));
+    tab.add('soep');
+    await wait(1000);
+    expect(tab.messages).toEqual(Array(times).fill(message));
+    expect(tab.shell.cloudMessage).toBe(message);
   });
 
   it('says that all is well again after a refresh that failed', async () => {

@@ -34,6 +34,7 @@ const conflict =
 const consent =
   'Controleer je toestemming voor je persoonlijke logboek. Je lokale invoer blijft bewaard.';
 const expired = 'Je sessie is verlopen. Log opnieuw in om je bewaarde invoer te synchroniseren.';
+const tooLarge = expect.stringContaining('Je logboek is te groot voor de cloud.');
 const signIn = '/auth/v1/token?grant_type=password';
 const data = '/rest/v1/rpc/save_morsk_logbook';
 
@@ -49,6 +50,8 @@ test.each<[string, number, object | string, string, Partial<CloudFailure>, repor
   ],
   [data, 401, 'no json', expired, { authentication: true, code: '' }, 1],
   [data, 400, { code: 'PGRST302' }, expired, { authentication: true }, 1],
+  [data, 413, { code: '54000', message: 'logbook_too_large' }, tooLarge, { status: 413 }, 1],
+  [data, 413, { message: 'request_too_large' }, tooLarge, { status: 413 }, 1],
   [data, 503, {}, generic, { authentication: false, network: true, status: 503 }, 1],
   [data, 429, {}, generic, { network: true, status: 429 }, 1],
   [signIn, 400, { error: 'something_new' }, wrongPassword, { code: 'something_new' }, 1],
@@ -78,7 +81,7 @@ test.each<[string, number, object | string, string, Partial<CloudFailure>, repor
     () => expect.unreachable(),
     (error) => error,
   );
-  expect(failure.message).toBe(message);
+  expect(failure.message).toEqual(message);
   expect(failure).toMatchObject(flags);
   expect(TavoLog.pending()).toBe(reports);
 });
@@ -111,8 +114,8 @@ test('an older database that lacks a new procedure is no fault', async () => {
 
 test.each([
   [401, expired],
-  [413, expect.stringContaining('Je logboek is te groot voor de cloud.')],
-])('a page with status %i says what the service would', async (status, message) => {
+  [413, generic],
+])('a page with status %i is no lost connection', async (status, message) => {
   const { call } = await fresh();
   service.mockResolvedValue(
     new Response('<h1>No</h1>', { status, headers: { 'Content-Type': 'text/html' } }),

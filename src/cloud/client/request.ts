@@ -79,7 +79,8 @@ function refusal(path: string, status: number, answer: unknown): CloudFailure {
     (authentication
       ? 'Je sessie is verlopen. Log opnieuw in om je bewaarde invoer te synchroniseren.'
       : 'Opslaan lukt nu niet. Je lokale invoer blijft bewaard. Probeer later opnieuw.');
-  if (status === 413) message = TOO_LARGE;
+  // The service's own words. A proxy that takes no long texts answers 413 too, where deleting workouts is no help.
+  if (/^(logbook|request)_too_large$/.test(String(body.message))) message = TOO_LARGE;
   if (conflict)
     message =
       'Er zijn lokale wijzigingen en een nieuwere cloudversie. Kies welke versie je wilt gebruiken.';

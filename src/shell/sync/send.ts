@@ -1,3 +1,4 @@
+import { TOO_LARGE } from '../../cloud/client/request';
 import type { CloudFailure } from '../../cloud/client/types';
 import { fingerprint } from '../../device/digest';
 import { copy } from '../../ground/settled';
@@ -69,7 +70,7 @@ export function createSender({ shell, around, device, requests }: Parts) {
     }
     requests.pause();
     // Without a connection everything works on, and what is too large stays so: a line on the page says it.
-    if (!error.network && error.status !== 413) around.notify(told(error));
+    if (!error.network && error.message !== TOO_LARGE) around.notify(told(error));
   }
 
   /** Sends what stands here now; what is changed meanwhile follows. */
