@@ -86,6 +86,12 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const { dataDir, host = '127.0.0.1', dist = join(import.meta.dirname, '../dist') } = options;
   /** What one address may add to the error log; a device that is refused keeps its errors for later. */
   const reports = new Limiter(2_000_000, HOUR);
+  /**
+   * In a turn of the event loop one call of each address begins: a turn lets in a single connection, so
+   * others would stay outside while a crowd is answered. The connections of an address go by turns.
+   */
+  const ofConnection = new Turns<Socket>(1);
+  const ofAddress = new Turns(1, true);
   /** So many calls of one account are in memory at once; the others wait outside. */
   const calls = new Turns(8);
   /**
@@ -143,6 +149,10 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const [path = '/', query = ''] = (request.url ?? '/').split(/\?(.*)/s);
+    await ofConnection.take(request.socket, () =>
+      ofAddress.take(callerAddress(request), () => new Promise(setImmediate)),
+    );
+    if (request.socket.destroyed) return;
     if (path === COMMAND_PATH) return command(request, response);
     const services = await ready;
     const { method = 'GET' } = request;

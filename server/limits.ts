@@ -52,8 +52,8 @@ export class Limiter {
 const MOST_WAITING = 5000;
 
 /** So many at once for each key; the others wait. */
-export class Turns {
-  readonly #lanes = new Map<string, { busy: number; waiting: (() => void)[]; last?: boolean }>();
+export class Turns<Key = string> {
+  readonly #lanes = new Map<Key, { busy: number; waiting: (() => void)[]; last?: boolean }>();
 
   constructor(
     readonly atOnce: number,
@@ -61,7 +61,7 @@ export class Turns {
     readonly latestFirst = false,
   ) {}
 
-  async take<T>(key: string, work: () => Promise<T>): Promise<T> {
+  async take<T>(key: Key, work: () => Promise<T>): Promise<T> {
     const lane = this.#lanes.get(key) ?? { busy: 0, waiting: [] };
     this.#lanes.set(key, lane);
     if (lane.busy < this.atOnce) lane.busy += 1;

@@ -164,6 +164,29 @@ test('a few questions may wait for an earlier answer; thousands end the connecti
   expect(await answersTo(question.repeat(2000), 2000)).toBeLessThan(12);
 });
 
+test('a crowd that asks without end lets others in', async () => {
+  const question = 'GET /auth/v1/user HTTP/1.1\r\nHost: a\r\n';
+  let answers = 0;
+  const crowd = Array.from({ length: 100 }, () => {
+    const line = connect(Number(new URL(server.url).port), '127.0.0.1');
+    const ask = (times: number) =>
+      line.write(`${question}X-Forwarded-For: 192.0.2.3\r\n\r\n`.repeat(times));
+    line.on('connect', () => ask(10));
+    line.on('data', (part) => {
+      const come = part.toString('latin1').split('HTTP/1.1 ').length - 1;
+      answers += come;
+      ask(come);
+    });
+    return line;
+  });
+  onTestFinished(() => crowd.forEach((line) => void line.destroy()));
+  await expect.poll(() => answers).toBeGreaterThan(2000);
+  const before = answers;
+  expect(await answersTo(`${question}\r\n`, 1)).toBe(1);
+  // In each turn of the event loop one of the crowd is answered, not a thousand.
+  expect(answers - before).toBeLessThan(500);
+});
+
 test('a body without end is read no further than the answer', async () => {
   const question = 'GET / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n';
   expect(await answersTo(question, 2, '1\r\nx\r\n')).toBe(1);
