@@ -1,6 +1,16 @@
 import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  linkSync,
+  mkdirSync,
+  mkdtempSync,
+  promises,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { createServer, request } from 'node:http';
+import { syncBuiltinESMExports } from 'node:module';
 import { type AddressInfo, connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -79,6 +89,23 @@ test('a page that changed is sent anew', async () => {
   await new Promise((later) => setTimeout(later, 20));
   writeFileSync(join(dist, 'news.html'), 'new');
   expect(await (await fetch(`${server.url}/news`)).text()).toBe('new');
+});
+
+test('where capitals do not count, a file is read once for all its names', async () => {
+  writeFileSync(join(dist, 'capitals.js'), 'capitals');
+  if (!existsSync(join(dist, 'CAPITALS.JS')))
+    linkSync(join(dist, 'capitals.js'), join(dist, 'CAPITALS.JS'));
+  const reading = vi.spyOn(promises, 'readFile');
+  onTestFinished(() => {
+    reading.mockRestore();
+    syncBuiltinESMExports();
+  });
+  syncBuiltinESMExports();
+  for (const name of ['CAPITALS.JS', 'capitals.js']) {
+    const answer = await fetch(`${server.url}/${name}`);
+    expect(answer.headers.get('content-type')).toBe('text/javascript; charset=utf-8');
+  }
+  expect(reading).toHaveBeenCalledOnce();
 });
 
 /** As it stands: fetch would tidy the path up first. */

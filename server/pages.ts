@@ -96,18 +96,20 @@ export class Pages {
   }
 
   #read(place: string, changed: number): Promise<File> {
-    const known = this.#files.get(place);
+    // Where capitals don't count, one file answers to thousands of names.
+    const name = place.toUpperCase();
+    const known = this.#files.get(name);
     if (known?.changed === changed) return known.file;
     const file = this.#reading.take('', () => read(place));
-    this.#files.set(place, { changed, file });
-    file.catch(() => this.#files.delete(place));
+    this.#files.set(name, { changed, file });
+    file.catch(() => this.#files.delete(name));
     return file;
   }
 }
 
 async function read(place: string): Promise<File> {
   const content = await readFile(place);
-  const type = types[extname(place)] ?? 'application/octet-stream';
+  const type = types[extname(place).toLowerCase()] ?? 'application/octet-stream';
   const compressed = compressible.test(type) ? await promisify(gzip)(content) : undefined;
   return { content, compressed, tag: tagOf(content), type };
 }
