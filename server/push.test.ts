@@ -109,8 +109,10 @@ test('a device that does not answer keeps no alarm of another waiting', async ()
 test('an address that nobody tells holds up nothing else: the system is not asked for it', async () => {
   await server.db.query('delete from public.morsk_push_subscriptions');
   const system = vi.spyOn(dns, 'lookup');
-  vi.spyOn(dns.promises.Resolver.prototype, 'resolve4').mockResolvedValue(['127.0.0.1']);
-  vi.spyOn(dns.promises.Resolver.prototype, 'resolve6').mockRejectedValue(new Error('No answer'));
+  const names = dns.promises.Resolver.prototype;
+  const resolve4 = vi.spyOn(names, 'resolve4').mockResolvedValue(['127.0.0.1']);
+  vi.spyOn(names, 'resolve6').mockRejectedValue(new Error('No answer'));
+  vi.spyOn(names, 'getServers').mockReturnValue(['192.0.2.1', '192.0.2.2']);
   const calls = vi.fn((socket: Socket) => void socket.destroy());
   const reached = createServer(calls).listen(0, '127.0.0.1');
   onTestFinished(async () => {
@@ -127,6 +129,8 @@ test('an address that nobody tells holds up nothing else: the system is not aske
   await newPusher('').remind('2026-03-10');
   expect(calls, 'a public name of this machine itself').not.toHaveBeenCalled();
   vi.spyOn(BlockList.prototype, 'check').mockReturnValue(false);
+  // The first name server refuses, the second one tells.
+  resolve4.mockRejectedValueOnce(Object.assign(new Error(), { code: 'EREFUSED' }));
   await newPusher('').remind('2026-03-10');
   expect(calls).toHaveBeenCalledOnce();
   expect(system.mock.calls.filter(([name]) => name === 'push.example.org')).toEqual([]);

@@ -254,17 +254,26 @@ for (const network of [
   around.addSubnet(start, Number(length), isIPv6(start) ? 'ipv6' : 'ipv4');
 }
 
+async function ask(how: 'resolve4' | 'resolve6', name: string): Promise<string[]> {
+  // A new one each time: it never learns that this machine has another name server since.
+  const names = new Resolver({ timeout: 2000, tries: 2 });
+  for (let left = names.getServers(); ; names.setServers(left))
+    try {
+      return await names[how](name);
+    } catch (error) {
+      // One that refuses ends the row: then those after it are asked.
+      left = left.slice(1);
+      if (!left[0] || !/REFUSED|SERVFAIL|NOTIMP/.test((error as NodeJS.ErrnoException).code!))
+        return [];
+    }
+}
+
 /**
  * The system looks up a few names at a time for this whole process: some that nobody tells would hold up
  * every other message, and the products too.
  */
 const lookup: LookupFunction = async (name, { all }, found) => {
-  // A new one each time: it never learns that this machine has another name server since.
-  const names = new Resolver({ timeout: 2000, tries: 2 });
-  const [old, recent] = await Promise.all([
-    names.resolve4(name).catch(() => []),
-    names.resolve6(name).catch(() => []),
-  ]);
+  const [old, recent] = await Promise.all([ask('resolve4', name), ask('resolve6', name)]);
   const addresses = [
     ...old.map((address) => ({ address, family: 4 })),
     ...recent.map((address) => ({ address, family: 6 })),
