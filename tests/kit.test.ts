@@ -366,6 +366,17 @@ it('leaves a window by Escape, its cross and a press outside, back to what opene
   expect([await sheet().count(), await window.isVisible()]).toEqual([0, true]);
 });
 
+it('shows a window and a message whole at once to who wants no motion', async () => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  const opacities = await page.evaluate(() =>
+    Object.entries({ dialog: '#kit-dialog', toast: '#toast' }).map(([name, shown]) => {
+      document.querySelector<HTMLElement>(`[data-kit=${name}]`)!.click();
+      return getComputedStyle(document.querySelector(shown)!).opacity;
+    }),
+  );
+  expect(opacities).toEqual(['1', '1']);
+});
+
 it('says under each field what is wrong, and goes to the first', async () => {
   await form(`<details><summary>Meer</summary><label>Naam<input id="a" required></label></details>
     <label>Dag<input type="date" id="b" required></label>
