@@ -128,7 +128,9 @@ async function barriers(
   return violations
     .flatMap(({ id, nodes }) => nodes.map((node) => ({ id, ...node })))
     .filter((fault) => !ofField(fault))
-    .map(({ id, target, failureSummary }) => `${id}: ${target} ${failureSummary}`);
+    .map(({ id, target, html, failureSummary }) =>
+      `${id}: ${target} ${html} ${failureSummary}`.replace(/\s+/g, ' '),
+    );
 }
 
 /** Words that read badly on some phone, in the language that is shown. */
@@ -149,6 +151,9 @@ async function badlyBroken(page: Page): Promise<string[]> {
   return found;
 }
 
+/** Names all that was found in the first line: no more is told of a test that passes when tried again. */
+const expectNone = (found: string[]): void => expect(found, found.join(' · ')).toEqual([]);
+
 async function visit(screen: Screen): Promise<void> {
   const { page, settled } = await open(screen);
   await page.goto(app.server.url + screen.path);
@@ -157,11 +162,11 @@ async function visit(screen: Screen): Promise<void> {
   await settled();
   // Evaluated, not added as a script: the page's own policy stays in force.
   await page.evaluate(axe.source);
-  expect(await barriers(page, 'light', rules)).toEqual([]);
-  expect(await barriers(page, 'dark', ofColours)).toEqual([]);
-  expect(await badlyBroken(page)).toEqual([]);
-  expect(await stillDutch(page)).toEqual([]);
-  expect(await badlyBroken(page)).toEqual([]);
+  expectNone(await barriers(page, 'light', rules));
+  expectNone(await barriers(page, 'dark', ofColours));
+  expectNone(await badlyBroken(page));
+  expectNone(await stillDutch(page));
+  expectNone(await badlyBroken(page));
 }
 
 /** The tour is walked in as many parts as there are files beside this one, side by side. */
