@@ -199,25 +199,35 @@ it.each([
     '/?view=snacks&snack=meal-pasta-kip',
     ['[data-cook-start]', '[data-cook-step="3"]', '[data-cook-finish]'],
   ],
-])('keeps what has the focus clear of the buttons below it: %s', async (_, address, presses) => {
-  const page = await somebody({ isMobile: false });
+  ['a workout', '/?view=training&plan=A', []],
+  ['an exercise', '/?view=plan', ['[data-coach-library]', '[data-exercise-info]']],
+])('keeps what has the focus clear of what stays around it: %s', async (_, address, presses) => {
+  const page = await somebody({ isMobile: false, reducedMotion: 'reduce' });
   await page.goto(app.server.url + address);
   for (const selector of presses) await press(page, selector);
   const covered = new Set<string>();
   for (const height of [640, 360]) {
     await page.setViewportSize({ width: 2 * height, height });
-    await page.locator('dialog[open] h2').focus();
-    for (let field = 0; field < 16; field++) {
-      await page.keyboard.press('Tab');
-      const name = await page.evaluate(() => {
-        const control = document.activeElement!.closest('button, input, select, summary');
-        if (!control) return false;
-        const { left, width, bottom } = control.getBoundingClientRect();
-        const seen = document.elementFromPoint(left + width / 2, bottom - 4);
-        return !(control.closest('label') ?? control).contains(seen) && control.outerHTML;
-      });
-      if (name) covered.add(`${height}: ${name}`);
-    }
+    await page.locator('dialog[open] h2, .workout-bar > button').last().focus();
+    for (const [key, edge] of [
+      ['Tab', 'bottom'],
+      ['Shift+Tab', 'top'],
+    ] as const)
+      for (let field = 0; field < 16; field++) {
+        await page.keyboard.press(key);
+        const name = await page.evaluate((edge) => {
+          // The words of a slider stand on its edge.
+          const control = document.activeElement!.closest(
+            'button, input:not([type=range]), select, summary',
+          );
+          if (!control) return false;
+          const { left, width, top, bottom } = control.getBoundingClientRect();
+          const y = edge === 'top' ? top + 4 : bottom - 4;
+          const seen = document.elementFromPoint(left + width / 2, y);
+          return !(control.closest('label') ?? control).contains(seen) && control.outerHTML;
+        }, edge);
+        if (name) covered.add(`${height} ${key}: ${name}`);
+      }
   }
   expect([...covered]).toEqual([]);
 });

@@ -26,6 +26,16 @@ const outOfReach = (page: EnginePage, selector: string): Promise<string[]> =>
       .map((button) => button.outerHTML);
   }, selector);
 
+/** Whether an exercise of the workout has the focus, with nothing over it. */
+const isFocusClear = (page: EnginePage): Promise<boolean> =>
+  page.evaluate(() => {
+    const { left, top, width, height } = document.activeElement!.getBoundingClientRect();
+    const seen = document.elementFromPoint(left + width / 2, top + height / 2);
+    return (
+      document.activeElement!.matches('.item > button') && document.activeElement!.contains(seen)
+    );
+  });
+
 /** Room that a question takes below its answers. */
 const emptyBelow = (page: EnginePage, selector: string): Promise<number[]> =>
   page.evaluate(
@@ -131,6 +141,15 @@ export function journey(engine: Engine): void {
     for (const answer of ['sleep', 'energy', 'motivation'])
       await page.click(`[data-answer="${answer}:good"]`);
     await page.click('[data-check-in=continue]');
+    await page.waitForSelector('.item.is-now');
+    // By keyboard on a laptop, what has the focus stays clear of the buttons below it.
+    await page.setViewportSize({ width: 1280, height: 640 });
+    await page.evaluate(() => document.querySelector<HTMLElement>('.item-open')!.focus());
+    for (let field = 0; field < 6; field++) {
+      await page.keyboard.press('Tab');
+      await expect.poll(() => isFocusClear(page)).toBe(true);
+    }
+    await page.setViewportSize({ width: 390, height: 844 });
     await page.click('.item.is-now .item-open');
     await untilPressable(page);
     await expect.poll(() => outOfReach(page, '.focus-acts [data-complete]')).toEqual([]);
