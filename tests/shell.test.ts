@@ -17,6 +17,7 @@ import {
   settledLogbook,
   signIn,
 } from './support/app';
+import { brokenWords } from './support/broken-words';
 import { app, open } from './support/journeys';
 
 const used = (device: Device): Device => {
@@ -156,6 +157,11 @@ it('keeps the main screens within the window when the text is twice as large', a
     '32px',
   );
   expect(Object.entries(widths).filter(([, width]) => width > 390)).toEqual([]);
+  await page.goto(`${app.server.url}/?view=tasks`);
+  // Its month is a long one for part of the year only.
+  const from = page.locator('.week-hero p:not([class])');
+  await from.evaluate((from) => (from.textContent = 'Vanaf 28 september'));
+  expect(await brokenWords(page)).toEqual([]);
 });
 
 describe('the address', () => {
