@@ -164,6 +164,28 @@ it('keeps the main screens within the window when the text is twice as large', a
   expect(await brokenWords(page)).toEqual([]);
 });
 
+it('keeps the bell and Settings in the window of a tablet with large letters', async () => {
+  const logbook = settledLogbook({ trainingPreferences: { checkIn: false } });
+  const account = { consent: 'granted', logbook } as const;
+  const viewport = { width: 768, height: 1024 };
+  const device = used(await app.signedIn('tablet@example.nl', account, { viewport }));
+  const { context, page, settled } = device;
+  const browser = await context.newCDPSession(page);
+  await browser.send('Page.setFontSizes', { fontSizes: { standard: 24, fixed: 20 } });
+  const edge = async () => {
+    await settled();
+    return page.locator('#cloud-status').evaluate((last) => last.getBoundingClientRect().right);
+  };
+  expect(await edge()).toBeLessThanOrEqual(768);
+  // A clock that runs stands beside them.
+  await page.goto(`${app.server.url}/?view=training&plan=A`);
+  await page.click('.workout-foot [data-workout-clock]');
+  await page.waitForSelector('#workout-exercise[open]');
+  await page.goto(app.server.url);
+  await page.waitForSelector('.live-chip');
+  expect(await edge()).toBeLessThanOrEqual(768);
+});
+
 describe('the address', () => {
   it.each([
     ['/?view=data&x=1', '/?view=data'],
