@@ -396,7 +396,7 @@ async function end(id: string): Promise<void> {
       9000,
     );
   // Told last: benchmarks that fit again are chosen once the dialog is closed, and word of them would cover it.
-  if (legacy && (hadPlan || (intake?.missesStrength && isOver)))
+  if (hadPlan ? legacy : intake?.missesStrength && isOver)
     dialog.element.addEventListener('close', () => setTimeout(tellOfPlan), { once: true });
   dialog.close();
 }
