@@ -129,6 +129,10 @@ const coachHalfway =
 const foodYes = () => calories({ medical: true });
 const foodNo = () => calories({ medical: false });
 const foodOn = () => calories();
+const foodSeen = () => {
+  openSetup();
+  document.querySelector<HTMLElement>('#calorie-setup [data-dialog-leave]')!.click();
+};
 const foodPregnant = () => calories({ medical: false, pregnant: true });
 /** Too short for the benchmark exercises that the first plan came with. */
 const quarterOfAnHour = () =>
@@ -156,6 +160,11 @@ test.each<[string, (() => unknown)[], string | undefined]>([
     'told to the coach last, and left there',
     [coachNo, foodNo, coachHalfway(true, '1'), foodOn],
     'medical',
+  ],
+  [
+    'told to the coach halfway, and taken back there',
+    [coachHalfway(true), foodSeen, coachHalfway(false, '1')],
+    undefined,
   ],
   ['an age of long ago', [coachNo, sixteen, foodOn], undefined],
   ['the same, told with food', [() => calories({ age: '17', medical: false }), foodOn], undefined],

@@ -341,8 +341,12 @@ function draw(element: HTMLElement): void {
 function keepDraft(heard?: EnergyIntake): void {
   if (app.locked() || !TavoModules.active('diary')) return;
   const { values } = facts;
+  // What stands there by itself would outlive its correction at the coach.
+  const unsaid = heard ? {} : startAnswers(facts);
   const typed = Object.fromEntries(
-    Object.entries(answers).filter(([question]) => !(question in values)),
+    Object.entries(answers).filter(
+      ([question, answer]) => !(question in values) && answer !== unsaid[question as Question],
+    ),
   );
   app.commit(
     (next) => {
