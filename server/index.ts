@@ -87,11 +87,11 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   /** What one address may add to the error log; a device that is refused keeps its errors for later. */
   const reports = new Limiter(2_000_000, HOUR);
   /**
-   * In a turn of the event loop one call of each address begins: a turn lets in a single connection, so
-   * others would stay outside while a crowd is answered. The connections of an address go by turns.
+   * Of each address a few calls begin in a turn of the event loop: a turn lets in a single connection, so others
+   * would stay outside while all of a crowd is answered. Its connections go by turns.
    */
   const ofConnection = new Turns<Socket>(1);
-  const ofAddress = new Turns(1, true);
+  const ofAddress = new Turns(5, true);
   /** So many calls of one account are in memory at once; the others wait outside. */
   const calls = new Turns(8);
   /**

@@ -210,7 +210,7 @@ test('a crowd that asks without end lets others in', async () => {
   await expect.poll(() => answers).toBeGreaterThan(2000);
   const before = answers;
   expect(await answersTo(`${question}\r\n`, 1)).toBe(1);
-  // In each turn of the event loop one of the crowd is answered, not a thousand.
+  // In each turn of the event loop a few of the crowd are answered, not a thousand.
   expect(answers - before).toBeLessThan(500);
 });
 
