@@ -169,19 +169,23 @@ test('shows what the server pushes, also while no page is open', async () => {
   await session.send('ServiceWorker.enable');
   const registrationId = await registered;
   const timer = { type: 'cooking-timer', timerId: 'soep.1', title: 'Klaar', body: 'Soep' };
-  for (const data of ['', 'no json', JSON.stringify(timer)])
-    await session.send('ServiceWorker.deliverPushMessage', {
-      origin: app.server.url,
-      registrationId,
-      data,
-    });
-  const shown = () =>
-    page.evaluate(async () => {
+  // The browser forgets what it is asked about while it is still about to show it: hence the pause,
+  // and another push when that was too short.
+  const shown = async () => {
+    for (const data of ['', 'no json', JSON.stringify(timer)])
+      await session.send('ServiceWorker.deliverPushMessage', {
+        origin: app.server.url,
+        registrationId,
+        data,
+      });
+    await page.waitForTimeout(500);
+    return page.evaluate(async () => {
       const registration = await navigator.serviceWorker.ready;
       return (await registration.getNotifications())
         .map(({ title, tag }) => `${title} ${tag}`)
         .sort();
     });
+  };
   await expect.poll(shown).toEqual(['Klaar cooking-soep.1', 'Tavomi. morsk-meetmoment']);
   await context.close();
 });
