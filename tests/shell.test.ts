@@ -456,7 +456,9 @@ describe('a device in trouble', () => {
     await expect
       .poll(async () => (await cloud(email))?.payload.tracker.water)
       .toMatchObject([{ ml: 300 }, { ml: 300 }]);
-    for (const one of [page, other]) expect(await one.isVisible('#storage-warning')).toBe(false);
+    // The one whose entry the other saved hears of it a moment later.
+    for (const one of [page, other])
+      await one.waitForSelector('#storage-warning', { state: 'hidden' });
   });
 
   it('finds again what its browser had not written to the disk when it was ended', async () => {
