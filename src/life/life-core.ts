@@ -260,6 +260,12 @@ const isYoung = ({ age }: Told): boolean => Number(age) >= 16 && Number(age) < 1
 const hasCondition = ({ medical }: Told): boolean => String(medical) === 'true';
 const caredFor = (told: Told): boolean => isYoung(told) || hasCondition(told);
 
+/** What the coach heard, also in questions that were left halfway. */
+const coachHeard = (logbook: Maybe<LifeLogbook>): Intake[] =>
+  [logbook?.coaching?.intake, logbook?.onboarding?.training?.intake].filter(
+    (intake) => intake !== undefined,
+  );
+
 /** What weight and food are left in peace for; 'untold' for who would rather not say, or removed it. */
 export type Care = 'situation' | 'young' | 'medical' | 'untold';
 
@@ -269,12 +275,7 @@ export type Care = 'situation' | 'young' | 'medical' | 'untold';
  * worked out for them, and nothing praises, asks or reminds about weight and calories either.
  */
 function care(logbook: Maybe<LifeLogbook>): Care | undefined {
-  const { coaching, onboarding } = logbook ?? {};
-  const told: Told[] = [
-    coaching?.intake ?? {},
-    onboarding?.training?.intake ?? {},
-    onboarding?.nutrition?.answers ?? {},
-  ];
+  const told: Told[] = [...coachHeard(logbook), logbook?.onboarding?.nutrition?.answers ?? {}];
   if (pregnant(logbook) || calorieReview(logbook))
     return isSituation(health(logbook)) ? 'situation' : 'untold';
   if (told.some(isYoung)) return 'young';
@@ -318,6 +319,7 @@ export const TavoLifeCore = {
   applyIntake,
   calorieReview,
   isYoung,
+  coachHeard,
   caredFor,
   care,
   leftInPeace,

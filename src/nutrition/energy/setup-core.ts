@@ -35,7 +35,7 @@ const text = (value: number | null): string | undefined =>
 
 export function known(logbook: Logbook, today: DayString = day()): Known {
   const intake = logbook.coaching?.intake;
-  const heard = [intake, logbook.onboarding?.training?.intake].filter((one) => one !== undefined);
+  const heard = TavoLifeCore.coachHeard(logbook);
   const body = intake ?? { weight: null, height: null };
   const hasGoal = intake !== undefined && goals.includes(intake.goal);
   const target = hasGoal && asks(intake.goal) !== 'none' && has(intake);
