@@ -72,9 +72,14 @@ interface Told {
   age?: string;
 }
 
-/** Answers the questions about calories, one step after another. */
-function calories({ age = '35', ...told }: Told = {}): void {
+/** Answers the questions about calories, one step after another, and perhaps anew before they close. */
+function calories(...rounds: Told[]): void {
   openSetup();
+  for (const told of rounds.length > 0 ? rounds : [{}]) answer(told);
+  document.querySelector<HTMLElement>('#calorie-setup [data-dialog-leave]')!.click();
+}
+
+function answer({ age = '35', ...told }: Told): void {
   const dialog = document.querySelector<HTMLElement>('#calorie-setup')!;
   const change = (input: HTMLInputElement) =>
     input.dispatchEvent(new Event('change', { bubbles: true }));
@@ -100,7 +105,6 @@ function calories({ age = '35', ...told }: Told = {}): void {
       .querySelector('form')!
       .dispatchEvent(new Event('submit', { bubbles: true, cancelable: true }));
   }
-  dialog.querySelector<HTMLDialogElement & HTMLElement>('[data-dialog-leave]')!.click();
 }
 
 const situation =
@@ -128,6 +132,8 @@ const coachHalfway =
     coach(medical, at);
 const foodYes = () => calories({ medical: true });
 const foodNo = () => calories({ medical: false });
+const foodNoYes = () => calories({ medical: false }, { medical: true });
+const foodYesNo = () => calories({ medical: true }, { medical: false });
 const foodOn = () => calories();
 const foodSeen = () => {
   openSetup();
@@ -159,6 +165,11 @@ test.each<[string, (() => unknown)[], string | undefined]>([
   [
     'told to the coach last, and left there',
     [coachNo, foodNo, coachHalfway(true, '1'), foodOn],
+    'medical',
+  ],
+  [
+    'told with food while the coach waits with a "no"',
+    [coachYes, coachHalfway(false), foodOn, coachOn],
     'medical',
   ],
   [
@@ -210,6 +221,24 @@ test.each<[string, (() => unknown)[], string | undefined]>([
   // Whoever is left in peace finds the way to change it.
   const isWay = care === 'medical' ? 'data-calorie-estimate' : 'data-life="health"';
   expect(String(goalsCard()).includes(`class="button is-small" ${isWay}>`)).toBe(!!care);
+});
+
+test('of any two words about a condition the last one counts', () => {
+  const yes = { coachYes, foodYes, foodNoYes, coachHalfwayYes: coachHalfway(true) };
+  const words = { coachNo, foodNo, foodYesNo, ...yes };
+  const start = logbook;
+  const wrong: string[] = [];
+  for (const [first, say] of Object.entries(words))
+    for (const [last, sayLast] of Object.entries(words)) {
+      logbook = start;
+      say();
+      sayLast();
+      const isTold = last in yes;
+      const isHeard = TavoLifeCore.care(logbook) === 'medical';
+      if (isHeard !== isTold || (isTold && logbook.tracker.goals.kcal !== null))
+        wrong.push(`${first}, ${last}`);
+    }
+  expect(wrong).toEqual([]);
 });
 
 test.each<[string, (() => unknown)[], () => unknown]>([

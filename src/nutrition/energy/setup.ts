@@ -104,6 +104,8 @@ const TOGETHER = 3;
 
 let facts: Known;
 let answers: Answers = {};
+/** Of those, what somebody said themselves: what stands there by itself would outlive its correction at the coach. */
+let said: Answers = {};
 let step = 0;
 /** Whether the questions come in steps; settled at the opening. */
 let inSteps = false;
@@ -341,12 +343,9 @@ function draw(element: HTMLElement): void {
 function keepDraft(heard?: EnergyIntake): void {
   if (app.locked() || !TavoModules.active('diary')) return;
   const { values } = facts;
-  // What stands there by itself would outlive its correction at the coach.
-  const unsaid = heard ? {} : startAnswers(facts);
+  if (heard) said = answers;
   const typed = Object.fromEntries(
-    Object.entries(answers).filter(
-      ([question, answer]) => !(question in values) && answer !== unsaid[question as Question],
-    ),
+    Object.entries(said).filter(([question]) => !(question in values)),
   );
   app.commit(
     (next) => {
@@ -418,6 +417,7 @@ function changed({ target }: Event): void {
   const shape = () => JSON.stringify([groupsNow(), isOptional(facts, answers, 'targetWeight')]);
   const before = shape();
   answers = { ...answers, [name]: value };
+  said = { ...said, [name]: value };
   const had = proposal;
   proposal = undefined;
   dialog.fail('');
@@ -509,6 +509,7 @@ export function openSetup(): void {
   facts = known(logbook);
   const draft = logbook.onboarding?.nutrition;
   answers = startAnswers(facts, draft?.answers);
+  said = { ...draft?.answers };
   inSteps = groupsNow().flat().length > TOGETHER;
   // Who isn't young any more comes to tell their age.
   const ageStep = stepsNow().findIndex((place) => groupsNow()[place]!.includes('age'));
