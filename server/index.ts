@@ -149,9 +149,11 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const [path = '/', query = ''] = (request.url ?? '/').split(/\?(.*)/s);
-    await ofConnection.take(request.socket, () =>
-      ofAddress.take(callerAddress(request), () => new Promise(setImmediate)),
-    );
+    await ofConnection.take(request.socket, async () => {
+      // Who left takes no more turns: what they had asked would pile up.
+      if (!request.socket.destroyed)
+        await ofAddress.take(callerAddress(request), () => new Promise(setImmediate));
+    });
     if (request.socket.destroyed) return;
     if (path === COMMAND_PATH) return command(request, response);
     const services = await ready;

@@ -17,6 +17,7 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { type RunningServer, startServer } from '.';
 import { pageHeaders } from './headers';
+import { Turns } from './limits';
 
 const folder = mkdtempSync(join(tmpdir(), 'pages-'));
 const dist = join(folder, 'dist');
@@ -212,6 +213,16 @@ test('a crowd that asks without end lets others in', async () => {
   expect(await answersTo(`${question}\r\n`, 1)).toBe(1);
   // In each turn of the event loop a few of the crowd are answered, not a thousand.
   expect(answers - before).toBeLessThan(500);
+});
+
+test('what was asked by who left takes no turns from others', async () => {
+  const turns = vi.spyOn(Turns.prototype, 'take');
+  onTestFinished(() => turns.mockRestore());
+  const question = 'GET / HTTP/1.1\r\nHost: a\r\n\r\n';
+  connect(Number(new URL(server.url).port), '127.0.0.1').end(question.repeat(10));
+  await expect.poll(() => turns.mock.results.length).toBeGreaterThan(9);
+  await Promise.all(turns.mock.results.map(({ value }) => value));
+  expect(turns.mock.calls.filter(([key]) => typeof key === 'string').length).toBeLessThan(10);
 });
 
 test('a body without end is read no further than the answer', async () => {
