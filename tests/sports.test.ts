@@ -128,3 +128,16 @@ it('makes the target shorter for somebody who is tired, and gives it back', asyn
   await page.click('[data-sport="restore"]');
   expect(await page.innerText('.sport-planned')).toContain('45 min gepland');
 });
+
+it('shows all of an answer that Tab comes to in a window enlarged to 400%', async () => {
+  const { page } = await mover();
+  await start(page, 'sport_running_0');
+  await page.setViewportSize({ width: 320, height: 256 });
+  await page.focus('#sport-distance');
+  await page.keyboard.press('Tab');
+  const isWhole = (answer: Element) => {
+    const { top, bottom } = answer.getBoundingClientRect();
+    return top >= 0 && bottom <= innerHeight;
+  };
+  await expect.poll(() => page.locator('.effort:has(:focus)').evaluate(isWhole)).toBe(true);
+});
